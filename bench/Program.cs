@@ -17,6 +17,7 @@ var commands = new Dictionary<string, Func<string[], bool>>(StringComparer.Ordin
     ["office"] = OfficeBench.Run,
     ["opening"] = OpeningCommand.Run,
     ["rules"] = RulesBench.Run,
+    ["runs"] = RunsCommand.Run,
     ["screens"] = ScreensCommand.Run,
     ["server"] = ServerBench.Run,
     ["story"] = StoryCommand.Run,

@@ -42,10 +42,13 @@ sealed class Campaign(Road road)
 
     static IEnumerable<ZVMStageTemplet> StagesOf(ZVMEpisodeTemplet episode) => episode.GetLayer(EPISODE_DIFFICULTY.NORMAL)!.Stages;
 
-    static bool IsScene(ZVMStageTemplet stage) => stage.DungeonTempletBase!.m_DungeonType == ZVM_DUNGEON_TYPE.NDT_CUTSCENE;
+    static bool IsScene(ZVMStageTemplet stage) => stage.DungeonTempletBase?.m_DungeonType == ZVM_DUNGEON_TYPE.NDT_CUTSCENE;
+
+    public static int LevelOf(ZVMStageTemplet stage) =>
+        stage.DungeonTempletBase?.m_DungeonLevel ?? stage.WarfareTemplet?.m_WarfareLevel ?? 0;
 
     int Medals(ZVMStageTemplet stage) =>
-        road.User.GetDungeonClearData(stage.DungeonTempletBase!.m_DungeonID) is { } clear
+        road.User.GetDungeonClearData(stage.DungeonTempletBase?.m_DungeonID ?? 0) is { } clear
             ? 1 + (clear.missionResult1 ? 1 : 0) + (clear.missionResult2 ? 1 : 0)
             : 0;
 
@@ -80,11 +83,11 @@ sealed class Campaign(Road road)
         Drill(CreditDrill);
         for (var runs = 0; runs < MostTries && chores.Level < wanted; runs++)
         {
-            Repeat(story.LastOrDefault(stage => IsCleared(stage) && !IsScene(stage) && IsWithinReach(stage), story[0]));
+            Repeat(story.LastOrDefault(stage => IsCleared(stage) && !IsScene(stage) && stage.WarfareTemplet is null && IsWithinReach(stage), story[0]));
         }
     }
 
-    bool IsWithinReach(ZVMStageTemplet stage) => stage.MayBeMultiplied(false) || stage.DungeonTempletBase!.m_DungeonLevel <= chores.Level;
+    bool IsWithinReach(ZVMStageTemplet stage) => stage.MayBeMultiplied(false) || LevelOf(stage) <= chores.Level;
 
     void Repeat(ZVMStageTemplet stage)
     {
@@ -114,7 +117,7 @@ sealed class Campaign(Road road)
         for (var tries = 0; tries < 3 && CanPay(rungs[0]) && ZVCContentManager.IsContentsUnlocked(ContentsType.DAILY); tries++)
         {
             var open = rungs.Take(rungs.Count(IsCleared) + 1);
-            Enter(open.LastOrDefault(rung => rung.DungeonTempletBase!.m_DungeonLevel <= chores.Level, rungs[0]));
+            Enter(open.LastOrDefault(rung => LevelOf(rung) <= chores.Level, rungs[0]));
         }
     }
 
@@ -122,7 +125,10 @@ sealed class Campaign(Road road)
     bool Enter(ZVMStageTemplet stage)
     {
         Afford(stage);
-        var isWon = IsScene(stage) ? Watch(stage) : Fight(stage);
+        var isWon =
+            IsScene(stage) ? Watch(stage)
+            : stage.WarfareTemplet is { } map ? Sail(stage, map)
+            : Fight(stage);
         road.Until(() => road.Game.GetNowScenID() is ZVM_SCEN_ID.NSI_EPISODE or ZVM_SCEN_ID.NSI_HOME || Leave(), "the way back");
         chores.CloseAll();
         return isWon;
@@ -130,7 +136,11 @@ sealed class Campaign(Road road)
         bool Leave()
         {
             road.Frames(0.5f);
-            if (road.Game.GetNowScenID() == ZVM_SCEN_ID.NSI_GAME_RESULT || ZVCUIResult.IsInstanceOpen)
+            if (ZVCUIWarfareResult.IsInstanceOpen && Things.Find("Continue").Count > 0)
+            {
+                road.Click("Continue");
+            }
+            else if (road.Game.GetNowScenID() == ZVM_SCEN_ID.NSI_GAME_RESULT || ZVCUIResult.IsInstanceOpen)
             {
                 road.Press(Key.Escape);
             }
@@ -160,6 +170,28 @@ sealed class Campaign(Road road)
         road.Game.ScenChangeFade(ZVM_SCEN_ID.NSI_CUTSCENE_DUNGEON);
         road.Until(() => IsCleared(stage), "the scene's end");
         return true;
+    }
+
+    /// <summary>
+    /// The map counts as won, so that it plays itself. Its battles are fought all the same, but for maps that want more squads than he cares
+    /// to keep.
+    /// </summary>
+    bool Sail(ZVMStageTemplet stage, ZVMWarfareTemplet map)
+    {
+        road.Server.Tell($"clear {stage.Key}");
+        road.SignInAgain();
+        road.PlayMap(
+            map.m_WarfareStrID["ZVM_WARFARE_".Length..],
+            () =>
+            {
+                battles++;
+                if (map.m_UserTeamCount > 2)
+                {
+                    road.Server.Tell($"decide {road.User.m_UserNickName} true");
+                }
+            }
+        );
+        return ZVCWarfareGame.GetZVMWarfareGameData() is { isWinTeamA: true };
     }
 
     bool Fight(ZVMStageTemplet stage)

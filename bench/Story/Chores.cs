@@ -22,7 +22,7 @@ sealed class Chores(Road road)
     ZVMUnitData Ship => Army.GetDeckShip(First)!;
 
     public string Standing(ZVMStageTemplet stage) =>
-        $"squad Lv. {Level} against {stage.DungeonTempletBase!.m_DungeonLevel}, power {Power} of {stage.DungeonTempletBase.m_DGRecommendFightPower}"
+        $"squad Lv. {Level} against {Campaign.LevelOf(stage)}, power {Power} of {stage.DungeonTempletBase?.m_DGRecommendFightPower}"
         + $", ship Lv. {Ship.m_UnitLevel}, company Lv. {road.User.m_UserLevel}, {Held(ZVMMain.IMI_ZERODUZE)} energy, {Held(ZVMMain.IMI_CREDIT)} credits";
 
     public void DoAll()

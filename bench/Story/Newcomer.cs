@@ -196,7 +196,7 @@ sealed class Newcomer(Road road, bool isHurried)
         {
             road.Press(Key.Escape);
         }
-        else if (idle > SecondsAtALoss && !ZVCGameEventManager.IsEventPlaying() && IsThrough)
+        else if (idle > SecondsAtALoss && !ZVCGameEventManager.IsEventPlaying() && (IsThrough || Scene == ZVM_SCEN_ID.NSI_OPERATION))
         {
             TakeNextJob();
         }

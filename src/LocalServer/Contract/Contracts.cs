@@ -48,7 +48,7 @@ sealed class Contracts : Feature
                 )
             ),
         ];
-        ShopGoods.CheckRoom(player, promised);
+        Grants.CheckRoom(player.User, promised);
         var hired = Grants.Make(player, promised);
         hired.unitDataList.ForEach(static unit => unit.fromContract = true);
         hired.operatorList.ForEach(static one => one.fromContract = true);

@@ -63,7 +63,7 @@ sealed partial class EventPass : Feature
         var season = PassSeason.Asked(player);
         RefusedException.Unless(season.HasReward, NEC_FAIL_EVENT_PASS_CAN_NOT_REWARD_RECEIVE);
         var rewards = season.TakeRewards();
-        RefusedException.Unless(Grants.HasRoom(player.User, rewards), NEC_FAIL_POST_RECV_ITEM_FULL);
+        Grants.CheckRoom(player.User, rewards);
         return new()
         {
             rewardNormalLevel = season.Record.NormalRewardLevel,

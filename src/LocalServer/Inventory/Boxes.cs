@@ -65,19 +65,7 @@ sealed class Boxes : Feature
                 )
             ),
         ];
-        foreach (var kind in promised.GroupBy(static info => info.rewardType))
-        {
-            var full = kind.Key switch
-            {
-                ZVM_REWARD_TYPE.RT_UNIT => NEC_FAIL_ARMY_FULL,
-                ZVM_REWARD_TYPE.RT_SHIP => NEC_FAIL_SHIP_FULL,
-                ZVM_REWARD_TYPE.RT_OPERATOR => NEC_FAIL_OPERATOR_FULL,
-                ZVM_REWARD_TYPE.RT_EQUIP => NEC_FAIL_EQUIP_ITEM_FULL,
-                _ => NEC_OK,
-            };
-            RefusedException.Unless(full == NEC_OK || Grants.HasRoom(player.User, [.. kind]), full);
-        }
-
+        Grants.CheckRoom(player.User, promised);
         return Grants.Make(player, promised);
     }
 }

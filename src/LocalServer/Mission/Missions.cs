@@ -170,7 +170,7 @@ sealed class Missions : Feature
             RefusedException.UnlessOk(CanPay(player, mission));
         }
 
-        RefusedException.Unless(Grants.HasRoom(player.User, RewardsOf(mission)), NEC_FAIL_POST_RECV_ITEM_FULL);
+        Grants.CheckRoom(player.User, RewardsOf(mission));
         var reward = PayOut(player, mission);
         return new()
         {

@@ -60,9 +60,8 @@ sealed class BusinessCards : Feature
 
     ZVMPacket_OFFICE_POST_LIST_ACK List(Player player, ZVMPacket_OFFICE_POST_LIST_REQ request)
     {
-        // The reply has no place for the day's counts, so they begin anew only with the next card.
-        var box = player.State<CardBox>();
-        box.Receive(player, Server);
+        // The reply has no field for the day's counts, so they stay as the client knows them.
+        var box = BoxOf(player);
         return new() { postList = Page(box, request.lastPostUid), postCount = box.Cards.Count };
     }
 
@@ -84,17 +83,24 @@ sealed class BusinessCards : Feature
         };
     }
 
-    /// <summary>With the cards that have come meanwhile, and after a renewal with the day's counts begun anew.</summary>
+    /// <summary>With the cards that have come meanwhile.</summary>
+    CardBox BoxOf(Player player)
+    {
+        var box = player.State<CardBox>();
+        box.Receive(player, Server);
+        return box;
+    }
+
+    /// <summary>After a renewal with the day's counts begun anew.</summary>
     (CardBox Box, ZVMOfficePostState State) Today(Player player)
     {
-        var (box, state, now) = (player.State<CardBox>(), player.User.OfficeData.PostState, ServiceTime.Now);
+        var (box, state, now) = (BoxOf(player), player.User.OfficeData.PostState, ServiceTime.Now);
         if (state.nextResetDate <= now)
         {
             player.User.OfficeData.PostState = state = new() { nextResetDate = DailyReset.CalcNextReset(now) };
             box.LeftToday.Clear();
         }
 
-        box.Receive(player, Server);
         return (box, state);
     }
 

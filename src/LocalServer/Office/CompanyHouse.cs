@@ -12,7 +12,7 @@ static class CompanyHouse
     {
         var state = new ZVMOfficeState { commonProfile = People.Card(company) };
         var lastUid = company.Uid * PlayerStore.UidsOfAPlayer;
-        var people = new Queue<ZVMUnitTempletBase>(company.Favourites(ZVM_UNIT_TYPE.NUT_NORMAL));
+        var people = new Queue<ZVMUnitTempletBase>(company.Staff);
         foreach (var templet in RoomsOf(company))
         {
             var room = new ZVMOfficeRoom { id = templet.ID };
@@ -66,14 +66,19 @@ static class CompanyHouse
         own.floorInteriorId = Exchange(own.floorInteriorId, 1);
         own.wallInteriorId = Exchange(own.wallInteriorId, 2);
         own.backgroundId = Exchange(own.backgroundId, 3);
+        var wall = own.furnitures.Max(static piece => piece.positionY);
         foreach (var (place, piece) in own.furnitures.Index())
         {
-            piece.itemId = Exchange(piece.itemId, 10 + place);
+            // What stands in the middle stays, or a clock would rise from the card table.
+            if (piece.planeType != OfficePlaneType.Floor || piece.positionY == wall || HasUse(piece.itemId))
+            {
+                piece.itemId = Exchange(piece.itemId, 10 + place);
+            }
         }
 
         return own;
 
-        // Only what fits into the same place.
+        // Only what fits into the same place, and a seat for a seat.
         int Exchange(int itemId, int place)
         {
             var number = (1000 * roomId) + place;
@@ -85,10 +90,13 @@ static class CompanyHouse
             List<ZVMOfficeInteriorTemplet> others =
             [
                 .. ZVMTempletContainer<ZVMOfficeInteriorTemplet>.Values.Where(one =>
-                    (one.Target, one.InteriorCategory, one.CellX, one.CellY) == (old.Target, old.InteriorCategory, old.CellX, old.CellY)
+                    (one.Target, one.InteriorCategory, one.CellX, one.CellY, one.InteractionGroupID)
+                    == (old.Target, old.InteriorCategory, old.CellX, old.CellY, old.InteractionGroupID)
                 ),
             ];
             return company.Pick("instead", others, number).Id;
         }
     }
+
+    static bool HasUse(int itemId) => ZVMOfficeInteriorTemplet.Find(itemId)?.HasInteraction == true;
 }

@@ -21,7 +21,7 @@ static class SampleOffice
             office.UpdateSectionData(templet.SectionId, [room]);
             if (RoomFurnisher.ThemesFor(room.id) is [_, ..] themes && themes[place % themes.Count].OfficePreset is { } theme)
             {
-                RoomFurnisher.Furnish(room, theme, player.NewUid);
+                RoomFurnisher.Furnish(room, isHoarder ? theme : Begun(theme, place), player.NewUid);
             }
 
             if (isHoarder && place == 0)
@@ -35,6 +35,14 @@ static class SampleOffice
                 MoveIn(people.Dequeue(), room, hours: 4 * left);
             }
         }
+    }
+
+    /// <summary>The further up the room is, the less has been carried there, so that all grades are to be seen.</summary>
+    static ZVMOfficePreset Begun(ZVMOfficePreset theme, int place)
+    {
+        var begun = theme.DeepCopy();
+        begun.furnitures = [.. begun.furnitures.Where((_, number) => number % Math.Max(1, place) == 0)];
+        return begun;
     }
 
     /// <summary>Longer ago than a heart takes for the first, and less long for each of the others.</summary>

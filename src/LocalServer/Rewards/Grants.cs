@@ -1,3 +1,5 @@
+using static Veltrane.Model.ZVM_ERROR_CODE;
+
 namespace Veltrane.LocalServer;
 
 /// <summary>Turns what a mail, a mission or a product promises into the things that a player gets.</summary>
@@ -39,6 +41,27 @@ public static class Grants
             promised
                 .Where(info => info.rewardType == type && ZVMUnitManager.GetUnitTempletBase(info.ID)?.IsTrophy() == isTrophy)
                 .Sum(static info => info.Count);
+    }
+
+    /// <summary>Refuses what there is no room for, and says which room is full.</summary>
+    public static void CheckRoom(ZVMUserData user, IEnumerable<ZVMRewardInfo> promised)
+    {
+        foreach (var kind in promised.GroupBy(FullCode))
+        {
+            RefusedException.Unless(kind.Key == NEC_OK || HasRoom(user, [.. kind]), kind.Key);
+        }
+
+        static ZVM_ERROR_CODE FullCode(ZVMRewardInfo info) =>
+            info.rewardType switch
+            {
+                ZVM_REWARD_TYPE.RT_UNIT => ZVMUnitManager.GetUnitTempletBase(info.ID)?.IsTrophy() == true
+                    ? NEC_FAIL_TROPHY_FULL
+                    : NEC_FAIL_ARMY_FULL,
+                ZVM_REWARD_TYPE.RT_SHIP => NEC_FAIL_SHIP_FULL,
+                ZVM_REWARD_TYPE.RT_OPERATOR => NEC_FAIL_OPERATOR_FULL,
+                ZVM_REWARD_TYPE.RT_EQUIP => NEC_FAIL_EQUIP_ITEM_FULL,
+                _ => NEC_OK,
+            };
     }
 
     static void Add(ZVMRewardData reward, ZVMRewardInfo info, Player player)

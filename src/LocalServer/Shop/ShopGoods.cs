@@ -19,24 +19,8 @@ static class ShopGoods
             goods.Add(Grants.Of(ZVM_REWARD_TYPE.RT_BUFF, product.m_BuffRewardID));
         }
 
-        CheckRoom(player, goods);
+        Grants.CheckRoom(player.User, goods);
         return goods;
-    }
-
-    public static void CheckRoom(Player player, List<ZVMRewardInfo> goods)
-    {
-        foreach (var kind in goods.GroupBy(static info => info.rewardType))
-        {
-            var full = kind.Key switch
-            {
-                ZVM_REWARD_TYPE.RT_EQUIP => NEC_FAIL_EQUIP_ITEM_FULL,
-                ZVM_REWARD_TYPE.RT_SHIP => NEC_FAIL_SHIP_FULL,
-                ZVM_REWARD_TYPE.RT_OPERATOR => NEC_FAIL_OPERATOR_FULL,
-                _ => NEC_FAIL_ARMY_FULL,
-            };
-            var isLimited = full != NEC_FAIL_ARMY_FULL || kind.Key == ZVM_REWARD_TYPE.RT_UNIT;
-            RefusedException.Unless(!isLimited || Grants.HasRoom(player.User, [.. kind]), full);
-        }
     }
 
     /// <summary>The fixed contents of a package; of anything else, the thing itself.</summary>

@@ -54,7 +54,7 @@ sealed class SupplyShop : Feature
         RefusedException.Unless(!entry.isBuy, NEC_FAIL_LIMITED_SHOP_COUNT_FAIL);
         RefusedException.Unless(shelf.nextRefreshDate > ServiceTime.UtcNow.Ticks, ZVE_FAIL_SHOP_NOT_EVENT_TIME);
         List<ZVMRewardInfo> goods = [Grants.Of(entry.itemType, entry.itemId, entry.itemCount)];
-        ShopGoods.CheckRoom(player, goods);
+        Grants.CheckRoom(player.User, goods);
         player.Pay(entry.priceItemId, entry.GetPrice());
         entry.isBuy = true;
         player.Report(ZVM_MISSION_COND.SHOP_BUY);

@@ -136,7 +136,7 @@ public static partial class ZVMUnitStatManager
     }
 
     /// <summary>The roles that neither beat nor are beaten have none.</summary>
-    static ZVM_UNIT_ROLE_TYPE? GetBeatenRole(ZVM_UNIT_ROLE_TYPE role) =>
+    public static ZVM_UNIT_ROLE_TYPE? GetBeatenRole(ZVM_UNIT_ROLE_TYPE role) =>
         role switch
         {
             ZVM_UNIT_ROLE_TYPE.NURT_STRIKER => ZVM_UNIT_ROLE_TYPE.NURT_RANGER,

@@ -19,7 +19,13 @@ public static class WarfareSteps
     public static void Sail(this Road road, int from, int to)
     {
         road.AwaitTurn();
-        road.Tap(from);
+
+        // Whoever has just acted may be selected still, and a click would let go of him.
+        if (!ZVCWarfareGame.OpenedInstance!.m_tileMgr.IsTileLayer0Type(from, ZVCWarfareGameTile.WARFARE_TILE_LAYER_0_TYPE.WTL0T_PLAY_MOVABLE_USER_UNIT_SELECTED))
+        {
+            road.Tap(from);
+        }
+
         road.Tap(to);
         road.Settle();
     }
@@ -49,7 +55,14 @@ public static class WarfareSteps
     [Step("lets a warfare play by itself from landing to result, with battles decided by a number: play map CANAL_DISTRICT 7")]
     public static void PlayMap(this Road road, string name, int seed)
     {
-        var (luck, map) = (new Random(seed), ZVMWarfareTemplet.Find($"ZVM_WARFARE_{name}")!);
+        var luck = new Random(seed);
+        road.PlayMap(name, () => road.Server.Tell($"decide {road.User.m_UserNickName} {luck.Next(4) > 0}"));
+    }
+
+    /// <summary>From landing to result, by itself: only a map that has been won before does that.</summary>
+    /// <param name="onBattle">At the beginning of each.</param>
+    public static void PlayMap(this Road road, string name, Action onBattle)
+    {
         road.EnterMap(name);
         if (!ZVCWarfareGame.IsAutoWarfare())
         {
@@ -57,20 +70,7 @@ public static class WarfareSteps
             road.Until(ZVCWarfareGame.IsAutoWarfare, "the map to play by itself");
         }
 
-        for (var squad = 0; squad < Math.Min(map.m_UserTeamCount, map.MapTemplet!.GetDivePointTileCount()); squad++)
-        {
-            ZVCWarfareGame.OpenedInstance!.OnClickDivePoint(squad);
-            road.Frames(0.5f);
-            ZVCWarfareGame.OpenedInstance!.OnClickWarfareBatch(new(ZVM_DECK_TYPE.NDT_NORMAL, squad));
-            road.Frames(0.5f);
-        }
-
-        road.Click("Start");
-        if (map.MapTemplet!.GetDivePointTileCount() < map.m_UserTeamCount)
-        {
-            road.Click("OK");
-        }
-
+        road.LandSquads(name);
         var (fought, patience) = (0L, road.Patience);
         road.Patience = LongestMap;
         road.Until(
@@ -84,7 +84,7 @@ public static class WarfareSteps
                 )
                 {
                     fought = battle;
-                    road.Server.Tell($"decide {road.User.m_UserNickName} {luck.Next(4) > 0}");
+                    onBattle();
                 }
 
                 return ZVCUIWarfareResult.IsInstanceOpen;
@@ -92,6 +92,27 @@ public static class WarfareSteps
             "the end of the map"
         );
         road.Patience = patience;
+    }
+
+    /// <summary>Puts as many of the player's first squads on the map as he has and it takes, and starts.</summary>
+    static void LandSquads(this Road road, string name)
+    {
+        var (map, army) = (ZVMWarfareTemplet.Find($"ZVM_WARFARE_{name}")!, road.User.m_ArmyData);
+        var squads = Enumerable.Range(0, map.m_UserTeamCount).TakeWhile(squad => army.GetDeckShip(new(ZVM_DECK_TYPE.NDT_NORMAL, squad)) is not null).Count();
+        squads = Math.Min(squads, map.MapTemplet!.GetDivePointTileCount());
+        for (var squad = 0; squad < squads; squad++)
+        {
+            ZVCWarfareGame.OpenedInstance!.OnClickDivePoint(squad);
+            road.Frames(0.5f);
+            ZVCWarfareGame.OpenedInstance!.OnClickWarfareBatch(new(ZVM_DECK_TYPE.NDT_NORMAL, squad));
+            road.Frames(0.5f);
+        }
+
+        road.Click("Start");
+        if (squads < map.m_UserTeamCount)
+        {
+            road.Click("OK");
+        }
     }
 
     [Step("opens the popup of a squad on a map: landed (before the start), sailing, lent, enemies DUNGEON")]

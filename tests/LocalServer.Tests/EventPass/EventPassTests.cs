@@ -45,7 +45,7 @@ public class EventPassTests
 
         // The last level brings somebody, for whom there is no room. Nothing is lost by asking.
         await server.With(Veteran, static player => player.User.m_ArmyData.m_MaxUnitCount = 0);
-        Assert.Equal(NEC_FAIL_POST_RECV_ITEM_FULL, await Claim());
+        Assert.Equal(NEC_FAIL_ARMY_FULL, await Claim());
         await server.With(Veteran, player => player.User.m_ArmyData.m_MaxUnitCount = slots);
         Assert.Equal(NEC_OK, await Claim());
 

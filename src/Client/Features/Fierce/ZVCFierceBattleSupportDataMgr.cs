@@ -27,7 +27,7 @@ public sealed partial class ZVCFierceBattleSupportDataMgr
         // What was won in the last one is not worth anything in this.
         if (FierceTemplet is not null && FierceTemplet != season)
         {
-            UpdateFierceData(new ZVMPacket_FIERCE_DATA_ACK());
+            UpdateFierceData(new ZVMPacket_FIERCE_DATA_ACK { rankPercent = Everybody });
             IsHasFierceData = false;
             m_dicFierceRanking.Clear();
         }

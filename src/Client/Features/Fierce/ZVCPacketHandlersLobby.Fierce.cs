@@ -9,7 +9,15 @@ public static partial class ZVCPacketHandlersLobby
     static ZVC_SCEN_FIERCE_BATTLE_SUPPORT? FierceScene =>
         ScenManager.GetNowScenID() == ZVM_SCEN_ID.NSI_FIERCE_BATTLE_SUPPORT ? ScenManager.Get_ZVC_SCEN_FIERCE_BATTLE_SUPPORT() : null;
 
-    public static void OnRecv(ZVMPacket_FIERCE_SEASON_NOT sPacket) => FierceSeason?.Init(sPacket.fierceId);
+    /// <summary>Whoever stands in the lobby meanwhile sees the new bosses.</summary>
+    public static void OnRecv(ZVMPacket_FIERCE_SEASON_NOT sPacket)
+    {
+        FierceSeason?.Init(sPacket.fierceId);
+        if (FierceScene is not null)
+        {
+            ZVCUIFierceBattleSupport.OpenedInstance?.OnNewSeason();
+        }
+    }
 
     /// <summary>Whatever it says, the lobby waits for it, and home's way to the world map shows what there is to collect.</summary>
     public static void OnRecv(ZVMPacket_FIERCE_DATA_ACK sPacket)

@@ -97,7 +97,13 @@ public sealed partial class ZVCPopupFriendInfo : SingleScreen<ZVCPopupFriendInfo
             ZVM_SCEN_ID.NSI_HOME when ZVCPopupPrivateChatLobby.OpenedInstance is { } chat => (chat.GetFriendSlotType(), null),
             ZVM_SCEN_ID.NSI_WARFARE_GAME => (FRIEND_SLOT_TYPE.FST_FRIEND_SEARCH, DeckTab.Main),
             ZVM_SCEN_ID.NSI_FRIEND => (ZVCUIFriend.OpenedInstance?.GetCurrentSlotType() ?? FRIEND_SLOT_TYPE.FST_FRIEND_LIST, DeckTab.Main),
-            // TODO(ZVC_SCEN_GAUNTLET_LOBBY): by its tab: FST_GAUNTLET_LIST with Rank or Async, FST_GAUNTLET_CUSTOM_LIST with Main
+            ZVM_SCEN_ID.NSI_GAUNTLET_LOBBY => ZVCUIGauntletLobby.OpenedInstance?.GetCurrentLobbyTab() switch
+            {
+                ZVC_GAUNTLET_LOBBY_TAB.NGLT_RANK => (FRIEND_SLOT_TYPE.FST_GAUNTLET_LIST, DeckTab.Rank),
+                ZVC_GAUNTLET_LOBBY_TAB.NGLT_ASYNC => (FRIEND_SLOT_TYPE.FST_GAUNTLET_LIST, DeckTab.Async),
+                ZVC_GAUNTLET_LOBBY_TAB.NGLT_PRIVATE => (FRIEND_SLOT_TYPE.FST_GAUNTLET_CUSTOM_LIST, DeckTab.Main),
+                _ => (FRIEND_SLOT_TYPE.FST_NONE, null),
+            },
             ZVM_SCEN_ID.NSI_GAUNTLET_MATCH_READY => (FRIEND_SLOT_TYPE.FST_GAUNTLET_LIST, DeckTab.Rank),
             ZVM_SCEN_ID.NSI_GUILD_LOBBY => (FRIEND_SLOT_TYPE.FST_GUILD_LIST, DeckTab.Main),
             ZVM_SCEN_ID.NSI_OFFICE => (FRIEND_SLOT_TYPE.FST_OFFICE, null),

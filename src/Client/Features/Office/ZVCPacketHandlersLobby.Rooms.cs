@@ -70,8 +70,11 @@ public static partial class ZVCPacketHandlersLobby
             user.m_ArmyData.UpdateUnitData(sPacket.units);
             user.m_InventoryData.UpdateItemInfo(sPacket.costItems);
             user.GetReward(sPacket.rewardData);
-            // TODO(ZVCUIOffice): while it is open, its OnPartyFinished in place of null
-            ZVCUIPopupOfficePartyStart.Instance?.Open(sPacket.rewardData, sPacket.units, null);
+            ZVCUIPopupOfficePartyStart.Instance?.Open(
+                sPacket.rewardData,
+                sPacket.units,
+                static party => ZVCUIOffice.OpenedInstance?.OnPartyFinished(party)
+            );
         }
     }
 }

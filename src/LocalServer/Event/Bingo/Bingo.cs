@@ -123,7 +123,7 @@ sealed class Bingo : Feature
         var reward =
             board.WaitingRewards.FirstOrDefault(reward => reward.ZeroBaseTileIndex == request.rewardIndex)
             ?? throw new RefusedException(NEC_FAIL_INVALID_REQUEST);
-        RefusedException.Unless(Grants.HasRoom(player.User, reward.rewards), NEC_FAIL_POST_RECV_ITEM_FULL);
+        Grants.CheckRoom(player.User, reward.rewards);
         board.RecvReward(request.rewardIndex);
         return new()
         {

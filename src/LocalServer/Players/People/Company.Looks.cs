@@ -22,12 +22,11 @@ public sealed partial class Company
     public ZVMDummyDeckData? Squad => Squads.Public(Sheet, new(ZVM_DECK_TYPE.NDT_NORMAL, 0));
 
     /// <summary>The units of its squad, the leader first.</summary>
-    internal IReadOnlyList<ZVMUnitTempletBase> Cast =>
-        cast ??= [
-            .. Favourites(ZVM_UNIT_TYPE.NUT_NORMAL)
-                .DistinctBy(static unit => unit.m_BaseUnitID == 0 ? unit.m_UnitID : unit.m_BaseUnitID)
-                .Take(ZVMMain.DECK_UNIT_COUNT),
-        ];
+    internal IReadOnlyList<ZVMUnitTempletBase> Cast => cast ??= [.. Staff.Take(ZVMMain.DECK_UNIT_COUNT)];
+
+    /// <summary>Everybody who works there, the squad first. Nobody does so twice, in two uniforms.</summary>
+    internal IEnumerable<ZVMUnitTempletBase> Staff =>
+        Favourites(ZVM_UNIT_TYPE.NUT_NORMAL).DistinctBy(static unit => unit.m_BaseUnitID == 0 ? unit.m_UnitID : unit.m_BaseUnitID);
 
     /// <summary>Rare ones come with the years.</summary>
     internal IEnumerable<ZVMUnitTempletBase> Favourites(ZVM_UNIT_TYPE type) =>

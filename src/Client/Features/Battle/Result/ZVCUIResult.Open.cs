@@ -30,7 +30,7 @@ public sealed partial class ZVCUIResult
         else
         {
             m_uiSubUIMiddle.SetDataBattleResult(data, endDelayTime: bAutoSkip ? 2 : 0);
-            m_uiTip.SetData(result);
+            m_uiTip.SetData(result, data.m_battleData);
         }
 
         SetReward(

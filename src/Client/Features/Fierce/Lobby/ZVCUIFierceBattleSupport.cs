@@ -46,13 +46,18 @@ public sealed partial class ZVCUIFierceBattleSupport : SingleScreen<ZVCUIFierceB
             ZVCPacketSender.Send_ZVMPacket_FIERCE_COMPLETE_RANK_REWARD_REQ();
         }
 
-        SeasonRow!.FierceBossGroupIdList.ForEach(static group =>
-            ZVCPacketSender.Send_ZVMPacket_LEADERBOARD_FIERCE_BOSSGROUP_LIST_REQ(group, bIsAll: false)
-        );
+        AskForRankings();
         m_curUIStatus = UI_STATUS.US_NONE;
         UpdateBossListSlot();
         ResetUI(BossGroupID);
         UIOpened();
+    }
+
+    /// <summary>Other bosses have taken the place of those that are shown.</summary>
+    public void OnNewSeason()
+    {
+        AskForRankings();
+        ResetUI();
     }
 
     public void ResetUI(int BossGroupID = 0)
@@ -124,6 +129,11 @@ public sealed partial class ZVCUIFierceBattleSupport : SingleScreen<ZVCUIFierceB
             ShowTime();
         }
     }
+
+    static void AskForRankings() =>
+        SeasonRow?.FierceBossGroupIdList.ForEach(static group =>
+            ZVCPacketSender.Send_ZVMPacket_LEADERBOARD_FIERCE_BOSSGROUP_LIST_REQ(group, bIsAll: false)
+        );
 
     void ShowTime()
     {

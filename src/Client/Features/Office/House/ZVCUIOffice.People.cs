@@ -75,8 +75,13 @@ public sealed partial class ZVCUIOffice
         }
     }
 
-    // TODO(ZVCUIPopupOfficeInteract): Open, unless visiting
-    void OnBtnCommunity() => Prompts.Say("SI_DP_COMING_SOON_SYSTEM");
+    void OnBtnCommunity()
+    {
+        if (!IsVisiting)
+        {
+            ZVCUIPopupOfficeInteract.Instance?.Open();
+        }
+    }
 
     void OnBtnParty()
     {
@@ -87,8 +92,7 @@ public sealed partial class ZVCUIOffice
 
         if (m_currentRoom is { m_lstUnitUID.Count: > 0 })
         {
-            // TODO(ZVCUIPopupOfficePartyConfirm): Open(RoomID, OnPartyConfirm)
-            OnPartyConfirm(RoomID);
+            ZVCUIPopupOfficePartyConfirm.Instance?.Open(RoomID, OnPartyConfirm);
         }
         else
         {

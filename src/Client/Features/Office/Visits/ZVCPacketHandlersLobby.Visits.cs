@@ -29,7 +29,7 @@ public static partial class ZVCPacketHandlersLobby
         }
 
         office.UpdatePostState(sPacket.postState);
-        // TODO(ZVCUIOffice): UpdatePostState() while it is open
+        ZVCUIOffice.OpenedInstance?.UpdatePostState();
         if (office.GetFriendProfile() is not { } host)
         {
             return;
@@ -77,7 +77,7 @@ public static partial class ZVCPacketHandlersLobby
         {
             Office?.UpdatePostState(sPacket.postState);
             Prompts.Say("SI_DP_OFFICE_BIZCARD_SENDED_ALL");
-            // TODO(ZVCUIOffice): UpdatePostState() while it is open
+            ZVCUIOffice.OpenedInstance?.UpdatePostState();
             ZVCUIPopupOfficeInteract.OpenedInstance?.UpdateSendBizCardAllState();
         }
     }
@@ -87,9 +87,13 @@ public static partial class ZVCPacketHandlersLobby
     /// <summary>From within an office one goes on to the next, and still returns to where the first visit began.</summary>
     static void Visit(long userUid, ZVMOfficeState officeState)
     {
-        // TODO(ZVCUIOfficeMapFront): outside the office, ReserveScenID becomes the scene that one comes from
+        if (ScenManager.GetNowScenID() is not ZVM_SCEN_ID.NSI_OFFICE and var scene)
+        {
+            ZVCUIOfficeMapFront.ReserveScenID = scene;
+        }
+
         Office?.SetFriendData(userUid, officeState);
-        // TODO(ZVC_SCEN_OFFICE): ReserveShortcut(SHORTCUT_OFFICE, "Room")
+        ScenManager.Get_ZVC_SCEN_OFFICE()?.ReserveShortcut(ZVM_SHORTCUT_TYPE.SHORTCUT_OFFICE, nameof(ZVCUIOfficeMapFront.SectionType.Room));
         ScenManager.ScenChangeFade(ZVM_SCEN_ID.NSI_OFFICE, bForce: false);
     }
 }

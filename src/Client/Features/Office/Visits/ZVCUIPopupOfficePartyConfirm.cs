@@ -63,8 +63,7 @@ public sealed class ZVCUIPopupOfficePartyConfirm : Popup<ZVCUIPopupOfficePartyCo
             Log.Error("GradeTemplet null!");
         }
 
-        // TODO(ZVCUIOfficeMapFront): GetDefaultRoomName
-        var name = room.name is { Length: > 0 } own ? own : ZVCStringTable.GetString(ZVMOfficeRoomTemplet.Find(room.id)?.Name ?? "");
+        var name = room.name is { Length: > 0 } own ? own : ZVCUIOfficeMapFront.GetDefaultRoomName(room.id);
         m_lbDesc.Text = grade is null ? "" : ZVCStringTable.GetString("SI_PF_OFFICE_PARTY_0", name, grade.PartyRewardLoyalty / 100);
         foreach (var (place, slot) in m_lstSlotReward.Index())
         {

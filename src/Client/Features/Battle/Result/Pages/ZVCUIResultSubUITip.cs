@@ -3,11 +3,59 @@ using static Veltrane.Client.ZVCUIResult;
 
 namespace Veltrane.Client;
 
-/// <summary>Advice after a battle that was not won.</summary>
+/// <summary>Advice after a battle that was not won: what decided it, if that can be told, and then what always helps.</summary>
 public sealed class ZVCUIResultSubUITip : ResultScorePage
 {
+    const int MostRows = 3;
+
+    public ResultAdvice m_Killer = null!;
+    public ResultAdvice m_Level = null!;
+    public ResultAdvice m_Heal = null!;
+
+    /// <summary>Also true without a look at the battle.</summary>
+    public List<ResultAdvice> m_lstGeneral = [];
+
     /// <summary>It stays until the player has read it.</summary>
-    public void SetData(BATTLE_RESULT_TYPE resultType) => ProcessRequired = m_bIgnoreAutoClose = resultType != BATTLE_RESULT_TYPE.BRT_WIN;
+    public void SetData(BATTLE_RESULT_TYPE resultType, ZVCUIBattleStatistics.BattleData? battle = null)
+    {
+        ProcessRequired = m_bIgnoreAutoClose = resultType != BATTLE_RESULT_TYPE.BRT_WIN;
+        if (!ProcessRequired)
+        {
+            return;
+        }
+
+        var causes = battle is null ? default : DefeatCauses.Of(battle);
+        m_Killer.Object.SetActive(causes.Killer is not null);
+        if (causes.Killer is { } killer)
+        {
+            m_Killer.Show(
+                ZVCStringTable.GetString("SI_RESULT_TIP_KILLER", killer.GetUnitName(), (int)MathF.Round(causes.KillerShare * 100)),
+                causes.Remedy is { } remedy
+                    ? ZVCStringTable.GetString(
+                        "SI_RESULT_TIP_KILLER_ROLE",
+                        ZVCUtilString.GetRoleText(remedy),
+                        ZVCUtilString.GetRoleText(killer.m_ZVM_UNIT_ROLE_TYPE)
+                    )
+                    : ZVCStringTable.GetString("SI_RESULT_TIP_KILLER_TEXT")
+            );
+        }
+
+        m_Level.Object.SetActive(causes.IsOutgrown);
+        m_Level.Show(
+            ZVCStringTable.GetString("SI_RESULT_TIP_LEVEL", causes.TheirLevel, causes.OurLevel),
+            ZVCStringTable.GetString("SI_RESULT_TIP_TRAIN_TEXT")
+        );
+        m_Heal.Object.SetActive(causes.IsUnhealed);
+
+        var told = new[] { m_Killer, m_Level, m_Heal }.Count(static row => row.Object.ActiveSelf);
+        for (var i = 0; i < m_lstGeneral.Count; i++)
+        {
+            // To grow is said already where the levels are.
+            var isSaid = i == 0 && causes.IsOutgrown;
+            m_lstGeneral[i].Object.SetActive(!isSaid && told < MostRows);
+            told += m_lstGeneral[i].Object.ActiveSelf ? 1 : 0;
+        }
+    }
 
     protected override IEnumerator InnerProcess(bool bAutoSkip)
     {

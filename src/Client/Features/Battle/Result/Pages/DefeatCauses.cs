@@ -1,0 +1,55 @@
+using static Veltrane.Client.ZVCUIBattleStatistics;
+
+namespace Veltrane.Client;
+
+/// <summary>What the record of a lost battle says about why it was lost.</summary>
+/// <param name="Killer">The enemy who did the most harm; none, if many did a little.</param>
+/// <param name="KillerShare">His part of all harm, from 0 to 1.</param>
+/// <param name="Remedy">The role that beats his.</param>
+public readonly record struct DefeatCauses(
+    ZVMUnitTempletBase? Killer,
+    float KillerShare,
+    ZVM_UNIT_ROLE_TYPE? Remedy,
+    int OurLevel,
+    int TheirLevel,
+    bool IsUnhealed
+)
+{
+    /// <summary>Below it nobody stands out.</summary>
+    const float LeastShare = 0.25f;
+
+    /// <summary>Fewer levels can be made up for by playing well.</summary>
+    const int LevelsThatTell = 3;
+
+    /// <summary>One who heals is missed only where there was something to heal.</summary>
+    const int SquadWithHealer = 4;
+
+    public bool IsOutgrown => TheirLevel >= OurLevel + LevelsThatTell;
+
+    public static DefeatCauses Of(BattleData battle)
+    {
+        var ours = battle.teamA.Where(static row => !row.bSummon && !row.bAssist).ToList();
+        var theirs = battle.mainShipB is { } first ? [first, .. battle.teamB] : battle.teamB;
+        var harm = theirs.Sum(static row => row.recordData.recordGiveDamage);
+        var worst = theirs.MaxBy(static row => row.recordData.recordGiveDamage);
+        var share = harm > 0 ? worst!.recordData.recordGiveDamage / harm : 0;
+        var killer = share >= LeastShare ? ZVMUnitManager.GetUnitTempletBase(worst!.UnitID) : null;
+        return new(
+            killer,
+            share,
+            killer is null ? null : RoleAgainst(killer.m_ZVM_UNIT_ROLE_TYPE),
+            LevelOf(ours),
+            LevelOf(theirs),
+            ours.Count >= SquadWithHealer && ours.All(static row => row.recordData.recordHeal <= 0)
+        );
+    }
+
+    static int LevelOf(List<UnitBattleData> rows) =>
+        rows.Count == 0 ? 0 : (int)MathF.Round((float)rows.Average(static row => row.recordData.unitLevel));
+
+    static ZVM_UNIT_ROLE_TYPE? RoleAgainst(ZVM_UNIT_ROLE_TYPE role) =>
+        Enum.GetValues<ZVM_UNIT_ROLE_TYPE>()
+            .Where(one => ZVMUnitStatManager.GetBeatenRole(one) == role)
+            .Select(static one => (ZVM_UNIT_ROLE_TYPE?)one)
+            .FirstOrDefault();
+}
