@@ -5,6 +5,7 @@ namespace Veltrane.LocalServer;
 /// <summary>
 /// What every victory in a stage brings: experience, resources and what is drawn, with the stage's and the player's bonuses.
 /// </summary>
+/// <param name="stage">None for a battle of a mode that has no stages.</param>
 public sealed class StageLoot(Player player, ZVMStageTemplet? stage, StagePay pay)
 {
     /// <summary>What chances are counted in.</summary>
