@@ -247,6 +247,25 @@ for trim, stages in ipairs(TRIMS) do
     end
 end
 
+-- The sectors of dives. The depth says how strong their enemies are; squads learn in them, all else is paid at the bottom.
+local function sector(id, name, texts, row)
+    row.texts, row.map, row.m_RewardUnitEXP, row.m_fGameTime = texts, "DROWNED_LINE", 1200, row.boss and 240 or 180
+    dungeon(id, "DIVE_" .. name, 30, row)
+end
+
+sector(3401, "HUSKS", "WET_STREETS", { face = "HUSK" })
+sector(3402, "LOW_TIDE", "LOW_TIDE", { face = "COLLECTOR" })
+sector(3403, "CURFEW", "CURFEW", { face = "PALLBEARER" })
+sector(3404, "WALLS", "FISH_MARKET", { face = "GUTTER_WALL" })
+sector(3405, "STOWAWAYS", "PIER_ONE", { face = "STOWAWAY" })
+sector(3406, "MOTHS", "COLD_STORAGE", { face = "MOTH" })
+sector(3407, "TOLL_KEEPER", "TOLL_BRIDGE", { boss = "TOLL_KEEPER" })
+sector(3408, "LUCAN_UNLIT", "UNLIT_DUEL", { boss = "LUCAN_UNLIT" })
+sector(3409, "MAYOR", "TOWN_HALL", { boss = "NIGHT_MAYOR" })
+for index, name in ipairs { "DROWNED_DIVER", "LAMP_WHALE", "FIGUREHEAD", "NIGHT_CRANE", "CHANDELIER" } do
+    sector(3410 + index, "BOSS_" .. name, "BOSS_" .. name, { boss = name })
+end
+
 -- On the tiles of warfare maps. Squads learn in them; all else is paid at the end of the map.
 local function post(id, name, level, row)
     row.m_RewardUnitEXP = 80 + level * 20

@@ -55,8 +55,8 @@ public static partial class StageClear
         return clear;
     }
 
-    /// <summary>A battle on the map is won. Whatever the dungeon's table promises comes each time; medals belong to the map.</summary>
-    public static ZVMDungeonClearData PayBattle(Player player, ZVMStageTemplet stage, ZVMGameData game)
+    /// <summary>A battle of a run is won. Whatever the dungeon's table promises comes each time; medals belong to the run.</summary>
+    public static ZVMDungeonClearData PayBattle(Player player, ZVMStageTemplet? stage, ZVMGameData game)
     {
         var dungeon = ZVMDungeonManager.GetDungeonTempletBase(game.m_DungeonID)!;
         var units = game.m_ZVMGameTeamDataA.m_listUnitData.Select(static unit => unit.m_UnitUID);

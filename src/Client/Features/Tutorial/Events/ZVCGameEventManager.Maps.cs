@@ -101,13 +101,17 @@ public static partial class ZVCGameEventManager
     /// <summary>The guide keeps clicks away while the map moves.</summary>
     static bool MoveMinimap(ZVCGameEventTemplet step)
     {
-        if (TargetOnMap(step, 0) is null || !OpenTutorialGuide(null, ClickGuideType.None, "", null))
+        if (
+            TargetOnMap(step, 0) is null
+            || ZVCUIOfficeMapFront.OpenedInstance is not { } map
+            || !OpenTutorialGuide(null, ClickGuideType.None, "", null)
+        )
         {
             return false;
         }
 
         Guide?.SetBGScreenAlpha(BarelyDark);
-        ZVCUIOfficeMapFront.OpenedInstance?.MoveMiniMap(step.Value / 100f, Completion());
+        map.MoveMiniMap(step.Value / 100f, Completion());
         return true;
     }
 
