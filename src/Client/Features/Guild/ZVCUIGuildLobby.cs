@@ -104,11 +104,7 @@ public sealed partial class ZVCUIGuildLobby : SingleScreen<ZVCUIGuildLobby>
         base.UnHide();
         m_lstTab.ForEach(static tab => tab.CheckRedDot());
         m_lstTab.ForEach(static tab => tab.UpdateState());
-        if (m_CurrentUIType == Info)
-        {
-            m_GuildLobbyInfo.ResetPosition();
-        }
-        else if (m_CurrentUIType == Mission)
+        if (m_CurrentUIType == Mission)
         {
             m_GuildLobbyMission.SetData();
         }
