@@ -126,7 +126,9 @@ public sealed partial class ZVCUIGuildLobby : SingleScreen<ZVCUIGuildLobby>
         if (ZVCGuildManager.MyGuildData is { } guild && m_CurrentUIType != None)
         {
             SetGuildBasicData(guild);
-            OnClickTab(m_CurrentUIType, bForce: true);
+            // He may have handed the guild over.
+            var isShutOut = m_CurrentUIType == Manage && MyGrade != GuildMemberGrade.Master;
+            OnClickTab(isShutOut ? Info : m_CurrentUIType, bForce: true);
         }
     }
 
