@@ -53,6 +53,7 @@ sealed class TestClient : FramedSocket
                     ZVMPacket_ATTENDANCE_NOT
                     or ZVMPacket_EVENT_BAR_DAILY_INFO_NOT
                     or ZVMPacket_EVENT_POINT_NOT
+                    or ZVMPacket_FIERCE_SEASON_NOT
                     or ZVMPacket_MISSION_UPDATE_NOT
                     or ZVMPacket_EVENT_COLLECTION_NOT
                     or ZVMPacket_CHARGE_ITEM_NOT
@@ -68,6 +69,7 @@ sealed class TestClient : FramedSocket
                     or ZVMPacket_TRIM_INTERVAL_INFO_NOT
                     or ZVMPacket_RAID_SEASON_NOT
                     or ZVMPacket_DIVE_RESET_TICKET_CHARGE_NOT
+                    or ZVMPacket_FIERCE_SEASON_NOT
                     or ZVMPacket_GUILD_USER_PROFILE_UPDATED_NOT
                 )
             && (HearsMail || message is not ZVMPacket_POST_ARRIVE_NOT)

@@ -16,5 +16,6 @@ LOBBY_ICON_TEMPLET = {
     always(2, "SHORTCUT_GUIDE", "ARTICLE_SYSTEM_LOBBY", "HANDBOOK"),
     always(3, "SHORTCUT_TRIM", "", "TRIM"),
     always(4, "SHORTCUT_FIERCE", "", "HUNT"),
+    always(5, "SHORTCUT_SHADOW_PALACE", "", "PALACE"),
     always(6, "SHORTCUT_DIVE", "", "DIVE"),
 }

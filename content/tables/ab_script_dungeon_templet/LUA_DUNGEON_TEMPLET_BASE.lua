@@ -197,8 +197,21 @@ dungeon(8532, "SEALED_ELECTION_2", 64, { map = "TOWN_HALL", boss = "NIGHT_MAYOR"
 -- Steps of a run or a palace, which pay for them.
 dungeon(2101, "WAY_HOME_1", 16, { map = "HARBOUR", face = "GUTTER_WALL", texts = "FISH_MARKET" })
 dungeon(2102, "WAY_HOME_2", 18, { map = "OLD_BRIDGE", boss = "TOLL_KEEPER", texts = "TOLL_BRIDGE" })
-dungeon(3101, "BELFRY_1", 28, { map = "WALTZ_HALL", face = "HYMNAL", texts = "CHOIR_PRACTICE" })
-dungeon(3102, "BELFRY_2", 32, { map = "WALTZ_HALL", boss = "CHANDELIER", texts = "BOSS_CHANDELIER", m_fGameTime = 240 })
+
+-- The battles of a palace, each with a squad that is put together for it. They pay a little; the palace itself pays at its end.
+local function palace(firstId, name, levels, battles)
+    for n, battle in ipairs(battles) do
+        local level, row = levels[1] + (levels[2] - levels[1]) * (n - 1) // 3, { map = "WALTZ_HALL", texts = battle[2], m_UseEventDeck = 41 }
+        row[n < 4 and "face" or "boss"], row.m_fGameTime = battle[1], n == 4 and 240 or nil
+        row.m_RewardUserEXP, row.m_RewardUnitEXP, row.m_RewardCredit_Min, row.m_RewardCredit_Max = 20 + level, 80 + level * 20, level * 40, level * 50
+        row.m_RewardGroupID_1, row.m_fRewardRate_1 = level < 36 and HARBOUR_FINDS or RARE_FINDS, 5000
+        dungeon(firstId + n - 1, name .. "_" .. n, level, row)
+    end
+end
+
+palace(3101, "BELFRY", { 26, 32 }, { { "HYMNAL", "CHOIR_PRACTICE" }, { "CROW", "MURMURATION" }, { "MOTH", "COLD_STORAGE" }, { "CHANDELIER", "BOSS_CHANDELIER" } })
+palace(3105, "DOORS", { 38, 44 }, { { "STOWAWAY", "MASKED_MARKET" }, { "HUSK", "NO_DAWN" }, { "PALLBEARER", "PROCESSION" }, { "LUCAN_UNLIT", "UNLIT_DUEL" } })
+palace(3109, "THIRTEENTH_FLOOR", { 52, 60 }, { { "COLLECTOR", "CUSTOMS_HOUSE" }, { "KEG_RUNNER", "POWDER_BARGE" }, { "TOLL_KEEPER", "ALL_BRIDGES" }, { "NIGHT_MAYOR", "FIRST_TRAM" } })
 
 -- The bosses of raids and of a guild's season: a squad does not beat one in a single battle.
 local function raid(id, boss, level, kind)
@@ -230,6 +243,35 @@ for number, boss in ipairs {
     end
 end
 
+-- The arenas of a guild's session. Whoever wins all three medals has met both missions.
+local function arena(number, name, level, deck, row)
+    local second = take(row, "mission")
+    row.m_DGMissionType_1, row.m_DGMissionValue_1 = "DGMT_SHIP_HP_DAMAGE", 30
+    row.m_DGMissionType_2, row.m_DGMissionValue_2 = "DGMT_" .. second[1], second[2]
+    row.m_UseEventDeck = deck
+    row.m_RewardCredit_Min, row.m_RewardCredit_Max = 200 * level, 250 * level
+    dungeon(3600 + number, "ARENA_" .. name, level, row)
+end
+
+arena(1, "ROOFTOPS", 30, 51, { map = "NIGHT_STREET", face = "CROW", battle = "MURMURATION", mission = { "TIME", 100 } })
+arena(2, "MARKET", 35, 52, { map = "NIGHT_MARKET", face = "COLLECTOR", battle = "CUSTOMS_HOUSE", mission = { "COST", 40 } })
+arena(3, "BRIDGE", 40, 53, { map = "OLD_BRIDGE", face = "TOLL_KEEPER", battle = "ALL_BRIDGES", mission = { "TIME", 110 } })
+arena(4, "HARBOUR", 45, 54, { map = "HARBOUR", face = "PALLBEARER", battle = "PIER_NINE", mission = { "RESPAWN", 12 } })
+arena(5, "CHIMNEYS", 45, 52, { map = "NIGHT_STREET", face = "HUSK", battle = "NO_DAWN", weather = "GALE", mission = { "COST", 45 } })
+arena(6, "BACK_ROOMS", 50, 53, { map = "NIGHT_MARKET", face = "STOWAWAY", battle = "MASKED_MARKET", mission = { "TIME", 110 } })
+arena(7, "TOLLGATE", 55, 54, { map = "OLD_BRIDGE", face = "HYMNAL", battle = "PROCESSION", weather = "SNOW", mission = { "RESPAWN", 12 } })
+arena(8, "DRY_DOCK", 60, 51, { map = "DRY_DOCK", face = "MOTH", battle = "COLD_STORAGE", mission = { "TIME", 120 } })
+
+-- The bosses that a whole guild fights.
+for stage, boss in ipairs {
+    { "DROWNED_DIVER", "DROWNED_LINE" }, { "NIGHT_CRANE", "HARBOUR" }, { "FIGUREHEAD", "WRECK_SANDS" }, { "LAMP_WHALE", "WRECK_SANDS" },
+    { "CHANDELIER", "WALTZ_HALL" },
+} do
+    dungeon(3610 + stage, "GUILD_" .. boss[1], 26 + 8 * stage, {
+        m_DungeonType = "NDT_RAID", map = boss[2], boss = boss[1], texts = "BOSS_" .. boss[1], battle = "GUILD_" .. boss[1], m_fGameTime = 180,
+    })
+end
+
 -- The stages of the trims: ten levels of a trim share a dungeon, six dungeons make a stage. LUA_TRIM_DUNGEON counts their ids in the same way.
 local TRIMS = {
     { { "TOLL_KEEPER", "TOLL_BRIDGE", "OLD_BRIDGE" }, { "SHIP_ANVIL", "STOLEN_SHIP", "HARBOUR" }, { "NIGHT_MAYOR", "TOWN_HALL", "TOWN_HALL" } },
@@ -240,7 +282,7 @@ local TRIMS = {
 for trim, stages in ipairs(TRIMS) do
     for stage, place in ipairs(stages) do
         for band = 1, 6 do
-            dungeon(34000 + trim * 100 + stage * 10 + band, "TRIM_" .. trim .. "_" .. stage .. "_" .. band, 12 + band * 9, {
+            dungeon(34000 + trim * 100 + stage * 10 + band, "TRIM_" .. trim .. "_" .. stage .. "_" .. band, 6 + band * 10, {
                 m_DungeonType = "NDT_TRIM", boss = place[1], texts = place[2], map = place[3], m_fGameTime = 180,
             })
         end

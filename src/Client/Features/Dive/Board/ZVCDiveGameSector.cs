@@ -95,7 +95,7 @@ public sealed class ZVCDiveGameSector : Component
         m_Bell.Object.SetActive(isKnown && !isBoss);
         m_Boss.SetActive(isBoss);
         m_Hard.SetActive(IsSectorHardType(type) && !isBoss);
-        m_Sign.Object.SetActive(!isBoss && type != ZVM_DIVE_SECTOR_TYPE.NDST_SECTOR_START);
+        m_Sign.Object.SetActive(!isBoss && (isKnown || GetDistance() > (ZVCDiveGame.GetDiveGameData()?.Player?.PlayerBase.Distance ?? 0)));
         m_Sign.Sprite = isKnown ? SignOf(slot) : m_SignRandom;
         SetAlphaByReachable();
     }
