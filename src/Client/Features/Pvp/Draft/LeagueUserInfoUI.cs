@@ -147,7 +147,9 @@ public sealed class LeagueUserInfoUI : Component
     void ShowShip(ZVMUnitData? ship)
     {
         ZVCUtil.SetImageSprite(DeckViewShip, ship is null ? null : GetorLoadUnitSprite(eUnitResourceType.FACE_CARD, ship), true);
-        m_lbShip?.Text = ship is null ? ZVCStringTable.GetString("SI_DRAFT_SHIP") : ZVMUnitTempletBase.Find(ship.m_UnitID)?.GetUnitName() ?? "";
+        m_lbShip?.Text = ship is null
+            ? ZVCStringTable.GetString("SI_DRAFT_SHIP")
+            : ZVMUnitTempletBase.Find(ship.m_UnitID)?.GetUnitName() ?? "";
         m_lbShip?.Color = ship is null ? Palette.Muted : Palette.Text;
     }
 

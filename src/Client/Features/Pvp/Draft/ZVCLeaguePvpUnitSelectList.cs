@@ -97,7 +97,9 @@ public sealed partial class ZVCLeaguePvpUnitSelectList : Component
     }
 
     public bool CanChoose(long uid) =>
-        uid != 0 && ZVCScenManager.CurrentUserData()?.m_ArmyData.GetUnitFromUID(uid) is { } unit && StateOf(unit.m_UnitID) == eUnitState.NONE;
+        uid != 0
+        && ZVCScenManager.CurrentUserData()?.m_ArmyData.GetUnitFromUID(uid) is { } unit
+        && StateOf(unit.m_UnitID) == eUnitState.NONE;
 
     ZVCUIUnitSelectListSlotBase Template =>
         CurrentTargetUnitType switch

@@ -72,11 +72,7 @@ public sealed class ZVCUIGauntletLeagueGlobalBan : SingleScreen<ZVCUIGauntletLea
         {
             m_SelectedObject.Show();
             m_CandidateObject.Show();
-            m_ZVCLeaguePvpUnitSelectList.Open(
-                bAnimate: false,
-                ZVM_UNIT_TYPE.NUT_NORMAL,
-                ZVCUIDeckViewer.DeckViewerMode.LeaguePvPGlobalBan
-            );
+            m_ZVCLeaguePvpUnitSelectList.Open(bAnimate: false, ZVM_UNIT_TYPE.NUT_NORMAL, ZVCUIDeckViewer.DeckViewerMode.LeaguePvPGlobalBan);
             Guide("SI_DRAFT_BAN_GUIDE");
         }
 

@@ -32,9 +32,7 @@ public sealed partial class ZVCUIGauntletLeagueMain
 
     public void OpenOperatorSelect(bool bObserver)
     {
-        Guide(
-            bObserver ? "SI_DP_GAUNTLET_LEAGUE_PICK_SEQUENCE_OPERATOR_OBSERVER" : "SI_DP_GAUNTLET_LEAGUE_PICK_SEQUENCE_OPERATOR"
-        );
+        Guide(bObserver ? "SI_DP_GAUNTLET_LEAGUE_PICK_SEQUENCE_OPERATOR_OBSERVER" : "SI_DP_GAUNTLET_LEAGUE_PICK_SEQUENCE_OPERATOR");
         ShowPickEffect(false, true);
         if (bObserver)
         {

@@ -138,7 +138,10 @@ public sealed partial class ZVCUIGauntletLeagueMain : SingleScreen<ZVCUIGauntlet
     /// <summary>Whom either side is thinking of. He speaks once, however often the room changes around him.</summary>
     void UpdateCharacterView()
     {
-        if (ZVCLeaguePVPMgr.DraftRoomData?.selectedUnit is not { unitId: > 0 } considered || shownInTheMiddle == (considered.unitId, considered.skinId))
+        if (
+            ZVCLeaguePVPMgr.DraftRoomData?.selectedUnit is not { unitId: > 0 } considered
+            || shownInTheMiddle == (considered.unitId, considered.skinId)
+        )
         {
             return;
         }
