@@ -68,6 +68,7 @@ sealed class TestClient : FramedSocket
                     or ZVMPacket_OFFICE_GUEST_LIST_NOT
                     or ZVMPacket_TRIM_INTERVAL_INFO_NOT
                     or ZVMPacket_RAID_SEASON_NOT
+                    or ZVMPacket_FIERCE_SEASON_NOT
                     or ZVMPacket_GUILD_USER_PROFILE_UPDATED_NOT
                 )
             && (HearsMail || message is not ZVMPacket_POST_ARRIVE_NOT)

@@ -1,23 +1,32 @@
--- Each depth opens when the one above it has been cleared. Event dives are found by the cities of the world map.
-local INFORMATION, QUARTZ = 3, 101
+-- Each depth opens when the one above it has been cleared since the last reset. Event dives are found by the cities of the world map.
+-- What lies in the sectors, the server knows: groups 1 and 2 (the harder one), bosses 11 to 15.
+local INFORMATION, QUARTZ, CREDIT, DIVE_CORE = 3, 101, 1, 11
 
-local function dive(id, depth, level, squads, columns, isEvent)
-    local followsOne = depth > 1
-    return {
-        INDEX_ID = depth, STAGE_ID = id, STAGE_STR_ID = "DIVE_" .. id, EVENT_DIVE = isEvent or false,
-        STAGE_NAME = isEvent and "SI_DIVE_NAME_EVENT" or "SI_DIVE_NAME@@" .. depth, STAGE_NAME_SUB = "SI_DIVE_NAME_SUB_" .. id,
-        BACKGROUND_FILENAME = "", DIVE_STAGE_TYPE = depth % 3 == 0 and not isEvent and "NDST_HARD" or "NDST_NORMAL",
-        STAGE_LEVEL = level, STAGE_LEVEL_SCALE = 0, SET_LEVEL_SCALE = 1, BIND_SET = 0,
-        STAGE_UNLOCK_REQ_TYPE = followsOne and "SURT_DIVE_HISTORY_CLEARED" or "SURT_PLAYER_LEVEL", STAGE_UNLOCK_REQ_VALUE = followsOne and id - 1 or 1,
-        STAGE_REQ_ITEM_ID = INFORMATION, STAGE_REQ_ITEM_COUNT = 10 * math.max(depth, 1),
-        SQUAD_COUNT = squads, RANDOM_SET_COUNT = columns, SLOT_COUNT = 3, SLOT_EVENT_GROUP_ID = 1, BOSS_EVENT_GROUP_ID = 2,
-        FIRSTREWARD_TYPE_1 = "RT_MISC", FIRSTREWARD_ID_1 = QUARTZ, FIRSTREWARD_QUANTITY_1 = 50,
-    }
+local function dive(id, depth, level, row)
+    row.INDEX_ID, row.STAGE_ID, row.STAGE_STR_ID, row.STAGE_LEVEL = depth, id, "DIVE_" .. id, level
+    row.EVENT_DIVE = row.EVENT_DIVE or false
+    row.STAGE_NAME = row.EVENT_DIVE and "SI_DIVE_NAME_EVENT" or "SI_DIVE_NAME@@" .. depth
+    row.STAGE_NAME_SUB = "SI_DIVE_NAME_SUB_" .. id
+    row.BACKGROUND_FILENAME = ""
+    row.DIVE_STAGE_TYPE = row.hard and "NDST_HARD" or "NDST_NORMAL"
+    row.SLOT_EVENT_GROUP_ID = row.hard and 2 or 1
+    row.STAGE_LEVEL_SCALE, row.SET_LEVEL_SCALE, row.BIND_SET = 0, 1, 0
+    row.STAGE_UNLOCK_REQ_TYPE = depth > 1 and "SURT_CLEAR_DIVE" or "SURT_PLAYER_LEVEL"
+    row.STAGE_UNLOCK_REQ_VALUE = depth > 1 and id - 1 or 1
+    row.STAGE_REQ_ITEM_ID, row.STAGE_REQ_ITEM_COUNT = INFORMATION, 10 * math.max(depth, 1)
+    for n, reward in ipairs(row.rewards) do
+        row["FIRSTREWARD_TYPE_" .. n], row["FIRSTREWARD_ID_" .. n], row["FIRSTREWARD_QUANTITY_" .. n] = "RT_MISC", reward[1], reward[2]
+    end
+    row.hard, row.rewards = nil, nil
+    return row
 end
 
 DIVE_TEMPLET = {
-    dive(1, 1, 20, 1, 3),
-    dive(2, 2, 28, 2, 4),
-    dive(3, 3, 36, 2, 5),
-    dive(101, 0, 25, 1, 2, true),
+    dive(1, 1, 20, { SQUAD_COUNT = 1, RANDOM_SET_COUNT = 3, SLOT_COUNT = 3, BOSS_EVENT_GROUP_ID = 11, rewards = { { QUARTZ, 50 }, { CREDIT, 20000 } } }),
+    dive(2, 2, 28, { SQUAD_COUNT = 2, RANDOM_SET_COUNT = 4, SLOT_COUNT = 3, BOSS_EVENT_GROUP_ID = 12, rewards = { { QUARTZ, 60 }, { CREDIT, 30000 } } }),
+    dive(3, 3, 36, { hard = true, SQUAD_COUNT = 2, RANDOM_SET_COUNT = 5, SLOT_COUNT = 4, BOSS_EVENT_GROUP_ID = 13, rewards = { { QUARTZ, 100 }, { DIVE_CORE, 40 }, { 1019, 2 } } }),
+    dive(4, 4, 44, { SQUAD_COUNT = 3, RANDOM_SET_COUNT = 6, SLOT_COUNT = 4, BOSS_EVENT_GROUP_ID = 14, rewards = { { QUARTZ, 80 }, { CREDIT, 60000 } } }),
+    dive(5, 5, 52, { SQUAD_COUNT = 3, RANDOM_SET_COUNT = 8, SLOT_COUNT = 5, BOSS_EVENT_GROUP_ID = 15, rewards = { { QUARTZ, 90 }, { CREDIT, 80000 } } }),
+    dive(6, 6, 60, { hard = true, SQUAD_COUNT = 4, RANDOM_SET_COUNT = 10, SLOT_COUNT = 5, BOSS_EVENT_GROUP_ID = 11, rewards = { { QUARTZ, 200 }, { DIVE_CORE, 100 }, { 1072, 5 } } }),
+    dive(101, 0, 25, { EVENT_DIVE = true, SQUAD_COUNT = 1, RANDOM_SET_COUNT = 3, SLOT_COUNT = 3, BOSS_EVENT_GROUP_ID = 12, rewards = { { QUARTZ, 20 }, { DIVE_CORE, 20 } } }),
 }

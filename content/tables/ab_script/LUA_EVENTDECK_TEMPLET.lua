@@ -32,3 +32,6 @@ deck(15, "TABLE_FOR_FOUR", "LEVEL_CAP 50", { FREE, FREE, FREE, FREE })
 
 -- Against the bosses of a season everybody may come.
 deck(31, "BOSS_HUNT", nil, EIGHT)
+
+-- Before each battle of a palace.
+deck(41, "PALACE", nil, EIGHT)

@@ -40,7 +40,11 @@ local articles = {
     { "SYSTEM_UNIT_LIST", "ROSTER" },
     { "FIERCE_INFO", "BOSSES", "BOSS_SQUADS", "BOSS_BURDENS" },
     { "TRIM_INFO", "TRIM" },
+    { "SHADOW_PALACE_INFO", "PALACE" },
     { "RAID_INFO", "RAID" },
+    { "OFFICE_INFO", "OFFICE_HOUSE" },
+    { "OFFICE_DORMI", "OFFICE_ROOM" },
+    { "OFFICE_FACILITY", "OFFICE_FACILITY" },
     { "UNIT_STATS", "STATS_STANDARD", "STATS_UNIT_TYPE", "STATS_CLASS_DMG", "STATS_MOVE_TYPE", "STATS_SKILL_TYPE", "STATS_ADDITIONAL" },
 }
 for id, article in ipairs(articles) do

@@ -55,8 +55,9 @@ public static partial class StageClear
         return clear;
     }
 
-    /// <summary>A battle on the map is won. Whatever the dungeon's table promises comes each time; medals belong to the map.</summary>
-    public static ZVMDungeonClearData PayBattle(Player player, ZVMStageTemplet stage, ZVMGameData game)
+    /// <summary>A battle of a run is won. Whatever the dungeon's table promises comes each time; medals belong to the run.</summary>
+    /// <param name="stage">None for a battle of a mode that has no stages.</param>
+    public static ZVMDungeonClearData PayBattle(Player player, ZVMStageTemplet? stage, ZVMGameData game)
     {
         var dungeon = ZVMDungeonManager.GetDungeonTempletBase(game.m_DungeonID)!;
         var units = game.m_ZVMGameTeamDataA.m_listUnitData.Select(static unit => unit.m_UnitUID);

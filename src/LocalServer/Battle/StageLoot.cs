@@ -5,7 +5,8 @@ namespace Veltrane.LocalServer;
 /// <summary>
 /// What every victory in a stage brings: experience, resources and what is drawn, with the stage's and the player's bonuses.
 /// </summary>
-public sealed class StageLoot(Player player, ZVMStageTemplet stage, StagePay pay)
+/// <param name="stage">None for a battle of a mode that has no stages.</param>
+public sealed class StageLoot(Player player, ZVMStageTemplet? stage, StagePay pay)
 {
     /// <summary>What chances are counted in.</summary>
     const int Certain = 10_000;
@@ -33,12 +34,12 @@ public sealed class StageLoot(Player player, ZVMStageTemplet stage, StagePay pay
 
     IEnumerable<ZVMRewardInfo> Drops()
     {
-        if (!IsPartOfStage && stage.MainRewardData is { } main && main.Decide(out var drawn))
+        if (!IsPartOfStage && stage?.MainRewardData is { } main && main.Decide(out var drawn))
         {
             yield return drawn;
         }
 
-        var groups = pay.Drops.Select(static one => (one.m_RewardGroupID, one.m_RewardRate)).Concat(IsPartOfStage ? [] : stage.m_EventDrop);
+        var groups = pay.Drops.Select(static one => (one.m_RewardGroupID, one.m_RewardRate)).Concat(IsPartOfStage ? [] : stage?.m_EventDrop ?? []);
         foreach (var (group, chance) in groups)
         {
             if (
@@ -62,7 +63,7 @@ public sealed class StageLoot(Player player, ZVMStageTemplet stage, StagePay pay
             RewardTuningType.UnitExp => BuffType.WARFARE_DUNGEON_REWARD_EXP_UNIT,
             _ => BuffType.NONE,
         };
-        return (stage.m_BuffType == kind ? stage.m_BuffRatio : 0)
+        return (stage?.m_BuffType == kind ? stage.m_BuffRatio : 0)
             + (buff == BuffType.NONE ? 0 : ZVCCompanyBuff.GetTotalRatio(CompanyBuffs.InForce(player.User), buff));
     }
 

@@ -50,12 +50,19 @@ public sealed partial class Guilds
 
     ZVMPacket_GUILD_CLOSE_ACK Close(Player player, ZVMPacket_GUILD_CLOSE_REQ request)
     {
-        var guild = OfMaster(player, request.guildUid);
+        OfMaster(player, request.guildUid);
+        return new() { closingTime = BeginClosing(player) };
+    }
+
+    /// <summary>Of the member's guild. There is time to think better of it.</summary>
+    public DateTime BeginClosing(IPerson member)
+    {
+        var guild = Open(UidOf(member));
         RefusedException.Unless(guild.Closing is null, NEC_FAIL_GUILD_CLOSE_INVALID_STATE);
         guild.Closing = ServiceTime.Now + Rules.ClosingDelaySpan;
         Plan(new(ServiceTime.UtcNow + Rules.ClosingDelaySpan, GuildPlanKind.Dissolve, guild.Uid));
         Announce(guild);
-        return new() { closingTime = guild.Closing.Value };
+        return guild.Closing.Value;
     }
 
     ZVMPacket_GUILD_CLOSE_CANCEL_ACK CancelClosing(Player player, ZVMPacket_GUILD_CLOSE_CANCEL_REQ request)

@@ -102,6 +102,7 @@ public sealed partial class Guilds : Feature
         var uid = Uids.FirstOrDefault(uid => SimpleData(uid).guildName == guildName);
         if (UidOf(person) is > 0 and var old)
         {
+            RefusedException.Unless(Card(old).Master != person.Uid, NEC_FAIL_GUILD_INVALID_GRADE);
             Leave(Open(old), person.Uid);
         }
 

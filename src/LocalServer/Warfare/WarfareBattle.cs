@@ -2,7 +2,7 @@ using ClientPacket.Warfare;
 
 namespace Veltrane.LocalServer;
 
-/// <summary>Takes a contact on the map into a battle, and its damage back.</summary>
+/// <summary>Takes a contact on the map into a battle.</summary>
 static class WarfareBattle
 {
     public static ZVMGameData Make(
@@ -31,7 +31,10 @@ static class WarfareBattle
             Teams.FromLent(team, user, run.supportUnitData.deckData!);
         }
 
-        (team.m_fInitHP, game.m_ZVMGameTeamDataB.m_fInitHP) = (DamagedHp(ally), DamagedHp(enemy));
+        (team.m_fInitHP, game.m_ZVMGameTeamDataB.m_fInitHP) = (
+            ShipHealth.AtStart(ally.hp, ally.hpMax),
+            ShipHealth.AtStart(enemy.hp, enemy.hpMax)
+        );
         foreach (var friend in ZVCWarfareManager.GetNeighborFriends(run, map, ally.tileIndex).Where(friend => friend != ally))
         {
             AddLeader(team, user, run, friend);
@@ -44,16 +47,6 @@ static class WarfareBattle
 
         return game;
     }
-
-    /// <summary>Of the winner's ship, or of the enemy that stood in for one.</summary>
-    public static float LeftOf(HostedBattle battle, bool isAlly)
-    {
-        var team = isAlly ? battle.Game.m_ZVMGameTeamDataA : battle.Game.m_ZVMGameTeamDataB;
-        return team.m_MainShip?.m_listGameUnitUID.Sum(uid => battle.GetUnit(uid, true, true)?.GetNowHP()) ?? 0;
-    }
-
-    /// <summary>Battles take 0 for a whole ship.</summary>
-    static float DamagedHp(WarfareUnitData unit) => unit.hp < unit.hpMax ? unit.hp : 0;
 
     static void AddLeader(ZVMGameTeamData team, ZVMUserData user, WarfareGameData run, WarfareUnitData friend)
     {

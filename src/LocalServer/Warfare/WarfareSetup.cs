@@ -75,19 +75,13 @@ public static class WarfareSetup
         };
     }
 
-    public static float FullHp(ZVMUserData user, ZVMDeckIndex deck) =>
-        FullHp(user.m_ArmyData.GetDeckShip(deck), user.m_ArmyData.GetOperatorFromUId(user.m_ArmyData.GetDeckData(deck)!.m_OperatorUID));
-
-    static float FullHp(ZVMUnitData? ship, ZVMOperator? helper) =>
-        ship is null ? 1 : ZVMUnitStatManager.MakeFinalStat(ship, null, helper).GetStatFinal(ZVM_STAT_TYPE.NST_HP);
-
     static void Land(ZVMUserData user, WarfareGameData run, ZVMPacket_WARFARE_GAME_START_REQ request, WarfareSupporterListData? supporter)
     {
         var (team, uid) = (run.warfareTeamDataA, 0);
         foreach (var position in request.unitPositionList)
         {
             var deck = new ZVMDeckIndex(ZVM_DECK_TYPE.NDT_NORMAL, position.deckIndex);
-            Add(position.tileIndex, FullHp(user, deck)).deckIndex = deck;
+            Add(position.tileIndex, ShipHealth.Full(user, deck)).deckIndex = deck;
             user.m_ArmyData.GetDeckData(deck)!.SetState(ZVM_DECK_STATE.DECK_STATE_WARFARE);
             if (position.isFlagShip)
             {
@@ -98,7 +92,7 @@ public static class WarfareSetup
         if (supporter is not null)
         {
             run.supportUnitData = supporter;
-            Add(request.friendTileIndex, FullHp(supporter.deckData?.CreateShip(0), null)).friendCode = supporter.commonProfile.friendCode;
+            Add(request.friendTileIndex, ShipHealth.Full(supporter.deckData?.CreateShip(0), null)).friendCode = supporter.commonProfile.friendCode;
         }
 
         WarfareUnitData Add(short tile, float hp)

@@ -48,6 +48,6 @@ sealed partial class Warfares
             notice.dungeonClearData = StageClear.PayBattle(player, Rules(run).StageTemplet!, seat.Battle.Game);
         }
 
-        notice.warfareSyncData = Turns(player).Settle(seat.HasWon, WarfareBattle.LeftOf(seat.Battle, seat.HasWon));
+        notice.warfareSyncData = Turns(player).Settle(seat.HasWon, ShipHealth.LeftOf(seat.Battle, seat.HasWon));
     }
 }

@@ -58,7 +58,7 @@ sealed partial class Warfares
         var lost = run.GetUnitDataByNormalDeckIndex(request.deckIndex);
         RefusedException.Unless(lost is not null, NEC_FAIL_WARFARE_INVALID_DECK_INDEX);
         RefusedException.Unless(lost.hp <= 0, NEC_FAIL_WARFARE_RECOVER_DECK_IS_ALIVE);
-        var answer = Turns(player).Recover(lost, request.tileIndex, WarfareSetup.FullHp(user, lost.deckIndex));
+        var answer = Turns(player).Recover(lost, request.tileIndex, ShipHealth.Full(user, lost.deckIndex));
         return new()
         {
             warfareSyncData = answer,

@@ -26,7 +26,20 @@ public sealed partial class ZVMDiveGameData : ISerializable
     }
 
     /// <param name="isWin">Only a battle that was won moves the squads on to the sector that they fought for.</param>
-    public void UpdateData(bool isWin, ZVMDiveSyncData? syncData)
+    public void UpdateData(bool isWin, ZVMDiveSyncData? syncData) =>
+        Update(syncData, isWin ? static (before, _) => (before.PlayerBase.SlotSetIndex, before.PlayerBase.SlotIndex) : null);
+
+    /// <summary>For the answer to a move. Where it has led to a battle, the squads still stand where they were.</summary>
+    public void UpdateDataByMove(ZVMDiveSyncData? syncData) =>
+        Update(
+            syncData,
+            syncData?.UpdatedPlayer?.State is ZVMDivePlayerState.Exploring or ZVMDivePlayerState.SelectArtifact
+                ? static (before, updated) => (before.GetNextSlotSetIndex(), updated.SlotIndex)
+                : null
+        );
+
+    /// <param name="arrival">The sector that the squads now stand on, as it was numbered before; null where they have not moved.</param>
+    void Update(ZVMDiveSyncData? syncData, Func<ZVMDivePlayer, ZVMDivePlayerBase, (int SlotSetIndex, int SlotIndex)>? arrival)
     {
         if (syncData is null || floor is null || player is null)
         {
@@ -40,13 +53,12 @@ public sealed partial class ZVMDiveGameData : ISerializable
 
         if (syncData.UpdatedPlayer is { } updated)
         {
-            var before = player.PlayerBase;
-            if (isWin)
+            if (arrival?.Invoke(player, updated) is var (slotSetIndex, slotIndex))
             {
-                floor.Rebuild(before.Distance, before.SlotSetIndex, before.SlotIndex, syncData.AddedSlotSets);
+                floor.Rebuild(player.PlayerBase.Distance, slotSetIndex, slotIndex, syncData.AddedSlotSets);
             }
 
-            before.DeepCopyFromSource(updated);
+            player.PlayerBase.DeepCopyFromSource(updated);
         }
 
         foreach (var squad in syncData.UpdatedSquads.OfType<ZVMDiveSquad>())

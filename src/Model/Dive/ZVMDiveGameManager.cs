@@ -84,7 +84,16 @@ public static class ZVMDiveGameManager
         }
         else if (state == ZVMDivePlayerState.Annihilation)
         {
-            user.m_WorldmapData.GetCityData(user.m_WorldmapData.GetCityID(dive.DiveUid))?.worldMapEventGroup.eventUid = 0;
+            FreeCityOfRun(user);
+        }
+    }
+
+    /// <summary>The city that has found the running dive can send squads into it anew.</summary>
+    public static void FreeCityOfRun(ZVMUserData user)
+    {
+        if (user.m_DiveGameData is { Floor.Templet.IsEventDive: true, DiveUid: var uid })
+        {
+            user.m_WorldmapData.GetCityData(user.m_WorldmapData.GetCityID(uid))?.worldMapEventGroup.eventUid = 0;
         }
     }
 

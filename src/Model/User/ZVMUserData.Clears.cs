@@ -23,6 +23,25 @@ public sealed partial class ZVMUserData
 
     public bool CheckDiveHistory(int stageID) => m_DiveHistoryData.Contains(stageID);
 
+    public void KeepDiveClear(ZVMDiveTemplet stage)
+    {
+        if (!stage.IsEventDive)
+        {
+            m_DiveClearData.Add(stage.StageID);
+        }
+
+        // The history before this dive tells the screens whether it was cleared for the first time.
+        if (m_DiveHistoryData.Contains(stage.StageID))
+        {
+            m_LastDiveHistoryData.Add(stage.StageID);
+        }
+        else
+        {
+            m_LastDiveHistoryData = [.. m_DiveHistoryData];
+            m_DiveHistoryData.Add(stage.StageID);
+        }
+    }
+
     public ZVMDungeonClearData? GetDungeonClearData(int dungeonID) => m_dicZVMDungeonClearData.GetValueOrDefault(dungeonID);
 
     public ZVMDungeonClearData? GetDungeonClearData(string? dungeonStrID) =>

@@ -46,7 +46,7 @@ public sealed partial class ZVMUserData
     [NotWired]
     public DateTime m_GuildJoinDisableTime;
 
-    /// <summary>The dive stages entered before this session.</summary>
+    /// <summary>The dive stages cleared before the last dive.</summary>
     [NotWired]
     public HashSet<int> m_LastDiveHistoryData = [];
 

@@ -43,10 +43,10 @@ public sealed partial class ZVMUserData : ISerializable
     /// <summary>The dive in progress.</summary>
     public ZVMDiveGameData? m_DiveGameData;
 
-    /// <summary>Dive stages.</summary>
+    /// <summary>The dive stages cleared since the last reset.</summary>
     public HashSet<int> m_DiveClearData = [];
 
-    /// <summary>Dive stages ever entered.</summary>
+    /// <summary>The dive stages ever cleared.</summary>
     public HashSet<int> m_DiveHistoryData = [];
 
     public ZVMAttendanceData m_AttendanceData = new();

@@ -124,7 +124,12 @@ public static class SessionSteps
     [Step("runs a [Command] of the server, such as: give RT_MISC 1 5000 (and then: sign in again)")]
     public static void Server(this Road road, string command)
     {
-        road.Server.Tell($"{command}");
+        // What it tells is worth reading where somebody plays by hand.
+        if (road.Server.Tell($"{command}")["ok".Length..].Trim() is { Length: > 0 } told)
+        {
+            Console.WriteLine(told);
+        }
+
         road.AwaitNotices();
         road.Settle();
     }

@@ -11,10 +11,15 @@ public static partial class ZVCPacketHandlersLobby
         }
 
         dive.UpdateData(isWon, sync);
-        // TODO(ZVC_SCEN_DIVE): after a defeat the squad of ReservedDeckIndex is shown to explode; added columns are announced (SetSectorAddEvent)
+        ReserveFall(sync, ZVC_DIVE_GAME_UNIT_DIE_TYPE.NDGUDT_EXPLOSION);
+        if (sync.AddedSlotSets.Count > 0)
+        {
+            ZVC_SCEN_DIVE.SetSectorAddEvent(true);
+        }
+
         if (player.State == ZVMDivePlayerState.Clear && dive.Floor?.Templet is { } stage)
         {
-            KeepDiveClear(user, stage);
+            user.KeepDiveClear(stage);
             Grant(
                 user,
                 sync.RewardData,
@@ -25,28 +30,43 @@ public static partial class ZVCPacketHandlersLobby
 
         if (player.State is ZVMDivePlayerState.Clear or ZVMDivePlayerState.Annihilation)
         {
-            // TODO(ZVC_SCEN_DIVE_RESULT): SetData with the outcome, the rewards, the artifacts and the leading deck
-            ZVMDiveGameManager.ProcessWorldmapContentsAfterDiveEnd(user);
-            user.ClearDiveGameData();
+            EndDive(user, dive, sync, player.Artifacts, dive.Floor?.Templet);
         }
     }
 
-    static void KeepDiveClear(ZVMUserData user, ZVMDiveTemplet stage)
+    /// <summary>The board begins by showing how that squad was lost. The record of the run no longer tells which it was.</summary>
+    static void ReserveFall(ZVMDiveSyncData sync, ZVC_DIVE_GAME_UNIT_DIE_TYPE dieType)
     {
-        if (!stage.IsEventDive)
+        if (sync.UpdatedSquads.Find(static squad => squad?.isDead() == true) is { } fallen)
         {
-            user.m_DiveClearData.Add(stage.StageID);
+            ZVCDiveGame.SetReservedUnitDieShow(true, fallen.DeckIndex, dieType);
         }
+    }
 
-        // The history before this dive tells the screens whether it was cleared for the first time.
-        if (user.m_DiveHistoryData.Contains(stage.StageID))
-        {
-            user.m_LastDiveHistoryData.Add(stage.StageID);
-        }
-        else
-        {
-            user.m_LastDiveHistoryData = [.. user.m_DiveHistoryData];
-            user.m_DiveHistoryData.Add(stage.StageID);
-        }
+    /// <summary>Hands the outcome to the result scene, and drops the run.</summary>
+    static void EndDive(
+        ZVMUserData user,
+        ZVMDiveGameData dive,
+        ZVMDiveSyncData sync,
+        IEnumerable<int>? artifacts,
+        ZVMDiveTemplet? stage
+    )
+    {
+        var player = dive.Player!.PlayerBase;
+        ZVCDiveGame.ClearReservedUnitDieShow();
+        ScenManager
+            .Get_ZVC_SCEN_DIVE_RESULT()
+            ?.SetData(
+                player.State == ZVMDivePlayerState.Clear,
+                dive.Floor?.Templet?.IsEventDive == true,
+                sync.RewardData,
+                sync.ArtifactRewardData,
+                sync.StormMiscReward,
+                artifacts,
+                new(ZVM_DECK_TYPE.NDT_NORMAL, player.LeaderDeckIndex),
+                stage
+            );
+        ZVMDiveGameManager.ProcessWorldmapContentsAfterDiveEnd(user);
+        user.ClearDiveGameData();
     }
 }

@@ -1,8 +1,34 @@
 namespace Veltrane.Client;
 
+/// <summary>The running dive. Its battles are another scene, and come back here.</summary>
 [NotOpenYet]
 public sealed class ZVC_SCEN_DIVE() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_DIVE)
 {
+    public static ZVCDiveGame? GetDiveGame() => ZVCDiveGame.LoadedInstance;
+
+    public static void SetIntro(bool bIntro) => ZVCDiveGame.SetIntro(bIntro);
+
+    public static void SetSectorAddEvent(bool bSet) => ZVCDiveGame.SetSectorAddEvent(bSet);
+
+    public static void SetSectorAddEventWhenStart(bool bSet) => ZVCDiveGame.SetSectorAddEventWhenStart(bSet);
+
+    public static void OnLoginSuccess()
+    {
+        SetIntro(false);
+        SetSectorAddEvent(false);
+        SetSectorAddEventWhenStart(false);
+    }
+
+    public static void TryGiveUp() => ZVCDiveGame.OpenedInstance?.GiveUp();
+
+    public static void TryTempLeave() => ZVCDiveGame.OpenedInstance?.TempLeave();
+
+    public override void ScenLoadUIStart()
+    {
+        base.ScenLoadUIStart();
+        ZVCDiveGame.OpenNewInstanceAsync();
+    }
+
     public override void ScenStart()
     {
         base.ScenStart();
@@ -13,5 +39,21 @@ public sealed class ZVC_SCEN_DIVE() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_DIVE)
     {
         base.ScenEnd();
         ZVCDiveGame.CheckInstanceAndClose();
+        ZVCUIManager.CloseInstance(ZVCDiveGame.LoadedInstance);
     }
+
+    public override void DoAfterLogout() => ZVCDiveGame.ClearReservedUnitDieShow();
+
+    public static void OnRecv(ZVMPacket_DIVE_MOVE_FORWARD_ACK sPacket) => ZVCDiveGame.OpenedInstance?.OnRecv(sPacket);
+
+    public static void OnRecv(ZVMPacket_DIVE_SUICIDE_ACK sPacket) => ZVCDiveGame.OpenedInstance?.OnRecv(sPacket);
+
+    public static void OnRecv(ZVMPacket_DIVE_SELECT_ARTIFACT_ACK sPacket) => ZVCDiveGame.OpenedInstance?.OnRecv(sPacket);
+
+    public static void OnRecv(ZVMPacket_DIVE_AUTO_ACK sPacket) => ZVCDiveGame.OpenedInstance?.OnRecv(sPacket);
+
+    public static void OnRecv(ZVMPacket_DIVE_EXPIRE_NOT sPacket) => ZVCDiveGame.OpenedInstance?.OnRecv(sPacket);
+
+    /// <summary>The handler has dropped the run already.</summary>
+    public static void OnRecv(ZVMPacket_DIVE_GIVE_UP_ACK _, bool bEventDive) => DiveWays.LeaveOver(bEventDive);
 }

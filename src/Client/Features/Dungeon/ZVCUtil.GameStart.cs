@@ -85,8 +85,6 @@ public static partial class ZVCUtil
     public static bool ProcessDiveExpireTime() =>
         TellIf(ZVCScenManager.CurrentUserData()?.m_DiveGameData is null, ZVM_ERROR_CODE.NEC_FAIL_DIVE_EXPIRED);
 
-    // TODO(ZVC_SCEN_DIVE_READY): SetDiveTargetEventID: its SetTargetEventID with the city that holds a running event dive and the dive's STAGE_ID, else 0 and 0
-
     static void PlayUnlessSeen(string? cutscene, bool? isCleared, ZVMStageTemplet? stage, Action goOn) =>
         ZVC_SCEN_CUTSCEN_DUNGEON.PlayThen(IsSkipped(isCleared) || StoryBookmark.IsRepeat(cutscene) ? null : cutscene, stage, goOn);
 

@@ -133,7 +133,7 @@ public sealed partial class ZVC_SCEN_HOME : ZVC_SCEN_BASIC
 
     public void OnRecv(ZVMPacket_WARFARE_EXPIRED_NOT _) => UpdateRightSide3DButton(ZVCUILobby.eUIMenu.Operation);
 
-    // TODO(ZVC_SCEN_DIVE): OnRecv of an expired dive goes to the lobby
+    public void OnRecv(ZVMPacket_DIVE_EXPIRE_NOT _) => UpdateRightSide3DButton(ZVCUILobby.eUIMenu.Worldmap);
 
     public void RefreshRechargeZeroduze() => m_UILobby?.RefreshRechargeZeroduze();
 

@@ -13,7 +13,7 @@ public sealed partial class ZVC_SCEN_LOGIN
         Operations.OperationScene.SetFirstOpen(true);
         Operations.EpisodeScene.SetFirstOpen();
         ScenManager.Get_ZVC_SCEN_GAUNTLET_LOBBY()?.OnLoginSuccess();
-        // TODO(ZVC_SCEN_DIVE): its step after a login
+        ZVC_SCEN_DIVE.OnLoginSuccess();
         ZVCShopManager.InvalidateShopItemList();
         ZVCUIGameOption.OpenedInstance?.RemoveCloseCallBack();
         ZVCMailManager.Cleanup();

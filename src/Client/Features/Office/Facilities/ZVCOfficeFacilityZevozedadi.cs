@@ -8,14 +8,37 @@ public sealed class ZVCOfficeFacilityZevozedadi : ZVCOfficeFacility
     public SceneObject? m_objFloorTouchEffect;
     public ZVCOfficeCharacterNPC? m_NPCZevozEdadiGap;
 
+    /// <summary>He has come through the floor, and stays.</summary>
+    bool HasSettled => m_NPCZevozEdadiGap?.GetBTValue("IdleBegun", false) == true;
+
     public override void Init()
     {
         base.Init();
         Tie(m_fnZevozedadi, OnClickZevozedadiDesk);
         m_objFloorEffect?.Hide();
         m_objFloorTouchEffect?.Hide();
+        m_NPCZevozEdadiGap?.SetOnClick(OnTouchZevozedadiGap);
+    }
 
-        // TODO(ZVCOfficeCharacterNPC): his touch replays the floor's effect once his "IdleBegun" is set, which also shows it
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        if (HasSettled)
+        {
+            m_objFloorEffect?.Show();
+        }
+    }
+
+    /// <returns>False: he answers as everybody does, too.</returns>
+    bool OnTouchZevozedadiGap()
+    {
+        if (HasSettled)
+        {
+            m_objFloorTouchEffect?.Hide();
+            m_objFloorTouchEffect?.Show();
+        }
+
+        return false;
     }
 
     static void OnClickZevozedadiDesk()

@@ -104,7 +104,7 @@ public sealed partial class ZVCUIOfficeMapFront
     void Fill(ZVCUIComMapSectionButton button, ZVMOfficeSectionTemplet section)
     {
         button.m_lbNormalText.Text = button.m_lbLockText.Text = GetSectionName(section);
-        button.m_lbCondition.Text = section.ConditionText;
+        button.m_lbCondition.Text = section.IsWithinReachOf(User) ? section.PriceText : section.ConditionText;
         button.SetLock(section.SectionId, !IsUnlocked(section));
         button.SetRedDot(!Visiting && !section.IsFacility && button.IsLocked && IsOfficeOpen && section.IsWithinReachOf(User));
         ZVCUtil.SetButtonClickDelegate(button.m_csbtnButton, () => OnBtnArea(section));

@@ -55,6 +55,12 @@ public sealed partial class ZVC_SCEN_OFFICE() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_O
         {
             office.TryRefreshOfficePost(bForce: false);
         }
+
+        if (ZVCUIJukeBox.LoadedInstance is { AlreadyJukeBoxMode: true })
+        {
+            ZVCUIPowerSaveMode.OpenedInstance?.SetFinishJukeBox(true);
+            ZVCScenManager.GetScenManager()?.GetZVCPowerSaveMode().SetJukeBoxMode(true);
+        }
     }
 
     public override void ScenEnd()

@@ -42,7 +42,9 @@ public sealed partial class ZVCUIGameOptionMission : ZVCUIGameOptionContentBase
         var warfare = m_MissionConditions[(int)MissionContentGroup.Warfare];
         Bind(warfare.m_GiveUpButton, ZVC_SCEN_WARFARE_GAME.TryGiveUp);
         Bind(warfare.m_LeaveButton!, ZVC_SCEN_WARFARE_GAME.TryTempLeave);
-        // TODO(ZVC_SCEN_DIVE): OnClickDiveGiveUpButton and OnClickDiveLeaveButton call its TryGiveUp and TryTempLeave
+        var dive = m_MissionConditions[(int)MissionContentGroup.Dive];
+        Bind(dive.m_GiveUpButton, ZVC_SCEN_DIVE.TryGiveUp);
+        Bind(dive.m_LeaveButton!, ZVC_SCEN_DIVE.TryTempLeave);
         Bind(m_MissionConditions[(int)MissionContentGroup.Mission].m_GiveUpButton, OnClickDungeonGiveUpButton);
         Bind(m_csbtnClassInfoHelp, OnClassInfoHelp);
     }

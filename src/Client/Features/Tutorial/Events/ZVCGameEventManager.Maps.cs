@@ -60,8 +60,7 @@ public static partial class ZVCGameEventManager
             TUTORIAL_TOUCH_WORLDMAP_BUILDING_EMPLTY => null,
             // TODO(ZVCPopupWorldMapNewBuildingList): GetBuildingSlot
             TUTORIAL_HIGHLIGHT_WORLDMAP_BUILD_SLOT => null,
-            // TODO(ZVCUIShadowPalace): GetPalaceSlot
-            TUTORIAL_HIGHLIGHT_SHAODW_PALACE_SLOT => null,
+            TUTORIAL_HIGHLIGHT_SHAODW_PALACE_SLOT => ZVCUIShadowPalace.OpenedInstance?.GetPalaceSlot((int)number),
             MOVE_MINIMAP => Minimap?.GetGameObject(),
             OFFICE_HIGHLIGHT or OFFICE_TOUCH => Minimap?.GetTileRectTransform((int)number),
             OFFICE_UNITLIST_UNIT => FindNewcomer((int)number),
@@ -101,13 +100,17 @@ public static partial class ZVCGameEventManager
     /// <summary>The guide keeps clicks away while the map moves.</summary>
     static bool MoveMinimap(ZVCGameEventTemplet step)
     {
-        if (TargetOnMap(step, 0) is null || !OpenTutorialGuide(null, ClickGuideType.None, "", null))
+        if (
+            TargetOnMap(step, 0) is null
+            || ZVCUIOfficeMapFront.OpenedInstance is not { } map
+            || !OpenTutorialGuide(null, ClickGuideType.None, "", null)
+        )
         {
             return false;
         }
 
         Guide?.SetBGScreenAlpha(BarelyDark);
-        ZVCUIOfficeMapFront.OpenedInstance?.MoveMiniMap(step.Value / 100f, Completion());
+        map.MoveMiniMap(step.Value / 100f, Completion());
         return true;
     }
 

@@ -135,8 +135,13 @@ public abstract class OfficeMinimap<TTile> : Component, IOfficeMinimap
 
     protected virtual void OnScrollRectValueChanged(Vector2 value) => m_dOnScrollCamMove?.Invoke(value);
 
-    /// <summary>The tiles hang on the middle of the content, which therefore grows on both sides.</summary>
-    void SetWidth(float width) => Content.SetWidth(width);
+    /// <summary>The tiles hang on the middle of the content, which grows on both sides of them.</summary>
+    void SetWidth(float width)
+    {
+        var grown = width - Content.Size.X;
+        Content.SetWidth(width);
+        Content.AnchoredPosition -= new Vector2((0.5f - Content.Pivot.X) * grown, 0);
+    }
 
     /// <summary>What is lower lies nearer.</summary>
     void SortTilesAlongYaxis()

@@ -9,6 +9,8 @@ static class OfficeSpaceExtensions
         public string ConditionText =>
             space.HasUnlockType ? ZVCContentManager.MakeUnlockConditionString(space.Condition, bSimple: false) : "";
 
+        public string PriceText => space.PriceItem is { } item ? $"{space.Price:#,##0} {item.GetItemName()}" : "";
+
         UnlockInfo Condition => new(space.UnlockReqType, space.UnlockReqValue);
 
         /// <summary>Nothing but its price stands in the way, also not for those who may do everything.</summary>

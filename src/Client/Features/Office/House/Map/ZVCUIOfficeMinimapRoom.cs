@@ -50,7 +50,7 @@ public sealed class ZVCUIOfficeMinimapRoom : OfficeMinimap<ZVCUIComOfficeMapTile
     protected override void OnScrollRectValueChanged(Vector2 value)
     {
         base.OnScrollRectValueChanged(value);
-        if (!ZVCUIPopupOfficeMemberEdit.IsInstanceOpen)
+        if (!ZVCUIPopupOfficeMemberEdit.IsInstanceOpen || Tweens.IsRunning(m_scrollRectMapRoom))
         {
             return;
         }

@@ -25,6 +25,7 @@ public sealed partial class ZVCUIPopupOfficeMemberEdit : SingleScreen<ZVCUIPopup
     public InputField m_inputRoomNameInput = null!;
     public Label m_lbMemberCount = null!;
     public Animator m_animator = null!;
+    public ZVCUIComOfficeEnvScore m_EnvScore = null!;
     public ZVCUIComToggle m_tglTabUnit = null!;
     public ZVCUIComToggle m_tglTabTrophy = null!;
     public ZVCUIComStateButton m_csbtnRoomNameChange = null!;
@@ -64,13 +65,13 @@ public sealed partial class ZVCUIPopupOfficeMemberEdit : SingleScreen<ZVCUIPopup
         m_tglTabTrophy.Object.SetActive(User?.m_ArmyData.m_dicMyTrophy.Values.Any(FilterUnusableTrophy) == true);
         SelectUnitListType(UnitListType.Normal);
         ShowCount();
+        m_EnvScore.UpdateEnvScore(Record);
         if (IsOpen)
         {
             m_animator.Play(Intro);
         }
         else
         {
-            // TODO(ZVCUIComOfficeEnvScore): shows the room's comfort
             Object.Show();
             UIOpened();
         }

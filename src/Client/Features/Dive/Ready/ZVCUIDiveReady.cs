@@ -8,5 +8,15 @@ public sealed class ZVCUIDiveReady : SingleScreen<ZVCUIDiveReady>
 
     public override string MenuName => ZVCUtilString.GET_STRING_DIVE_READY;
 
-    public void Open() => UIOpened();
+    public void Open(int cityID, int eventDiveID, DateTime resetTicketChargeDate) => UIOpened();
+
+    public void Refresh() { }
+
+    public void OnRecv(ZVMPacket_DIVE_RESET_ACK sPacket) { }
+
+    public void OnRecv(ZVMPacket_DIVE_RESET_TICKET_CHARGE_NOT sPacket) { }
+
+    public void OnRecv(ZVMPacket_DIVE_GIVE_UP_ACK sPacket) { }
+
+    public void OnRecv(ZVMPacket_DIVE_EXPIRE_NOT sPacket) { }
 }

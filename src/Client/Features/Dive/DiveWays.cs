@@ -1,0 +1,25 @@
+using static Veltrane.Model.ZVM_SCEN_ID;
+
+namespace Veltrane.Client;
+
+/// <summary>Where dives are left to.</summary>
+static class DiveWays
+{
+    static ZVCScenManager ScenManager => ZVCScenManager.GetScenManager()!;
+
+    // TODO(ZVC_SCEN_WORLDMAP): m_bReservedDiveReverseAni: the map rises out of the water again
+    public static void ToWorldMap() => ScenManager.ScenChangeOrHome(NSI_WORLDMAP);
+
+    /// <summary>Back to where the dive was chosen: an event dive by its city, others in the list.</summary>
+    public static void LeaveOver(bool isEventDive)
+    {
+        if (isEventDive)
+        {
+            ToWorldMap();
+            return;
+        }
+
+        ZVCUtil.SetDiveTargetEventID();
+        ScenManager.ScenChangeFade(NSI_DIVE_READY);
+    }
+}
