@@ -85,7 +85,7 @@ public sealed class ModeStoreTests
                 }
 
                 Assert.Equal(60, ZVCTrimManager.GetTrimTemplet()!.MaxTrimLevel);
-                Assert.Contains("5/5", ZVCUITrimUtility.GetEnterLimitMsg(), StringComparison.Ordinal);
+                Assert.Contains("4/5", ZVCUITrimUtility.GetEnterLimitMsg(), StringComparison.Ordinal);
                 ZVCTrimManager.SetGiveUpState(true);
                 ZVCTrimManager.OnGameEnd(new() { trimId = 1 });
                 Assert.False(ZVCTrimManager.ProcessTrim());

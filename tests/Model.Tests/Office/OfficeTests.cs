@@ -80,7 +80,7 @@ public sealed class OfficeTests : IDisposable
         Assert.Equal(2, office.GetInteriorCount(Sofa));
 
         office.ResetFriendUId();
-        Assert.Equal([1], office.GetOpenedRoomIdList());
+        Assert.Equal([SmallRoom], office.GetOpenedRoomIdList());
     }
 
     [Theory]
