@@ -84,6 +84,18 @@ m_dicZVMBuffTemplet = {
     { m_BuffID = 184, m_BuffStrID = "BUFF_BC_OUTMATCHED_3", m_bInfinity = true, m_StatType1 = "NST_ATK", m_StatFactor1 = -3000 },
 }
 
+-- Artifacts of dives. A second of the same kind counts as a level.
+for index, artifact in ipairs {
+    { "MOON_PEARL", "NST_HP", 1000 }, { "LANTERN_FISH", "NST_HIT", 2000 }, { "HARPOON", "NST_ATK", 1000 }, { "DIVING_HELMET", "NST_DEF", 1500 },
+    { "PROPELLER", "NST_MOVE_SPEED_RATE", 1500, true }, { "OIL_CAN", "NST_DEF", 1500 }, { "MESSAGE_BOTTLE", "NST_HIT", -1000 }, { "LIFE_RING", "NST_HP", 1000 },
+} do
+    local name, stat, value, isRate = table.unpack(artifact)
+    table.insert(m_dicZVMBuffTemplet, {
+        m_BuffID = 230 + index, m_BuffStrID = "BUFF_BC_" .. name, m_bInfinity = true, m_StatType1 = stat, m_StatAddPerLevel1 = value // 2,
+        [isRate and "m_StatValue1" or "m_StatFactor1"] = value,
+    })
+end
+
 -- Weather that only bosses bring.
 for index, weather in ipairs {
     { "HIGH_TIDE", "NST_MOVE_SPEED_RATE", -2500 }, { "GALE", "NST_ATTACK_SPEED_RATE", -1500 }, { "THUNDERSTORM", "NST_EVADE", nil, -4000 },
@@ -103,6 +115,18 @@ for index, burden in ipairs {
     for step = 1, 3 do
         table.insert(m_dicZVMBuffTemplet, { m_BuffID = 116 + 4 * index + step, m_BuffStrID = "BUFF_BC_" .. burden[1] .. "_" .. step, m_bInfinity = true,
             m_StatType1 = burden[2], m_StatValue1 = burden[3] and step * burden[3], m_StatFactor1 = burden[4] and step * burden[4] })
+    end
+end
+
+-- What the artifacts of a guild do. Five of a kind add up.
+for group, artifact in ipairs {
+    { "BORROWED_FLAME", "NST_ATK", nil, 300 }, { "TALL_UMBRELLA", "NST_DEF", nil, 600 }, { "ROOF_GARDEN", "NST_HP", nil, 300 },
+    { "TAILWIND", "NST_MOVE_SPEED_RATE", 400 }, { "NIGHT_BELL", "NST_SKILL_COOL_TIME_REDUCE_RATE", 300 }, { "FAR_GLASS", "NST_HIT", nil, 600 },
+    { "LUCKY_HAND", "NST_CRITICAL", nil, 600 }, { "CRANE_MAGNET", "NST_ATK", nil, 500 },
+} do
+    for order = 1, 5 do
+        table.insert(m_dicZVMBuffTemplet, { m_BuffID = 295 + 5 * group + order, m_BuffStrID = "BUFF_BC_" .. artifact[1] .. "_" .. order,
+            m_bInfinity = true, m_StatType1 = artifact[2], m_StatValue1 = artifact[3], m_StatFactor1 = artifact[4] })
     end
 end
 
