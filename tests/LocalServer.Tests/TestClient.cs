@@ -53,6 +53,7 @@ sealed class TestClient : FramedSocket
                     ZVMPacket_ATTENDANCE_NOT
                     or ZVMPacket_EVENT_BAR_DAILY_INFO_NOT
                     or ZVMPacket_EVENT_POINT_NOT
+                    or ZVMPacket_FIERCE_SEASON_NOT
                     or ZVMPacket_MISSION_UPDATE_NOT
                     or ZVMPacket_EVENT_COLLECTION_NOT
                     or ZVMPacket_CHARGE_ITEM_NOT

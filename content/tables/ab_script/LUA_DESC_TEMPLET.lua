@@ -42,3 +42,6 @@ end
 for kind, name in pairs { [1] = "LANTERN", [5] = "SWIFT", [10] = "VEIL", [22] = "ANVIL" } do
     for form = 1, 6 do described(20000 + 1000 * form + kind, "SHIP_" .. name) end
 end
+
+-- The newsboy calls out results.
+add(999, "SI_NEWSBOY_WIN", "SI_NEWSBOY_WIN", "SI_NEWSBOY_WIN", "SI_NEWSBOY_LOSE")

@@ -38,3 +38,6 @@ deck(51, "ARENA_OPEN", nil, EIGHT)
 deck(52, "ARENA_THRIFT", "UNIT_COST LESS 5", EIGHT)
 deck(53, "ARENA_SEVEN", nil, { FREE, FREE, FREE, FREE, FREE, FREE, "ST_FREE_SOLDIER" })
 deck(54, "ARENA_CREW", nil, { FREE, FREE, FREE, FREE, FREE, FREE, FREE, "ST_FREE_MECHANIC" })
+
+-- Before each battle of a palace.
+deck(41, "PALACE", nil, EIGHT)

@@ -40,6 +40,7 @@ local articles = {
     { "SYSTEM_UNIT_LIST", "ROSTER" },
     { "FIERCE_INFO", "BOSSES", "BOSS_SQUADS", "BOSS_BURDENS" },
     { "TRIM_INFO", "TRIM" },
+    { "SHADOW_PALACE_INFO", "PALACE" },
     { "RAID_INFO", "RAID" },
     { "OFFICE_INFO", "OFFICE_HOUSE" },
     { "OFFICE_DORMI", "OFFICE_ROOM" },

@@ -3,4 +3,7 @@ ItemDropList = {
 	{ ItemID = 1, DropContent = "WorldMapMission", ID = 0 },
 	{ ItemID = 2, DropContent = "WorldMapMission", ID = 0 },
 	{ ItemID = 1013, DropContent = "Trim", ID = 1 },
+	{ ItemID = 20, DropContent = "Shadow", ID = 1001 },
+	{ ItemID = 20, DropContent = "Shadow", ID = 1002 },
+	{ ItemID = 20, DropContent = "Shadow", ID = 1003 },
 }

@@ -16,4 +16,5 @@ LOBBY_ICON_TEMPLET = {
     always(2, "SHORTCUT_GUIDE", "ARTICLE_SYSTEM_LOBBY", "HANDBOOK"),
     always(3, "SHORTCUT_TRIM", "", "TRIM"),
     always(4, "SHORTCUT_FIERCE", "", "HUNT"),
+    always(5, "SHORTCUT_SHADOW_PALACE", "", "PALACE"),
 }

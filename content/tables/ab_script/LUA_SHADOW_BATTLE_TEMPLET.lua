@@ -1,4 +1,15 @@
-SHADOW_BATTLE_TEMPLET = {
-    { BATTLE_GROUP = 1, BATTLE_ORDER = 1, PALACE_BATTLE_TYPE = "PBT_NORMAL", DUNGEON_ID = 3101, PALACE_BATTLE_IMG = "AB_UNIT_FACE_CARD_HYMNAL" },
-    { BATTLE_GROUP = 1, BATTLE_ORDER = 2, PALACE_BATTLE_TYPE = "PBT_BOSS", DUNGEON_ID = 3102, PALACE_BATTLE_IMG = "AB_UNIT_FACE_CARD_CHANDELIER" },
-}
+-- Each palace has four battles; the last is against its master. The others of a palace count on the last row being the last battle.
+SHADOW_BATTLE_TEMPLET = {}
+
+for palace, enemies in ipairs {
+    { "HYMNAL", "CROW", "MOTH", "CHANDELIER" },
+    { "STOWAWAY", "HUSK", "PALLBEARER", "LUCAN_UNLIT" },
+    { "COLLECTOR", "KEG_RUNNER", "TOLL_KEEPER", "NIGHT_MAYOR" },
+} do
+    for order, enemy in ipairs(enemies) do
+        table.insert(SHADOW_BATTLE_TEMPLET, {
+            BATTLE_GROUP = palace, BATTLE_ORDER = order, PALACE_BATTLE_TYPE = order < #enemies and "PBT_NORMAL" or "PBT_BOSS",
+            DUNGEON_ID = 3096 + 4 * palace + order, PALACE_BATTLE_IMG = "FACE_CARD_" .. enemy,
+        })
+    end
+end

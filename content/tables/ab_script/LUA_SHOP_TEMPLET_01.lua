@@ -1,6 +1,7 @@
 -- The shop's standing products, by the tabs of LUA_SHOP_TAB_TEMPLET_01.
 local MONEY = 0
 local CREDIT, ZERODUZE, INFORMATION, PVP_POINT, BUSINESS_CARD, GUILD_POINT, BOUNTY, QUARTZ, CONTRACT_POINT = 1, 2, 3, 5, 8, 21, 27, 101, 401
+local SHADOW_KEY, SHADOW_SHARD = 19, 20
 local OFFERS = "ab_ui_zvm_ui_shop_offers@"
 
 m_ShopTable = {}
@@ -249,6 +250,14 @@ shelf("TAB_SEASON_FIERCE_POINT", 0, {
     { 6104, "ITEM_ADVANCED_TRAINING_DATA", gives = { 1019, 5 }, costs = { BOUNTY, 80 }, limit = { 6, "MONTH" } },
     { 6105, "ITEM_FOG_CHART", gives = { 1073, 1 }, costs = { BOUNTY, 120 }, limit = { 2, "MONTH" } },
     { 6106, "ITEM_CREDIT", gives = { CREDIT, 50000 }, costs = { BOUNTY, 40 } },
+})
+
+shelf("TAB_EXCHANGE_SHADOW_COIN", 0, {
+    { 7101, "ITEM_SHADOW_TICKET", gives = { SHADOW_KEY, 2 }, costs = { CREDIT, 15000 }, limit = { 1, "DAY" } },
+    { 7102, "ITEM_SHADOW_TICKET", gives = { SHADOW_KEY, 1 }, costs = { SHADOW_SHARD, 20 }, limit = { 5, "WEEK" } },
+    { 7103, "ITEM_CONTRACT_DOC", gives = { 1001, 1 }, costs = { SHADOW_SHARD, 60 }, limit = { 3, "WEEK" } },
+    { 7104, "ITEM_TUNING_KIT", gives = { 1013, 5 }, costs = { SHADOW_SHARD, 40 }, limit = { 5, "WEEK" } },
+    { 7105, "ITEM_FOG_CHART", gives = { 1073, 1 }, costs = { SHADOW_SHARD, 90 }, limit = { 2, "MONTH" } },
 })
 
 shelf("TAB_EXCHANGE_GUILD_COIN", 0, {

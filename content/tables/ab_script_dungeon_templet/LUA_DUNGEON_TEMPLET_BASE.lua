@@ -197,8 +197,21 @@ dungeon(8532, "SEALED_ELECTION_2", 64, { map = "TOWN_HALL", boss = "NIGHT_MAYOR"
 -- Steps of a run or a palace, which pay for them.
 dungeon(2101, "WAY_HOME_1", 16, { map = "HARBOUR", face = "GUTTER_WALL", texts = "FISH_MARKET" })
 dungeon(2102, "WAY_HOME_2", 18, { map = "OLD_BRIDGE", boss = "TOLL_KEEPER", texts = "TOLL_BRIDGE" })
-dungeon(3101, "BELFRY_1", 28, { map = "WALTZ_HALL", face = "HYMNAL", texts = "CHOIR_PRACTICE" })
-dungeon(3102, "BELFRY_2", 32, { map = "WALTZ_HALL", boss = "CHANDELIER", texts = "BOSS_CHANDELIER", m_fGameTime = 240 })
+
+-- The battles of a palace, each with a squad that is put together for it. They pay a little; the palace itself pays at its end.
+local function palace(firstId, name, levels, battles)
+    for n, battle in ipairs(battles) do
+        local level, row = levels[1] + (levels[2] - levels[1]) * (n - 1) // 3, { map = "WALTZ_HALL", texts = battle[2], m_UseEventDeck = 41 }
+        row[n < 4 and "face" or "boss"], row.m_fGameTime = battle[1], n == 4 and 240 or nil
+        row.m_RewardUserEXP, row.m_RewardUnitEXP, row.m_RewardCredit_Min, row.m_RewardCredit_Max = 20 + level, 80 + level * 20, level * 40, level * 50
+        row.m_RewardGroupID_1, row.m_fRewardRate_1 = level < 36 and HARBOUR_FINDS or RARE_FINDS, 5000
+        dungeon(firstId + n - 1, name .. "_" .. n, level, row)
+    end
+end
+
+palace(3101, "BELFRY", { 26, 32 }, { { "HYMNAL", "CHOIR_PRACTICE" }, { "CROW", "MURMURATION" }, { "MOTH", "COLD_STORAGE" }, { "CHANDELIER", "BOSS_CHANDELIER" } })
+palace(3105, "DOORS", { 38, 44 }, { { "STOWAWAY", "MASKED_MARKET" }, { "HUSK", "NO_DAWN" }, { "PALLBEARER", "PROCESSION" }, { "LUCAN_UNLIT", "UNLIT_DUEL" } })
+palace(3109, "THIRTEENTH_FLOOR", { 52, 60 }, { { "COLLECTOR", "CUSTOMS_HOUSE" }, { "KEG_RUNNER", "POWDER_BARGE" }, { "TOLL_KEEPER", "ALL_BRIDGES" }, { "NIGHT_MAYOR", "FIRST_TRAM" } })
 
 -- The bosses of raids and of a guild's season: a squad does not beat one in a single battle.
 local function raid(id, boss, level, kind)
@@ -269,7 +282,7 @@ local TRIMS = {
 for trim, stages in ipairs(TRIMS) do
     for stage, place in ipairs(stages) do
         for band = 1, 6 do
-            dungeon(34000 + trim * 100 + stage * 10 + band, "TRIM_" .. trim .. "_" .. stage .. "_" .. band, 12 + band * 9, {
+            dungeon(34000 + trim * 100 + stage * 10 + band, "TRIM_" .. trim .. "_" .. stage .. "_" .. band, 6 + band * 10, {
                 m_DungeonType = "NDT_TRIM", boss = place[1], texts = place[2], map = place[3], m_fGameTime = 180,
             })
         end

@@ -94,6 +94,7 @@ m_dicZVMUnitStatByID = {
     idle "RECEIPT", idle "TELEGRAM", idle "FLOOR_PLAN", idle "FIRST_PAGE",
 
     unit("HUSK", "STRIKER", "N", 2, { hp = 0.7 }),
+    unit("NEWSBOY", "SUPPORTER", "N", 1),
     unit("SPITTER", "RANGER", "N", 2, { hp = 0.7 }),
     unit("GUTTER_WALL", "DEFENDER", "R", 3),
     unit("CROW", "RANGER", "N", 2, { hp = 0.5 }),

@@ -56,6 +56,7 @@ public static partial class StageClear
     }
 
     /// <summary>A battle of a run is won. Whatever the dungeon's table promises comes each time; medals belong to the run.</summary>
+    /// <param name="stage">None for a battle of a mode that has no stages.</param>
     public static ZVMDungeonClearData PayBattle(Player player, ZVMStageTemplet? stage, ZVMGameData game)
     {
         var dungeon = ZVMDungeonManager.GetDungeonTempletBase(game.m_DungeonID)!;

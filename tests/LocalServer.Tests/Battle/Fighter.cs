@@ -50,12 +50,27 @@ sealed class Fighter(RunningServer server, TestClient client, ZVMPacket_JOIN_LOB
         }
     }
 
+    /// <summary>What has come unasked, or is about to.</summary>
+    public async Task<T> Await<T>()
+        where T : ISerializable
+    {
+        while (!Told.OfType<T>().Any())
+        {
+            Take((await client.Next())!);
+        }
+
+        var notice = Told.OfType<T>().First();
+        Told.Remove(notice);
+        return notice;
+    }
+
     public async Task<ZVM_ERROR_CODE> Load(
         int dungeon = FirstDungeon,
         int times = 1,
         byte deck = 0,
         int stage = 0,
         ZVMEventDeckData? own = null,
+        int palace = 0,
         int boss = 0
     )
     {
@@ -65,6 +80,7 @@ sealed class Fighter(RunningServer server, TestClient client, ZVMPacket_JOIN_LOB
             rewardMultiply = times,
             selectDeckIndex = deck,
             stageID = stage,
+            palaceID = palace,
             fierceBossId = boss,
             eventDeckData = own ?? new(),
         };

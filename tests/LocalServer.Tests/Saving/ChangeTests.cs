@@ -75,7 +75,7 @@ public sealed class ChangeTests : IDisposable
         var join = await again.Join((await again.Login()).accessToken);
         var user = ZVMUserData.FromJoin(join);
         Assert.Equal((true, 9, noon), (user.m_RankOpen, user.GetStageKillCountBest(5), user.LastPvpPointChargeTimeUTC));
-        Assert.Equal(2, Assert.Single(join.officeState!.interiors).count);
+        Assert.Equal(2, join.officeState!.interiors.Single(static one => one.itemId == 3).count);
         Assert.Single(user.TrimData.trimClearList!);
         Assert.Equal(noon, await restarted.With("mara", static player => player.User.lastAsyncTicketUpdateDate));
     }

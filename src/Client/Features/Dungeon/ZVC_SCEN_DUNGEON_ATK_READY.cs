@@ -181,7 +181,7 @@ public sealed partial class ZVC_SCEN_DUNGEON_ATK_READY() : ZVC_SCEN_BASIC(NSI_DU
 
     void OnBackButton()
     {
-        // TODO(ZVC_SCEN_SHADOW_BATTLE): it gets the player's currentPalaceId
+        ScenManager.Get_ZVC_SCEN_SHADOW_BATTLE()?.SetShadowPalaceID(User?.m_ShadowPalace.currentPalaceId ?? 0);
         var opener = m_deckContents switch
         {
             DeckContents.SHADOW_PALACE => NSI_SHADOW_BATTLE,

@@ -15,7 +15,10 @@ public static partial class ZVCPacketHandlersLobby
         if (Check(sPacket.errorCode))
         {
             ZVCLeaderBoardManager.OnRecv(sPacket);
-            // TODO(ZVCUIShadowPalace): opens its panel of ranks while it is open in its scene
+            if (ScenManager.GetNowScenID() == ZVM_SCEN_ID.NSI_SHADOW_PALACE)
+            {
+                ZVCUIShadowPalace.OpenedInstance?.OpenRank();
+            }
         }
     }
 

@@ -27,9 +27,11 @@ public sealed class ShadowRunResult(ZVMShadowGameResult result, List<int> bestTi
 
     public override ZVM_SCEN_ID PrepareExit() => ZVM_SCEN_ID.NSI_SHADOW_PALACE;
 
-    public override IEnumerator Report(ZVCUIWarfareResult screen)
+    public override IEnumerator Report(ZVCUIWarfareResult screen) => IsWin ? screen.WhilePaused(ShowTimes()) : base.Report(screen);
+
+    IEnumerator ShowTimes()
     {
-        // TODO(ZVCPopupShadowRecord): after a win it opens with the result and the best times; the screen is paused until it closes
-        yield break;
+        ZVCPopupShadowRecord.Instance?.Open(result, bestTimes, null);
+        yield return Wait.Until(static () => !ZVCPopupShadowRecord.IsInstanceOpen);
     }
 }

@@ -9,11 +9,15 @@ public sealed partial class ZVC_SCEN_GAME
 
     static void GiveUpShadow() => ExitToShadow(bGiveUp: true, bEnd: ZVCScenManager.CurrentUserData()?.m_ShadowPalace.life is null or 0);
 
-    // TODO(ZVC_SCEN_SHADOW_BATTLE): it gets the player's current palace
-    public static void ExitToShadow(bool bGiveUp, bool bEnd) =>
-        GoTo(
-            !bEnd ? NSI_SHADOW_BATTLE
-            : bGiveUp ? NSI_SHADOW_PALACE
-            : NSI_SHADOW_RESULT
-        );
+    public static void ExitToShadow(bool bGiveUp, bool bEnd)
+    {
+        if (bEnd)
+        {
+            GoTo(bGiveUp ? NSI_SHADOW_PALACE : NSI_SHADOW_RESULT);
+        }
+        else
+        {
+            ZVC_SCEN_SHADOW_BATTLE.GoTo(ZVCScenManager.CurrentUserData()?.m_ShadowPalace.currentPalaceId ?? 0);
+        }
+    }
 }

@@ -1,17 +1,44 @@
 namespace Veltrane.Client;
 
-[NotOpenYet]
+/// <summary>Between the battles of a palace.</summary>
 public sealed class ZVC_SCEN_SHADOW_BATTLE() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_SHADOW_BATTLE)
 {
+    int m_palaceID;
+
+    public static void GoTo(int palaceID)
+    {
+        var scenes = ZVCScenManager.GetScenManager();
+        scenes?.Get_ZVC_SCEN_SHADOW_BATTLE()?.SetShadowPalaceID(palaceID);
+        scenes?.ScenChangeFade(ZVM_SCEN_ID.NSI_SHADOW_BATTLE);
+    }
+
+    public void SetShadowPalaceID(int palaceID) => m_palaceID = palaceID;
+
+    public override void ScenLoadUIStart()
+    {
+        base.ScenLoadUIStart();
+        if (!ZVCUIShadowBattle.HasInstance)
+        {
+            ZVCUIShadowBattle.OpenNewInstanceAsync();
+        }
+    }
+
     public override void ScenStart()
     {
         base.ScenStart();
-        ZVCUIShadowBattle.Instance?.Open();
+        ZVCUIShadowBattle.Instance?.Open(m_palaceID);
     }
 
     public override void ScenEnd()
     {
         base.ScenEnd();
         ZVCUIShadowBattle.CheckInstanceAndClose();
+        UnloadUI();
+    }
+
+    public override void UnloadUI()
+    {
+        base.UnloadUI();
+        ZVCUIManager.CloseInstance(ZVCUIShadowBattle.LoadedInstance);
     }
 }

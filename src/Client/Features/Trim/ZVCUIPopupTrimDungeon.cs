@@ -21,7 +21,7 @@ public sealed partial class ZVCUIPopupTrimDungeon : SingleScreen<ZVCUIPopupTrimD
 
     public override eMenutype eUIType => eMenutype.FullScreen;
 
-    public override string MenuName => ZVCStringTable.GetString("SI_UNLOCK_DIMENSION_TRIM_TITLE");
+    public override string MenuName => ZVCStringTable.GetString("SI_TRIM_DUNGEON_MENU");
 
     public override string GuideTempletID => "ARTICLE_TRIM_INFO";
 

@@ -25,7 +25,7 @@ public sealed class ZVCUITrimMain : SingleScreen<ZVCUITrimMain>
 
     public override eMenutype eUIType => eMenutype.FullScreen;
 
-    public override string MenuName => ZVCStringTable.GetString("SI_UNLOCK_DIMENSION_TRIM_TITLE");
+    public override string MenuName => ZVCStringTable.GetString("SI_TRIM_MENU");
 
     public override string GuideTempletID => "ARTICLE_TRIM_INFO";
 
@@ -96,7 +96,7 @@ public sealed class ZVCUITrimMain : SingleScreen<ZVCUITrimMain>
         }
 
         base.OnBackButton();
-        ZVCScenManager.GetScenManager()?.ScenChangeFade(ZVM_SCEN_ID.NSI_WORLDMAP, bForce: false);
+        ZVC_SCEN_TRIM.Leave();
     }
 
     public override void UnHide()

@@ -61,7 +61,7 @@ public static partial class ZVCUITrimUtility
         var interval = ZVMTrimIntervalTemplet.Find(ZVCSynchronizedTime.ServiceTime);
         var left = Math.Max(GetRemainEnterCount(interval), 0);
         var text = ZVCStringTable.GetString("SI_DP_POPUP_DUNGEON_ENTER_LIMIT_DESC_WEEK_02", left, interval?.WeeklyEnterLimit ?? 0);
-        return $"<color={(left < 1 ? "#ff0000ff" : "#ffffffff")}>{text}</color>";
+        return $"<color={(left < 1 ? "harm" : "text")}>{text}</color>";
     }
 
     static string TextOf(string? key) => string.IsNullOrEmpty(key) ? " - " : ZVCStringTable.GetString(key);

@@ -38,4 +38,7 @@ public sealed class ZVC_SCEN_TRIM_RESULT() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_TRIM
         ZVCUIWarfareResult.CheckInstanceAndClose();
         (m_trimClearData, m_trimModeState, m_unitUId, m_bFirstClear) = (null, null, 0, false);
     }
+
+    public override void DoAfterLogout() =>
+        (m_trimClearData, m_trimModeState, m_unitUId, m_bFirstClear, m_bestScore) = (null, null, 0, false, 0);
 }

@@ -100,7 +100,8 @@ public static partial class ZVCPacketHandlersLobby
             ZVC_SCEN_EPISODE.OnRecv(sPacket);
         }
 
-        // TODO(ZVC_SCEN_SHADOW_BATTLE): there it starts the battle that the player wanted to begin instead
+        // In a palace the player wanted to begin its battle instead.
+        ZVCUIShadowBattle.OpenedInstance?.StartCurrentBattle();
     }
 
     public static void OnRecv(ZVMPacket_WARFARE_GAME_AUTO_ACK sPacket)

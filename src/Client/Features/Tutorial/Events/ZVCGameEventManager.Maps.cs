@@ -60,8 +60,7 @@ public static partial class ZVCGameEventManager
             TUTORIAL_TOUCH_WORLDMAP_BUILDING_EMPLTY => null,
             // TODO(ZVCPopupWorldMapNewBuildingList): GetBuildingSlot
             TUTORIAL_HIGHLIGHT_WORLDMAP_BUILD_SLOT => null,
-            // TODO(ZVCUIShadowPalace): GetPalaceSlot
-            TUTORIAL_HIGHLIGHT_SHAODW_PALACE_SLOT => null,
+            TUTORIAL_HIGHLIGHT_SHAODW_PALACE_SLOT => ZVCUIShadowPalace.OpenedInstance?.GetPalaceSlot((int)number),
             MOVE_MINIMAP => Minimap?.GetGameObject(),
             OFFICE_HIGHLIGHT or OFFICE_TOUCH => Minimap?.GetTileRectTransform((int)number),
             OFFICE_UNITLIST_UNIT => FindNewcomer((int)number),
