@@ -16,9 +16,20 @@ public sealed class ZVC_SCEN_GUILD_COOP() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_GUILD
 
     public static void OpenGuildDungeon() => ZVCUIGuildCoop.Instance?.Open();
 
-    /// <summary>The session has changed: what belonged to the old one closes.</summary>
+    /// <summary>What the player can do has changed. With another session the place and the fighters change too: the scene starts anew.</summary>
     public void Refresh()
     {
+        if (!ZVCUIGuildCoop.IsInstanceOpen && !ZVCUIGuildCoopEnd.IsInstanceOpen)
+        {
+            return;
+        }
+
+        if (!ZVCGuildCoopManager.m_bGuildCoopMemberDataRecved)
+        {
+            ZVCScenManager.GetScenManager()?.ScenChangeFade(ZVM_SCEN_ID.NSI_GUILD_COOP);
+            return;
+        }
+
         ZVCPopupGuildCoopSeasonReward.CheckInstanceAndClose();
         ZVCUIGuildCoopEnd.CheckInstanceAndClose();
         OpenGuildDungeon();
@@ -76,6 +87,12 @@ public sealed class ZVC_SCEN_GUILD_COOP() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_GUILD
         {
             ZVCUIGuildCoop.OpenNewInstanceAsync();
         }
+    }
+
+    public override void ScenLoadUIComplete()
+    {
+        base.ScenLoadUIComplete();
+        _ = ZVCUIGuildCoop.Instance;
     }
 
     public override void ScenStart()
