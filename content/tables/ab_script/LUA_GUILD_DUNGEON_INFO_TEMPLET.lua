@@ -8,7 +8,7 @@ for arena = 1, 4 do
             m_SeasonDungeonGroup = 1,
             m_StageArenaIndex = arena,
             m_StageLevelIndex = level,
-            m_SeasonDungeonID = 3400 + number,
+            m_SeasonDungeonID = 3600 + number,
             m_StageRewardArtifactGroup = number,
         })
     end

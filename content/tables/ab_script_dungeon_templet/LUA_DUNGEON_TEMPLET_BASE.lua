@@ -250,7 +250,7 @@ local function arena(number, name, level, deck, row)
     row.m_DGMissionType_2, row.m_DGMissionValue_2 = "DGMT_" .. second[1], second[2]
     row.m_UseEventDeck = deck
     row.m_RewardCredit_Min, row.m_RewardCredit_Max = 200 * level, 250 * level
-    dungeon(3400 + number, "ARENA_" .. name, level, row)
+    dungeon(3600 + number, "ARENA_" .. name, level, row)
 end
 
 arena(1, "ROOFTOPS", 30, 51, { map = "NIGHT_STREET", face = "CROW", battle = "MURMURATION", mission = { "TIME", 100 } })
@@ -267,7 +267,7 @@ for stage, boss in ipairs {
     { "DROWNED_DIVER", "DROWNED_LINE" }, { "NIGHT_CRANE", "HARBOUR" }, { "FIGUREHEAD", "WRECK_SANDS" }, { "LAMP_WHALE", "WRECK_SANDS" },
     { "CHANDELIER", "WALTZ_HALL" },
 } do
-    dungeon(3410 + stage, "GUILD_" .. boss[1], 26 + 8 * stage, {
+    dungeon(3610 + stage, "GUILD_" .. boss[1], 26 + 8 * stage, {
         m_DungeonType = "NDT_RAID", map = boss[2], boss = boss[1], texts = "BOSS_" .. boss[1], battle = "GUILD_" .. boss[1], m_fGameTime = 180,
     })
 end
