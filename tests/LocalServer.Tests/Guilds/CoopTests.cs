@@ -68,7 +68,7 @@ public sealed class CoopTests
 
         await server.Tell($"clock {3 * Day}");
         info = await Info(server, player);
-        Assert.Contains(info.guildDungeonState, [GuildDungeonState.SessionOut, GuildDungeonState.SeasonOut]);
+        Assert.True(info.guildDungeonState is GuildDungeonState.SessionOut or GuildDungeonState.SeasonOut);
         Assert.True(info.canReward);
         Assert.Equal(NEC_FAIL_GUILD_DUNGEON_SESSION_OUT, await Attack(player, info.bossStageId));
         var reward = await Collect(player);
@@ -134,8 +134,7 @@ public sealed class CoopTests
     {
         var army = user.m_ArmyData;
         var units = army
-            .m_dicMyUnit.Values.Where(static unit => ZVMUnitManager.GetUnitTempletBase(unit) is { IsTrophy: false })
-            .OrderByDescending(static unit => unit.m_UnitLevel)
+            .m_dicMyUnit.Values.OrderByDescending(static unit => unit.m_UnitLevel)
             .DistinctBy(static unit => ZVMUnitManager.GetUnitTempletBase(unit) is { BaseUnit: { } first } ? first.m_UnitID : unit.m_UnitID);
         return new(units.Take(4).Index().ToDictionary(static one => one.Index, static one => one.Item.m_UnitUID), army.m_dicMyShip.Keys.First(), 0, 0);
     }
