@@ -6,9 +6,9 @@ namespace Veltrane.Client;
 public static partial class ZVCGuildCoopManager
 {
     /// <summary>From 0 to 1.</summary>
-    public static float BossHealthLeft => m_BossMaxHp > 0 ? m_BossRemainHp / m_BossMaxHp : 0;
+    public static float BossHealthLeft => RaidShare.Of(m_BossRemainHp, m_BossMaxHp);
 
-    public static string BossHealthText => $"{m_BossRemainHp:N0} ({BossHealthLeft * 100:0.##}%)";
+    public static string BossHealthText => RaidShare.Text(m_BossRemainHp, m_BossMaxHp);
 
     /// <summary>Without fights left it still passes while a ticket can be bought: the preparation offers one.</summary>
     public static ZVM_ERROR_CODE CanStartArena(int arenaIdx) =>

@@ -47,7 +47,11 @@ public sealed class ZVCPopupGuildCoopArenaInfo : Popup<ZVCPopupGuildCoopArenaInf
         ShowCondition(dungeon.BattleCondition);
         Refresh();
         m_ZVCUIComEnemyList.SetData(dungeon);
-        UIOpened();
+        // Another arena may have been chosen beside it.
+        if (!IsOpen)
+        {
+            UIOpened();
+        }
     }
 
     public void Refresh()

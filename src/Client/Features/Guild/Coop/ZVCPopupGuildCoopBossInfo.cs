@@ -23,7 +23,10 @@ public sealed class ZVCPopupGuildCoopBossInfo : Popup<ZVCPopupGuildCoopBossInfo>
         Object.Show();
         m_Artifact.SetData(ZVCGuildCoopManager.GetMyArtifactDictionary());
         ShowBoss();
-        UIOpened();
+        if (!IsOpen)
+        {
+            UIOpened();
+        }
     }
 
     /// <summary>Since the last time the next boss may have come.</summary>

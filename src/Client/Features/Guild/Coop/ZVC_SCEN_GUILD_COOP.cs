@@ -1,7 +1,6 @@
 namespace Veltrane.Client;
 
 /// <summary>The session that the guild fights together.</summary>
-[NotOpenYet]
 public sealed class ZVC_SCEN_GUILD_COOP() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_GUILD_COOP)
 {
     const float FIVE_SECONDS = 5;
