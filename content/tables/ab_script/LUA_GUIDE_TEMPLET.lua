@@ -42,6 +42,7 @@ local articles = {
     { "TRIM_INFO", "TRIM" },
     { "SHADOW_PALACE_INFO", "PALACE" },
     { "RAID_INFO", "RAID" },
+    { "GUILD_DUNGEON", "GUILD_COOP" },
     { "OFFICE_INFO", "OFFICE_HOUSE" },
     { "OFFICE_DORMI", "OFFICE_ROOM" },
     { "OFFICE_FACILITY", "OFFICE_FACILITY" },
