@@ -153,11 +153,13 @@ public static partial class ZVCPacketHandlersLobby
             case ZVM_SCEN_ID.NSI_GAUNTLET_MATCH:
                 ZVC_SCEN_GAUNTLET_MATCH.ProcessReLogin();
                 break;
+            case ZVM_SCEN_ID.NSI_WORLDMAP:
+                ScenManager.Get_ZVC_SCEN_WORLDMAP()?.ProcessReLogin();
+                break;
             // The draft has ended meanwhile.
             case ZVM_SCEN_ID.NSI_GAUNTLET_LEAGUE_ROOM:
                 ZVCLeaguePVPMgr.CancelAllProcess();
                 break;
-            // TODO(ZVC_SCEN_WORLDMAP): ProcessRelogin in place of the new start
             default:
                 ScenManager.ScenChangeFade(scenID);
                 break;

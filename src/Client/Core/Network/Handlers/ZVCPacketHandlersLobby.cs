@@ -2,7 +2,7 @@ namespace Veltrane.Client;
 
 /// <summary>The game server's replies and notices, a part for each feature.</summary>
 // What has no handler is only logged. These features bring the rest:
-// TODO(ZVC_SCEN_WORLDMAP): WORLDMAP_ messages: cities, leaders, missions, buildings, events
+// TODO(ZVC_SCEN_WORLDMAP): WORLDMAP_ messages: missions, buildings, events
 public static partial class ZVCPacketHandlersLobby
 {
     static ZVCScenManager ScenManager => ZVCScenManager.GetScenManager()!;
