@@ -21,9 +21,10 @@ sealed partial class Dives
         SampleSquads.Form(player.User.m_ArmyData);
         // The veteran has nobody to spare for more squads: other modes count on the duplicates.
         var army = player.User.m_ArmyData;
-        var decks = sample == SamplePlayer.Veteran
-            ? [.. Enumerable.Range(0, army.GetDeckSet(ZVM_DECK_TYPE.NDT_NORMAL).Values.Count()).TakeLast(stage.SquadCount)]
-            : FormSquads(army, stage.SquadCount);
+        var decks =
+            sample == SamplePlayer.Veteran
+                ? [.. Enumerable.Range(0, army.GetDeckSet(ZVM_DECK_TYPE.NDT_NORMAL).Values.Count()).TakeLast(stage.SquadCount)]
+                : FormSquads(army, stage.SquadCount);
         Begin(player, stage, decks, isJump: false);
         Advance(player, sample);
     }
@@ -39,7 +40,9 @@ sealed partial class Dives
         while (decks.Count < count && ships.TryDequeue(out var ship))
         {
             var squad = new ZVMDeckData(ZVM_DECK_TYPE.NDT_NORMAL) { m_ShipUID = ship.m_UnitUID, m_LeaderIndex = 0 };
-            var members = crew.DistinctBy(static unit => ZVMUnitManager.GetUnitTempletBase(unit) is { BaseUnit: { } first } ? first.m_UnitID : unit.m_UnitID)
+            var members = crew.DistinctBy(static unit =>
+                    ZVMUnitManager.GetUnitTempletBase(unit) is { BaseUnit: { } first } ? first.m_UnitID : unit.m_UnitID
+                )
                 .Take(squad.m_listDeckUnitUID.Count)
                 .ToList();
             foreach (var (place, unit) in members.Index())
@@ -80,7 +83,10 @@ sealed partial class Dives
         if (sample == SamplePlayer.Hoarder)
         {
             var kinds = ZVMTempletContainer<ZVMDiveArtifactTemplet>.Values.Select(static row => row.ArtifactID).ToList();
-            squads.PlayerBase.Artifacts = [.. Enumerable.Range(0, ZVMDivePlayer.MaxArtifactCount).Select(place => kinds[place % kinds.Count])];
+            squads.PlayerBase.Artifacts =
+            [
+                .. Enumerable.Range(0, ZVMDivePlayer.MaxArtifactCount).Select(place => kinds[place % kinds.Count]),
+            ];
         }
     }
 }

@@ -89,10 +89,5 @@ public sealed class CoopSession
         GuildDungeonTempletManager.GetDungeonArtifactList(arena.StageRewardArtifactGroup) ?? [];
 
     CoopOutcome Outcome() =>
-        new(
-            Number,
-            Fallen,
-            BossHealth,
-            CoopDate.Find(Number) is { } date ? [.. Artifacts(date).Select(static one => one.artifactId)] : []
-        );
+        new(Number, Fallen, BossHealth, CoopDate.Find(Number) is { } date ? [.. Artifacts(date).Select(static one => one.artifactId)] : []);
 }

@@ -155,7 +155,14 @@ public sealed partial class GuildCoop
         {
             var luck = 0.8 + (0.4 * company.Draw("guild boss", number));
             var health = session.Boss(date) is { } boss ? CoopSession.HealthOf(boss) : 0;
-            WoundBoss(guild, session, date, company, fights, (float)Math.Round(health * luck * double.Lerp(LeastBlow, BestBlow, company.Skill)));
+            WoundBoss(
+                guild,
+                session,
+                date,
+                company,
+                fights,
+                (float)Math.Round(health * luck * double.Lerp(LeastBlow, BestBlow, company.Skill))
+            );
         }
         else
         {

@@ -120,8 +120,7 @@ public sealed class ZVCUIGuildLobbyMember : Component
         RefreshUI(bResetScroll: false);
     }
 
-    void OpenSortMenu(bool isOn) =>
-        m_ZVCPopupSort.OpenGuildMemberSortMenu(m_hsSort, m_currentSortOption, order => SortBy(order[0]), isOn);
+    void OpenSortMenu(bool isOn) => m_ZVCPopupSort.OpenGuildMemberSortMenu(m_hsSort, m_currentSortOption, order => SortBy(order[0]), isOn);
 
     void OnClickEditMyComment() =>
         ZVCPopupInputText.Instance?.OpenOKCancelBox(
