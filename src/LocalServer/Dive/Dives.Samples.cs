@@ -5,26 +5,19 @@ sealed partial class Dives
 {
     const int FirstDepth = 1;
 
-    /// <summary>The veteran has lost a battle in the second depth; the hoarder has been down everywhere, and can carry no more.</summary>
-    public override void OnSample(Player player, SamplePlayer sample)
+    /// <summary>The veteran is in the middle of the second depth; the hoarder has been down everywhere, and can carry no more.</summary>
+    public void Descend(Player player, SamplePlayer sample)
     {
-        if (sample == SamplePlayer.Rookie)
-        {
-            return;
-        }
-
         var depths = ZVMDiveTemplet.Values.Where(static dive => !dive.IsEventDive).OrderBy(static dive => dive.IndexID).ToList();
         var cleared = sample == SamplePlayer.Hoarder ? depths.Count - 1 : FirstDepth;
         depths.Take(cleared).ToList().ForEach(player.User.KeepDiveClear);
         player.User.m_LastDiveHistoryData.Clear();
         var stage = depths[cleared];
-        SampleSquads.Form(player.User.m_ArmyData);
         // The veteran has nobody to spare for more squads: other modes count on the duplicates.
         var army = player.User.m_ArmyData;
-        var decks =
-            sample == SamplePlayer.Veteran
-                ? [.. Enumerable.Range(0, army.GetDeckSet(ZVM_DECK_TYPE.NDT_NORMAL).Values.Count()).TakeLast(stage.SquadCount)]
-                : FormSquads(army, stage.SquadCount);
+        var decks = sample == SamplePlayer.Veteran
+            ? [.. Enumerable.Range(0, army.GetDeckSet(ZVM_DECK_TYPE.NDT_NORMAL).Values.Count()).TakeLast(stage.SquadCount)]
+            : FormSquads(army, stage.SquadCount);
         Begin(player, stage, decks, isJump: false);
         Advance(player, sample);
     }
@@ -40,9 +33,7 @@ sealed partial class Dives
         while (decks.Count < count && ships.TryDequeue(out var ship))
         {
             var squad = new ZVMDeckData(ZVM_DECK_TYPE.NDT_NORMAL) { m_ShipUID = ship.m_UnitUID, m_LeaderIndex = 0 };
-            var members = crew.DistinctBy(static unit =>
-                    ZVMUnitManager.GetUnitTempletBase(unit) is { BaseUnit: { } first } ? first.m_UnitID : unit.m_UnitID
-                )
+            var members = crew.DistinctBy(static unit => ZVMUnitManager.GetUnitTempletBase(unit) is { BaseUnit: { } first } ? first.m_UnitID : unit.m_UnitID)
                 .Take(squad.m_listDeckUnitUID.Count)
                 .ToList();
             foreach (var (place, unit) in members.Index())
@@ -83,10 +74,7 @@ sealed partial class Dives
         if (sample == SamplePlayer.Hoarder)
         {
             var kinds = ZVMTempletContainer<ZVMDiveArtifactTemplet>.Values.Select(static row => row.ArtifactID).ToList();
-            squads.PlayerBase.Artifacts =
-            [
-                .. Enumerable.Range(0, ZVMDivePlayer.MaxArtifactCount).Select(place => kinds[place % kinds.Count]),
-            ];
+            squads.PlayerBase.Artifacts = [.. Enumerable.Range(0, ZVMDivePlayer.MaxArtifactCount).Select(place => kinds[place % kinds.Count])];
         }
     }
 }

@@ -84,10 +84,7 @@ public sealed partial class ZVCDiveGame
 
         m_Backdrop?.Object.Destroy();
         m_BackdropName = name;
-        m_Backdrop = ZVCResourceUtility
-            .GetOrLoadAssetResource<Layout>(Bundle, name)
-            ?.Create(m_ZVM_UI_DIVE_PROCESS_3D_CONTENT)
-            .GetComponent<DiveBackdrop>();
+        m_Backdrop = ZVCResourceUtility.GetOrLoadAssetResource<Layout>(Bundle, name)?.Create(m_ZVM_UI_DIVE_PROCESS_3D_CONTENT).GetComponent<DiveBackdrop>();
         m_Backdrop?.Object.MakeFirst();
     }
 
