@@ -55,6 +55,14 @@ public sealed partial class ZVCScenManager
     /// <summary>Starts the current scene anew, without fade and past the queue.</summary>
     public void ScenReload() => ScenChangeImpl(GetNowScenID());
 
+    /// <summary>The scene that is loading cannot have what it needs, and the player knows already: another takes its place.</summary>
+    public void AbandonScenChange(ZVM_SCEN_ID eScenID)
+    {
+        m_bScenChanging = false;
+        m_ZVM_SCEN_NOW?.Set_ZVC_SCEN_STATE(ZVC_SCEN_STATE.NSS_START);
+        ScenChangeFade(eScenID);
+    }
+
     void ScenChangeFadeUpdate()
     {
         if (m_bScenChanging || m_qScenChange.Count == 0)

@@ -139,7 +139,9 @@ public static partial class ZVCPacketHandlersLobby
             case ZVM_SCEN_ID.NSI_GAUNTLET_MATCH:
                 ZVC_SCEN_GAUNTLET_MATCH.ProcessReLogin();
                 break;
-            // TODO(ZVC_SCEN_WORLDMAP): ProcessRelogin in place of the new start
+            case ZVM_SCEN_ID.NSI_WORLDMAP:
+                ScenManager.Get_ZVC_SCEN_WORLDMAP()?.ProcessReLogin();
+                break;
             default:
                 ScenManager.ScenChangeFade(scenID);
                 break;

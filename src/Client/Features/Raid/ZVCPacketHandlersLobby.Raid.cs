@@ -2,13 +2,14 @@ using static Veltrane.Model.ZVM_SCEN_ID;
 
 namespace Veltrane.Client;
 
-// Raids are kept by their manager; the raid's scene, where it is the current one, shows them.
-// TODO(ZVC_SCEN_WORLDMAP): while it is the current scene it gets the lists, details, results (with their cities) and the season too
+// Raids are kept by their manager; the raid's scene, where it is the current one, and the world map show them.
 public static partial class ZVCPacketHandlersLobby
 {
     public static void OnRecv(ZVMPacket_MY_RAID_LIST_ACK sPacket)
     {
-        if (!Check(sPacket.errorCode))
+        var map = ScenManager.GetNowScenID() == NSI_WORLDMAP ? ScenManager.Get_ZVC_SCEN_WORLDMAP() : null;
+        // A map that waits for its raids would wait for ever.
+        if (!ZVCPacketHandlers.Check_ZVM_ERROR_CODE(sPacket.errorCode, onOK_Button: map is null ? null : map.LeaveUnlessOpen))
         {
             return;
         }
@@ -22,6 +23,8 @@ public static partial class ZVCPacketHandlersLobby
                 ZVCPacketSender.Send_ZVMPacket_RAID_DETAIL_INFO_REQ(raid.raidUID);
             }
         }
+
+        map?.OnRecv(sPacket);
     }
 
     public static void OnRecv(ZVMPacket_RAID_RESULT_LIST_ACK sPacket)
@@ -29,19 +32,28 @@ public static partial class ZVCPacketHandlersLobby
         if (Check(sPacket.errorCode))
         {
             ScenManager.GetZVCRaidDataMgr().SetDataList(sPacket.raidResultDataList);
+            ZVC_SCEN_WORLDMAP.OnRecv(sPacket);
         }
     }
 
-    public static void OnRecv(ZVMPacket_RAID_COOP_LIST_ACK sPacket) => Check(sPacket.errorCode);
+    public static void OnRecv(ZVMPacket_RAID_COOP_LIST_ACK sPacket)
+    {
+        if (Check(sPacket.errorCode))
+        {
+            ZVC_SCEN_WORLDMAP.OnRecv(sPacket);
+        }
+    }
 
     public static void OnRecv(ZVMPacket_RAID_DETAIL_INFO_ACK sPacket)
     {
         if (!Check(sPacket.errorCode))
         {
+            ZVCUIWorldMap.LoadedInstance?.OnRaidDetailRefused();
             return;
         }
 
         ScenManager.GetZVCRaidDataMgr().SetData(sPacket.raidDetailData);
+        ZVC_SCEN_WORLDMAP.OnRecv(sPacket);
         if (ScenManager.GetNowScenID() == NSI_RAID)
         {
             ScenManager.Get_ZVC_SCEN_RAID()?.OnRecv(sPacket);
@@ -83,12 +95,14 @@ public static partial class ZVCPacketHandlersLobby
             return;
         }
 
-        sPacket.raidUids.ForEach(static uid => RemoveRaidEvent(uid));
+        var cities = sPacket.raidUids.ConvertAll(RemoveRaidEvent);
         if (UserData is { } user && sPacket.rewardData is { } reward)
         {
             user.GetReward(reward);
             ZVCUIResult.Instance?.OpenComplexResult(reward, null);
         }
+
+        ZVC_SCEN_WORLDMAP.OnRecv(sPacket, cities);
     }
 
     public static void OnRecv(ZVMPacket_RAID_POINT_REWARD_ACK sPacket)
@@ -106,6 +120,7 @@ public static partial class ZVCPacketHandlersLobby
         {
             ZVCRaidSeasonManager.RaidSeason = season;
             ZVC_SCEN_RAID.ResetUI();
+            ZVC_SCEN_WORLDMAP.OnRecv(sPacket);
         }
     }
 
@@ -116,6 +131,10 @@ public static partial class ZVCPacketHandlersLobby
         if (ScenManager.GetNowScenID() is NSI_RAID or NSI_RAID_READY)
         {
             ScenManager.ScenChangeOrHome(NSI_WORLDMAP);
+        }
+        else
+        {
+            ZVC_SCEN_WORLDMAP.OnRecv(sPacket, cityID);
         }
     }
 

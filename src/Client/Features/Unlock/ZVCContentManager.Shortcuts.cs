@@ -158,7 +158,15 @@ public static partial class ZVCContentManager
                 scenes.Get_ZVC_SCEN_DIVE_READY()?.SetTargetEventID(0, 0);
                 startsAnew = false;
                 break;
-            // TODO(ZVC_SCEN_WORLDMAP): it plays its intro, and opens its events for "POPUP_RAID"
+            case ZVM_SCEN_ID.NSI_WORLDMAP when scenes.Get_ZVC_SCEN_WORLDMAP() is { } map:
+                map.SetShowIntro();
+                if (parameter == "POPUP_RAID")
+                {
+                    map.SetReserveOpenEventList();
+                }
+
+                startsAnew = false;
+                break;
             case ZVM_SCEN_ID.NSI_GAUNTLET_LOBBY:
                 scenes
                     .Get_ZVC_SCEN_GAUNTLET_LOBBY()

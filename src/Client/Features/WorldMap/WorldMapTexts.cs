@@ -12,6 +12,9 @@ public static class WorldMapTexts
 
     public static string GetDesc(this ZVMWorldMapCityTemplet city) => GetString(city.m_Description);
 
+    public static Sprite? GetPicture(this ZVMWorldMapCityTemplet city) =>
+        ZVCResourceUtility.GetOrLoadAssetResource<Sprite>("ab_ui_zvm_ui_world_map_renewal_texture", city.m_StrID);
+
     public static string GetMissionName(this ZVMWorldMapMissionTemplet mission) => GetString(mission.m_MissionName);
 
     public static string GetName(this ZVMWorldMapBuildingTemplet.LevelTemplet building) => GetString(building.name);

@@ -1,17 +1,182 @@
+using static Veltrane.Client.ZVCUIComVideoPlayer;
+
 namespace Veltrane.Client;
 
+/// <summary>The map of the branches. From home one gets there through a short film, which can be skipped once the map has been seen.</summary>
 [NotOpenYet]
-public sealed class ZVC_SCEN_WORLDMAP() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_WORLDMAP)
+public sealed partial class ZVC_SCEN_WORLDMAP() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_WORLDMAP)
 {
+    const float MOVIE_PLAY_SPEED = 1.5f;
+    const string SeenKey = "WORLDMAP_LOADING_SKIP";
+
+    ZVCUIManager.LoadedUIData? m_ZVCUIWorldMapUIData;
+    bool m_bShowIntro;
+    bool m_bWaitingMovie;
+    bool m_bReserveOpenEventList;
+    bool m_bReservedDiveReverseAni;
+    int m_introSoundUID;
+
+    static ZVCScenManager Manager => ZVCScenManager.GetScenManager()!;
+
+    static ZVMUserData? User => ZVCScenManager.CurrentUserData();
+
+    /// <summary>The next visit begins with the film.</summary>
+    public void SetShowIntro() => m_bShowIntro = true;
+
+    public void SetReserveOpenEventList() => m_bReserveOpenEventList = true;
+
+    /// <summary>The next visit begins as somebody who surfaces.</summary>
+    public void SetReservedDiveReverseAni(bool bSet) => m_bReservedDiveReverseAni = bSet;
+
+    public override void ScenDataReq()
+    {
+        base.ScenDataReq();
+        if (User?.m_WorldmapData.CheckIfHaveSpecificEvent(ZVM_WORLDMAP_EVENT_TYPE.WET_RAID) == true)
+        {
+            ZVCPacketSender.Send_ZVMPacket_MY_RAID_LIST_REQ();
+        }
+        else
+        {
+            base.ScenDataReqWaitUpdate();
+        }
+    }
+
+    /// <summary>The list of raids ends the wait.</summary>
+    public override void ScenDataReqWaitUpdate() { }
+
+    public override void ScenLoadUIStart()
+    {
+        base.ScenLoadUIStart();
+        if (m_bShowIntro)
+        {
+            PlayIntro();
+        }
+
+        if (!ZVCUIWorldMap.HasInstance)
+        {
+            m_ZVCUIWorldMapUIData = ZVCUIWorldMap.OpenNewInstanceAsync();
+        }
+    }
+
+    public override void ScenLoadUIComplete()
+    {
+        base.ScenLoadUIComplete();
+        if (ZVCUIWorldMap.Instance is null)
+        {
+            Log.Error("Error - ZVC_SCEN_WORLDMAP.ScenLoadComplete() : UI Load Failed!");
+        }
+    }
+
+    public override void ScenLoadUpdate()
+    {
+        if (!ZVCAssetResourceManager.IsLoadEnd())
+        {
+            return;
+        }
+
+        var canSkip = StoredSettings.Store.GetInt(SeenKey, 0) == 1;
+        if (!m_bWaitingMovie)
+        {
+            StoredSettings.Store.SetInt(SeenKey, 1);
+            ScenLoadLastStart();
+        }
+        else if (Input.IsAnyPressed)
+        {
+            Log.Debug("TrySkip");
+            ZVCSoundManager.StopSound(m_introSoundUID);
+            m_bWaitingMovie = !canSkip;
+        }
+    }
+
+    public override void ScenLoadComplete()
+    {
+        base.ScenLoadComplete();
+        if (m_bShowIntro)
+        {
+            ZVCCamera.GetSubUICameraVideoPlayer()?.Stop();
+        }
+
+        m_bShowIntro = false;
+    }
+
     public override void ScenStart()
     {
         base.ScenStart();
-        ZVCUIWorldMap.Instance?.Open();
+        OpenWorldMap();
+        ZVCCamera.GetCamera()?.Orthographic = false;
+    }
+
+    public void OpenWorldMap()
+    {
+        ZVCUIWorldMap.LoadedInstance?.Open(m_bReservedDiveReverseAni);
+        if (m_bReserveOpenEventList)
+        {
+            ZVCUIWorldMap.OpenedInstance?.OpenEventList();
+        }
+
+        (m_bWaitingCompleteAck, m_bReserveOpenEventList, m_bReservedDiveReverseAni) = (false, false, false);
     }
 
     public override void ScenEnd()
     {
         base.ScenEnd();
         ZVCUIWorldMap.CheckInstanceAndClose();
+        ZVCUIManager.CloseInstance(ZVCUIWorldMap.LoadedInstance);
+        m_ZVCUIWorldMapUIData?.CloseInstance();
+        m_ZVCUIWorldMapUIData = null;
+    }
+
+    public override void DoAfterLogout()
+    {
+        ZVCUIWorldMap.ForgetWarning();
+        m_bReservedDiveReverseAni = false;
+    }
+
+    /// <summary>The raids for which the scene waits were refused.</summary>
+    public void LeaveUnlessOpen()
+    {
+        if (Get_ZVC_SCEN_STATE() == ZVC_SCEN_STATE.NSS_DATA_REQ_WAIT)
+        {
+            Manager.AbandonScenChange(ZVM_SCEN_ID.NSI_HOME);
+        }
+    }
+
+    /// <summary>The player's record is a new one, so the map is made anew; a lesson goes on with what it has.</summary>
+    public void ProcessReLogin()
+    {
+        // Its reply went down with the old connection.
+        m_bWaitingCompleteAck = false;
+        if (!ZVCGameEventManager.IsEventPlaying())
+        {
+            Manager.ScenChangeFade(ZVM_SCEN_ID.NSI_WORLDMAP);
+        }
+    }
+
+    // TODO(ZVC_SCEN_DIVE_READY): SetTargetEventID(cityID, eventDiveID)
+    public static void OpenDiveSearch(int cityID = 0, int eventDiveID = 0) => Manager.ScenChangeFade(ZVM_SCEN_ID.NSI_DIVE_READY);
+
+    public static void OpenShadowPalace() => Manager.ScenChangeFade(ZVM_SCEN_ID.NSI_SHADOW_PALACE);
+
+    public static SceneObject? GetCityRect(int cityID) => ZVCUIWorldMap.LoadedInstance?.GetPinRect(cityID);
+
+    void PlayIntro()
+    {
+        m_bWaitingMovie = false;
+        if (ZVCCamera.GetSubUICameraVideoPlayer() is not { } video)
+        {
+            return;
+        }
+
+        m_bWaitingMovie = true;
+        video.renderMode = VideoRenderMode.CameraNearPlane;
+        video.SetPlaybackSpeed(MOVIE_PLAY_SPEED);
+        video.Play("Worldmap_Intro.mp4", bLoop: false, bPlaySound: false, VideoPlayMessageCallback);
+        m_introSoundUID = ZVCSoundManager.PlaySound("FX_UI_WORLDMAP_INTRO", 1, 0, 0);
+    }
+
+    void VideoPlayMessageCallback(eVideoMessage message)
+    {
+        Log.Debug($"Worldmap Video Callback : {message}");
+        m_bWaitingMovie &= message == eVideoMessage.PlayBegin;
     }
 }

@@ -2,7 +2,6 @@ namespace Veltrane.Client;
 
 /// <summary>The game server's replies and notices, a part for each feature.</summary>
 // What has no handler is only logged. These features bring the rest:
-// TODO(ZVC_SCEN_WORLDMAP): WORLDMAP_ messages: cities, leaders, missions, buildings, events
 // TODO(ZVCLeaguePVPMgr): DRAFT_PVP_ and the league's messages of the draft; PRIVATE_PVP_ and PVP_ROOM_ messages: friendly matches and rooms
 public static partial class ZVCPacketHandlersLobby
 {

@@ -37,7 +37,7 @@ public static partial class ZVCPacketSender
     }
 
     /// <summary>Sends what the rules allow, and shows the player any other answer.</summary>
-    static void SendIf(ZVM_ERROR_CODE answer, ISerializable packet, string titleKey = "SI_DP_ERROR")
+    internal static void SendIf(ZVM_ERROR_CODE answer, ISerializable packet, string titleKey = "SI_DP_ERROR")
     {
         if (answer == ZVM_ERROR_CODE.NEC_OK)
         {

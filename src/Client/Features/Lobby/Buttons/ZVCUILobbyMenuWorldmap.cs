@@ -180,7 +180,7 @@ public sealed partial class ZVCUILobbyMenuWorldmap : ZVCUILobbyMenuButtonBase
     {
         if (!RefuseWhileLocked())
         {
-            // TODO(ZVC_SCEN_WORLDMAP): SetShowIntro
+            ZVCScenManager.GetScenManager()?.Get_ZVC_SCEN_WORLDMAP()?.SetShowIntro();
             LobbyDoor.GoTo(ZVM_SCEN_ID.NSI_WORLDMAP);
         }
     }

@@ -31,8 +31,7 @@ public static partial class ZVCGameEventManager
                 && SetButtonClickSteal(TargetOnMap(step, city.Key), step),
             TUTORIAL_WORLDMAP_FIND_CITY_LEVEL => CityOfLevel(step.Value) is { } city
                 && SetButtonClickSteal(TargetOnMap(step, city.cityID), step),
-            // TODO(ZVCUIWorldMap): CloseCityManagementUI
-            RESET_WORLDMAP => false,
+            RESET_WORLDMAP => AtOnce(ZVC_SCEN_WORLDMAP.CloseCityManageUI),
             TUTORIAL_TOUCH_WORLDMAP_BUILDING_EMPLTY or OFFICE_UNITLIST_UNIT or OFFICE_ITEMLIST_FURNITURE => SetButtonClickSteal(
                 TargetOnMap(step, step.Value),
                 step
@@ -54,8 +53,7 @@ public static partial class ZVCGameEventManager
         {
             TUTORIAL_CLICK_WARFARE_UNIT => ZVCWarfareGame.OpenedInstance?.GetUnitObject((int)number),
             TUTORIAL_CLICK_WARFARE_TILE or TUTORIAL_HIGHLIGHT_WARFARE_TILE => ZVCWarfareGame.OpenedInstance?.GetTileObject((int)number),
-            // TODO(ZVCUIWorldMap): the scene's GetCityRect
-            TUTORIAL_WORLDMAP_FIND_CITY or TUTORIAL_WORLDMAP_FIND_CITY_LEVEL => null,
+            TUTORIAL_WORLDMAP_FIND_CITY or TUTORIAL_WORLDMAP_FIND_CITY_LEVEL => ZVC_SCEN_WORLDMAP.GetCityRect((int)number),
             // TODO(ZVCUIWorldmapCityBuildPanel): GetEmptySlot, while it is active
             TUTORIAL_TOUCH_WORLDMAP_BUILDING_EMPLTY => null,
             // TODO(ZVCPopupWorldMapNewBuildingList): GetBuildingSlot
