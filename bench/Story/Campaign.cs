@@ -83,7 +83,12 @@ sealed class Campaign(Road road)
         Drill(CreditDrill);
         for (var runs = 0; runs < MostTries && chores.Level < wanted; runs++)
         {
-            Repeat(story.LastOrDefault(stage => IsCleared(stage) && !IsScene(stage) && stage.WarfareTemplet is null && IsWithinReach(stage), story[0]));
+            Repeat(
+                story.LastOrDefault(
+                    stage => IsCleared(stage) && !IsScene(stage) && stage.WarfareTemplet is null && IsWithinReach(stage),
+                    story[0]
+                )
+            );
         }
     }
 

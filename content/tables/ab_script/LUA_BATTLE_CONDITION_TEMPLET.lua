@@ -49,11 +49,19 @@ m_dicZVMBcondTemplet = {
     condition(64, "OUTMATCHED_3", { m_listAllyBuffStrID = { "BUFF_BC_OUTMATCHED_3" } }),
 }
 
--- The artifacts of the guild co-op do what the lessons do.
-for index, name in ipairs { "STEADY_AIM", "WARM_COATS", "SHORT_BREAKS", "GOOD_SHOES", "LOUD_RADIO", "SECOND_WIND" } do
-    local row = lesson(700 + index, name)
-    row.m_BCondStrID, row.m_UseContentsType = "BC_GUILD_" .. name, "UCT_GUILD_DUNGEON_ARTIFACT"
-    table.insert(m_dicZVMBcondTemplet, row)
+-- The artifacts of the guild co-op: see LUA_GUILD_DUNGEON_ARTIFACT_TEMPLET.
+for group, name in ipairs {
+    "BORROWED_FLAME", "TALL_UMBRELLA", "ROOF_GARDEN", "TAILWIND", "NIGHT_BELL", "FAR_GLASS", "LUCKY_HAND", "CRANE_MAGNET",
+} do
+    for order = 1, 5 do
+        local buffs = { "BUFF_BC_" .. name .. "_" .. order }
+        local row = condition(695 + 5 * group + order, name .. "_" .. order, {
+            m_listAllyBuffStrID = buffs, m_bAffectCOUNTER = name ~= "CRANE_MAGNET", m_bAffectSOLDIER = name ~= "CRANE_MAGNET",
+        })
+        row.m_UseContentsType = "UCT_GUILD_DUNGEON_ARTIFACT"
+        row.m_BCondName, row.m_BCondDescription = "SI_ARTIFACT_" .. name .. "_" .. order .. "_NAME", "SI_ARTIFACT_" .. name .. "_DESC"
+        table.insert(m_dicZVMBcondTemplet, row)
+    end
 end
 
 -- Weather that only bosses bring, and are used to.

@@ -106,6 +106,18 @@ for index, burden in ipairs {
     end
 end
 
+-- What the artifacts of a guild do. Five of a kind add up.
+for group, artifact in ipairs {
+    { "BORROWED_FLAME", "NST_ATK", nil, 300 }, { "TALL_UMBRELLA", "NST_DEF", nil, 600 }, { "ROOF_GARDEN", "NST_HP", nil, 300 },
+    { "TAILWIND", "NST_MOVE_SPEED_RATE", 400 }, { "NIGHT_BELL", "NST_SKILL_COOL_TIME_REDUCE_RATE", 300 }, { "FAR_GLASS", "NST_HIT", nil, 600 },
+    { "LUCKY_HAND", "NST_CRITICAL", nil, 600 }, { "CRANE_MAGNET", "NST_ATK", nil, 500 },
+} do
+    for order = 1, 5 do
+        table.insert(m_dicZVMBuffTemplet, { m_BuffID = 295 + 5 * group + order, m_BuffStrID = "BUFF_BC_" .. artifact[1] .. "_" .. order,
+            m_bInfinity = true, m_StatType1 = artifact[2], m_StatValue1 = artifact[3], m_StatFactor1 = artifact[4] })
+    end
+end
+
 -- The support in raids, whose level is in the name.
 for level = 1, 5 do
     for id, support in pairs { [200] = { "ATTACK", "NST_ATK" }, [210] = { "HEALTH", "NST_HP" } } do

@@ -1,27 +1,24 @@
+-- Five artifacts for each of the arenas' dungeons, which add up. The battle condition of each has the same id.
 GUILD_DUNGEON_ARTIFACT_TEMPLET = {}
 
--- Its battle condition has the same id, and what it does is told by the texts of the operators' lesson of that name.
-local function artifact(id, arena, order, name)
-    table.insert(GUILD_DUNGEON_ARTIFACT_TEMPLET, {
-        m_StageRewardArtifactGroup = arena,
-        m_ArtifactID = id,
-        m_ArtifactOrder = order,
-        m_BgProbImage = order == 1 and "LOW" or "MIDDLE",
-        m_ArtifactCategory = "NDAC_ALL",
-        -- TODO(ZVC_SCEN_GUILD_COOP): these pictures are not drawn yet
-        m_ArtifactMiscIconName = "ARTIFACT_" .. name,
-        m_ArtifactName = "SI_OPR_SKILL_" .. name .. "_NAME",
-        m_ArtifactMiscDesc_1 = "SI_OPR_SKILL_" .. name .. "_DESC",
-        m_ArtifactMiscDesc_2 = "SI_OPR_SKILL_" .. name .. "_DESC",
-        m_RefBattleConditionID = id,
-        m_ReturnPriceID = 23,
-        m_ReturnPriceValue = 10 * order,
-    })
+for group, name in ipairs {
+    "BORROWED_FLAME", "TALL_UMBRELLA", "ROOF_GARDEN", "TAILWIND", "NIGHT_BELL", "FAR_GLASS", "LUCKY_HAND", "CRANE_MAGNET",
+} do
+    for order = 1, 5 do
+        local id = 695 + 5 * group + order
+        table.insert(GUILD_DUNGEON_ARTIFACT_TEMPLET, {
+            m_StageRewardArtifactGroup = group,
+            m_ArtifactID = id,
+            m_ArtifactOrder = order,
+            m_BgProbImage = order < 3 and "LOW" or order < 5 and "MIDDLE" or "HIGH",
+            m_ArtifactCategory = name == "CRANE_MAGNET" and "NDAC_MECHANIC" or "NDAC_ALL",
+            m_ArtifactMiscIconName = "ARTIFACT_" .. name .. "_" .. order,
+            m_ArtifactName = "SI_ARTIFACT_" .. name .. "_" .. order .. "_NAME",
+            m_ArtifactMiscDesc_1 = "SI_ARTIFACT_" .. name .. "_DESC",
+            m_ArtifactMiscDesc_2 = "SI_ARTIFACT_" .. name .. "_DESC",
+            m_RefBattleConditionID = id,
+            m_ReturnPriceID = 23,
+            m_ReturnPriceValue = 10 * order,
+        })
+    end
 end
-
-artifact(701, 1, 1, "STEADY_AIM")
-artifact(702, 1, 2, "WARM_COATS")
-artifact(703, 2, 1, "SHORT_BREAKS")
-artifact(704, 2, 2, "GOOD_SHOES")
-artifact(705, 3, 1, "LOUD_RADIO")
-artifact(706, 4, 1, "SECOND_WIND")

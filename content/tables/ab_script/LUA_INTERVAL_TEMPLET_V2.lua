@@ -26,8 +26,8 @@ INTERVAL_TEMPLET = {
 -- Seasons of so many days from Monday, 6 January 2025, for ten years. Their dates are fixed, since players' records hold season numbers.
 local FIRST_MONDAY, YEARS = 1736121600, 10
 
-local function seasons(length, add)
-    for season = 1, YEARS * 364 // length do
+local function seasons(length, add, years)
+    for season = 1, (years or YEARS) * 364 // length do
         add(season, function(day, hour, minute)
             local seconds = ((season - 1) * length + day) * 86400 + hour * 3600 + (minute or 0) * 60
             return os.date("!%Y-%m-%d %H:%M:00", FIRST_MONDAY + seconds)
@@ -40,8 +40,10 @@ local function add(id, name, first, last) table.insert(INTERVAL_TEMPLET, period(
 seasons(91, function(season, date)
     add(1000 + season, "INTERVAL_PVP_" .. season, date(0, 4), date(90, 22))
     add(1100 + season, "INTERVAL_PVP_RANKING_" .. season, date(0, 4), date(91, 4))
-    add(1200 + season, "INTERVAL_GUILD_" .. season, date(2, 4), date(91, 4))
 end)
+
+-- Those of the guilds go on for as long as anything does.
+seasons(91, function(season, date) add(1200 + season, "INTERVAL_GUILD_" .. season, date(2, 4), date(91, 4)) end, 74)
 
 seasons(28, function(season, date) add(2000 + season, "INTERVAL_RAID_" .. season, date(0, 4), date(28, 4)) end)
 

@@ -43,11 +43,12 @@ PVP_CONST = {
         m_strPopupTitle = "SI_PVP_LEAGUE_UNLOCK_TITLE", m_strPopupDesc = "SI_PVP_LEAGUE_UNLOCK_DESC",
     },
 
-    DraftBan = { MinUnitCount = 20, MinShipCount = 2 },
+    -- A draft uses up that many people: four are banned, and each side picks nine.
+    DraftBan = { MinUnitCount = 22, MinShipCount = 2 },
     LeaguePvp = {
-        OpenDaysOfWeek = { "WEEK_WED", "WEEK_FRI", "WEEK_SAT", "WEEK_SUN" },
-        OpenTimeStart = "12:00",
-        OpenTimeEnd = "23:30",
+        OpenDaysOfWeek = { "WEEK_MON", "WEEK_TUE", "WEEK_WED", "WEEK_THU", "WEEK_FRI", "WEEK_SAT", "WEEK_SUN" },
+        OpenTimeStart = "00:00",
+        OpenTimeEnd = "23:59:59",
         ShipHpMultiply = 1.5,
         ShipAttackPowerMultiply = 1,
         TotalGameTimeSec = 240,

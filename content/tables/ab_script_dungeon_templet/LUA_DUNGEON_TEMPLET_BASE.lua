@@ -243,6 +243,35 @@ for number, boss in ipairs {
     end
 end
 
+-- The arenas of a guild's session. Whoever wins all three medals has met both missions.
+local function arena(number, name, level, deck, row)
+    local second = take(row, "mission")
+    row.m_DGMissionType_1, row.m_DGMissionValue_1 = "DGMT_SHIP_HP_DAMAGE", 30
+    row.m_DGMissionType_2, row.m_DGMissionValue_2 = "DGMT_" .. second[1], second[2]
+    row.m_UseEventDeck = deck
+    row.m_RewardCredit_Min, row.m_RewardCredit_Max = 200 * level, 250 * level
+    dungeon(3600 + number, "ARENA_" .. name, level, row)
+end
+
+arena(1, "ROOFTOPS", 30, 51, { map = "NIGHT_STREET", face = "CROW", battle = "MURMURATION", mission = { "TIME", 100 } })
+arena(2, "MARKET", 35, 52, { map = "NIGHT_MARKET", face = "COLLECTOR", battle = "CUSTOMS_HOUSE", mission = { "COST", 40 } })
+arena(3, "BRIDGE", 40, 53, { map = "OLD_BRIDGE", face = "TOLL_KEEPER", battle = "ALL_BRIDGES", mission = { "TIME", 110 } })
+arena(4, "HARBOUR", 45, 54, { map = "HARBOUR", face = "PALLBEARER", battle = "PIER_NINE", mission = { "RESPAWN", 12 } })
+arena(5, "CHIMNEYS", 45, 52, { map = "NIGHT_STREET", face = "HUSK", battle = "NO_DAWN", weather = "GALE", mission = { "COST", 45 } })
+arena(6, "BACK_ROOMS", 50, 53, { map = "NIGHT_MARKET", face = "STOWAWAY", battle = "MASKED_MARKET", mission = { "TIME", 110 } })
+arena(7, "TOLLGATE", 55, 54, { map = "OLD_BRIDGE", face = "HYMNAL", battle = "PROCESSION", weather = "SNOW", mission = { "RESPAWN", 12 } })
+arena(8, "DRY_DOCK", 60, 51, { map = "DRY_DOCK", face = "MOTH", battle = "COLD_STORAGE", mission = { "TIME", 120 } })
+
+-- The bosses that a whole guild fights.
+for stage, boss in ipairs {
+    { "DROWNED_DIVER", "DROWNED_LINE" }, { "NIGHT_CRANE", "HARBOUR" }, { "FIGUREHEAD", "WRECK_SANDS" }, { "LAMP_WHALE", "WRECK_SANDS" },
+    { "CHANDELIER", "WALTZ_HALL" },
+} do
+    dungeon(3610 + stage, "GUILD_" .. boss[1], 26 + 8 * stage, {
+        m_DungeonType = "NDT_RAID", map = boss[2], boss = boss[1], texts = "BOSS_" .. boss[1], battle = "GUILD_" .. boss[1], m_fGameTime = 180,
+    })
+end
+
 -- The stages of the trims: ten levels of a trim share a dungeon, six dungeons make a stage. LUA_TRIM_DUNGEON counts their ids in the same way.
 local TRIMS = {
     { { "TOLL_KEEPER", "TOLL_BRIDGE", "OLD_BRIDGE" }, { "SHIP_ANVIL", "STOLEN_SHIP", "HARBOUR" }, { "NIGHT_MAYOR", "TOWN_HALL", "TOWN_HALL" } },

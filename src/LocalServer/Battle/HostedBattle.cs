@@ -79,6 +79,9 @@ public sealed class HostedBattle : ZVMGameServerHost
 
     public override float CaculateTrimPointByDamage(ZVMUnit target) => ScoreOf(target);
 
+    public override float GetInitialGameTimeSec() =>
+        Game.IsPVPLeague ? ZVMPvpCommonConst.Instance.LeaguePvp.TotalGameTimeSec : base.GetInitialGameTimeSec();
+
     public override void AddKillCount(ZVMUnitDataGame unitDataGame) => m_GameRecord.AddKillCount(unitDataGame.m_GameUnitUID);
 
     /// <summary>Around everything that touches the battle: what it draws must not depend on the battles beside it.</summary>

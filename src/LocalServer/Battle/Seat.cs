@@ -18,6 +18,18 @@ public sealed class Seat(Player player, HostedBattle battle, ZVM_TEAM_TYPE team)
 
     public bool HasWon => !IsWatching && battle.Runtime.m_WinTeam == team;
 
+    /// <summary>Where a boss keeps its wounds: what it has left.</summary>
+    /// <param name="before">What it had at the start.</param>
+    public float BossHealthLeft(float before)
+    {
+        var body = battle.Game.m_ZVMGameTeamDataB.m_MainShip?.m_listGameUnitUID is [var uid, ..]
+            ? battle.GetUnit(uid, bChain: true, bPool: true)
+            : null;
+        return HasWon ? 0
+            : battle.HasStarted ? body?.GetNowHP() ?? before
+            : before;
+    }
+
     /// <summary>The connection whose client has loaded the battle. After a new join the client has to load it again.</summary>
     internal Session? LoadedBy { get; set; }
 

@@ -32,8 +32,16 @@ public static class Teams
     public static void ForMatch(ZVMGameTeamData team, IPerson person, ZVMDeckIndex index, ZVM_GAME_TYPE type, People people)
     {
         FromDeck(team, person.Sheet, index, type);
-        team.SetInfo(Standings.Of(person, type), people.Guild(person));
-        team.m_emoticonPreset = ((person as Player)?.Peek<OwnedEmoticons>() ?? new()).ToPreset();
+        Introduce(team, person, type, people);
+    }
+
+    /// <summary>Whom a draft has left to one of its sides.</summary>
+    public static void FromDraft(ZVMGameTeamData team, DraftSide side, ZVM_GAME_TYPE type, People people)
+    {
+        (team.m_MainShip, team.m_Operator) = (side.Ship, side.Operator);
+        Fill(team, side.Person.Sheet, [.. side.Squad]);
+        team.m_LeaderUnitUID = side.Leader!.m_UnitUID;
+        Introduce(team, side.Person, type, people);
     }
 
     /// <summary>A squad that somebody lends: as it was seen when it was borrowed, without equipment, under the player's own flag.</summary>
@@ -75,6 +83,12 @@ public static class Teams
         team.m_Operator = ZVMDungeonManager.MakeDeckOperatorData(army, deck, null);
         Fill(team, user, ZVMDungeonManager.MakeDeckUnitDataList(army, deck, user.m_InventoryData));
         team.m_LeaderUnitUID = deck.GetLeaderUnitUID();
+    }
+
+    static void Introduce(ZVMGameTeamData team, IPerson person, ZVM_GAME_TYPE type, People people)
+    {
+        team.SetInfo(Standings.Of(person, type), people.Guild(person));
+        team.m_emoticonPreset = ((person as Player)?.Peek<OwnedEmoticons>() ?? new()).ToPreset();
     }
 
     static void Fill(ZVMGameTeamData team, ZVMUserData user, List<GameUnitData> units)

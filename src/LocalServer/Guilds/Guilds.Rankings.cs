@@ -3,9 +3,6 @@ namespace Veltrane.LocalServer;
 // Which guild has come furthest, and which one fights best.
 public sealed partial class Guilds
 {
-    /// <summary>Filled by the co-op: what a guild has won in a season.</summary>
-    public Func<long, int, long> PointsOf { get; set; } = static (_, _) => 0;
-
     void AnswerRankings()
     {
         Answer<ZVMPacket_LEADERBOARD_GUILD_LEVEL_RANK_LIST_REQ>(
@@ -18,7 +15,7 @@ public sealed partial class Guilds
         Answer<ZVMPacket_LEADERBOARD_GUILD_UNION_RANK_LIST_REQ>(
             (player, request) =>
             {
-                var (lines, mine) = Rank(player, (uid, _) => PointsOf(uid, request.seasonId));
+                var (lines, mine) = Rank(player, (uid, _) => Server.Feature<GuildCoop>().PointsOf(uid, request.seasonId));
                 return new ZVMPacket_LEADERBOARD_GUILD_UNION_RANK_LIST_ACK
                 {
                     seasonId = request.seasonId,

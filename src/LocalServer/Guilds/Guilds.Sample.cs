@@ -23,6 +23,7 @@ public sealed partial class Guilds
             guild.Notice = "Mind the boxes on the stairs.";
             Crowd(guild, begun);
             Announce(guild);
+            Server.Feature<GuildCoop>().Sample(player, guild);
         }
     }
 

@@ -32,6 +32,9 @@ public sealed partial class Guilds : Feature
     /// <summary>All that there are.</summary>
     public IEnumerable<long> Uids => madeUp.Uids.Except(Book.Dissolved).Union(Book.Cards.Keys);
 
+    /// <summary>Whether a player has had to do with it.</summary>
+    public bool IsKept(long uid) => Book.Cards.ContainsKey(uid);
+
     /// <summary>0 without one.</summary>
     public long UidOf(IPerson person) =>
         Book.Guilds.TryGetValue(person.Uid, out var uid) ? uid

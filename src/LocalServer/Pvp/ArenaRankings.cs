@@ -71,15 +71,7 @@ sealed class ArenaRankings : Feature
     }
 
     IEnumerable<ZVMUserProfileData> Best(ZVM_GAME_TYPE type) =>
-        Server
-            .Feature<Standings>()
-            .Ranking(type)
-            .Select(one =>
-            {
-                var page = Server.People.Profile(one.Person);
-                Server.Features.ForEach(feature => feature.OnProfile(one.Person, page));
-                return page;
-            });
+        Server.Feature<Standings>().Ranking(type).Select(one => Server.Feature<Profiles>().Page(one.Person));
 
     static LEAGUE_TIER_ICON? EmblemOf(PvpState state, ZVM_GAME_TYPE type) =>
         Standings.Season(type)?.GetTier(state.LeagueTierID)?.LeagueTierIcon;

@@ -33,9 +33,37 @@ public sealed class Matches(GameServer server) : Feature(server)
     public PvpSingleHistory Record(Player player, ZVMDeckIndex squad, IPerson opponent, ZVMDeckIndex theirs, Seat seat)
     {
         var history = Record(player, squad, opponent, theirs, seat.Battle.Game.m_ZVM_GAME_TYPE);
+        Finish(history, seat);
+        return history;
+    }
+
+    /// <summary>What the battle adds to its record.</summary>
+    public static void Finish(PvpSingleHistory history, Seat seat)
+    {
         (history.gameUid, history.idx, history.Result) = (seat.Battle.Game.m_GameUID, seat.Battle.Game.m_GameUID, ResultOf(seat));
         history.forfeitured = seat.Battle.Seats.Any(static one => one.HasGivenUp);
-        return history;
+    }
+
+    /// <summary>Within a change: a match for a place on a ladder counts for standing, history and points.</summary>
+    /// <param name="history">Its result, and the opponent's score at the beginning, are known.</param>
+    /// <param name="point">Paid out of the points that charge by themselves.</param>
+    public ZVMPVPResultDataForClient Count(Player player, PvpSingleHistory history, PvpHistoryList histories, int point)
+    {
+        var user = player.User;
+        history.GainScore = Server.Feature<Standings>().Count(player, history.GameType, history.Result, history.TargetScore);
+        histories.Add(history);
+        var (paid, left) = ArenaPoints.Turn(player, ZVMMain.IMI_PVP_CHARGE_POINT, point);
+        return new()
+        {
+            result = history.Result,
+            myInfo = Standings.Held(user, history.GameType).DeepCopy(),
+            history = history.DeepCopy(),
+            pvpPoint = paid,
+            pvpChargePoint = left,
+            pvpPointChargeTime = ServiceTime.FromUtcTime(user.LastPvpPointChargeTimeUTC),
+            rankPvpOpen = user.m_RankOpen,
+            leaguePvpOpen = user.m_LeagueOpen,
+        };
     }
 
     /// <inheritdoc cref="Record(Player, ZVMDeckIndex, IPerson, ZVMDeckIndex, Seat)"/>

@@ -56,34 +56,22 @@ sealed class RankedMatches : Feature
 
     void Settle(Seat seat, ZVMPacket_GAME_END_NOT notice)
     {
-        var (player, user, game) = (seat.Player, seat.Player.User, seat.Battle.Game);
+        var (player, game) = (seat.Player, seat.Battle.Game);
         var theirs = seat.Team == ZVM_TEAM_TYPE.NTT_A1 ? game.m_ZVMGameTeamDataB : game.m_ZVMGameTeamDataA;
         var (result, squad) = (Matches.ResultOf(seat), SquadOf(player));
         var opponent = Server.People.Find(theirs.m_user_uid)!;
         var history = Matches.Record(player, squad, opponent, SquadOf(opponent), seat);
         history.TargetScore = theirs.m_Score;
-        history.GainScore = Server.Feature<Standings>().Count(player, Type, result, theirs.m_Score);
-        user.m_SyncPvpHistory.Add(history);
-        var won = result == PVP_RESULT.WIN;
-        var (point, left) = ArenaPoints.Turn(
-            player,
-            ZVMMain.IMI_PVP_CHARGE_POINT,
-            won ? ZVMPvpCommonConst.Instance.RANK_PVP_WIN_POINT : ZVMPvpCommonConst.Instance.RANK_PVP_LOSE_POINT
-        );
+        var (won, rules) = (result == PVP_RESULT.WIN, ZVMPvpCommonConst.Instance);
         player.Report(ZVM_MISSION_COND.PVP_PLAY_RANK);
         player.Report(won ? ZVM_MISSION_COND.PVP_CLEAR_RANK : ZVM_MISSION_COND.PVP_DEFEATED_RANK);
         notice.deckIndex = squad;
-        notice.pvpResultData = new()
-        {
-            result = result,
-            myInfo = user.m_PvpData.DeepCopy(),
-            history = history.DeepCopy(),
-            pvpPoint = point,
-            pvpChargePoint = left,
-            pvpPointChargeTime = ServiceTime.FromUtcTime(user.LastPvpPointChargeTimeUTC),
-            rankPvpOpen = user.m_RankOpen,
-            leaguePvpOpen = user.m_LeagueOpen,
-        };
+        notice.pvpResultData = Matches.Count(
+            player,
+            history,
+            player.User.m_SyncPvpHistory,
+            won ? rules.RANK_PVP_WIN_POINT : rules.RANK_PVP_LOSE_POINT
+        );
     }
 
     bool IsFighting(Player player) => Server.Feature<Battles>().SeatOf(player) is { Battle.IsDecided: false };

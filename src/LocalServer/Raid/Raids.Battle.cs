@@ -68,7 +68,7 @@ public sealed partial class Raids
     {
         var (player, boss) = (seat.Player, Server.State<RaidBoss>(uid));
         _ = Stake.Take(player);
-        var damage = Math.Max(0, before - HealthLeft(seat, before));
+        var damage = Math.Max(0, before - seat.BossHealthLeft(before));
         boss.Hit(player.Uid, damage);
         if (player.State<RaidStanding>().Open is var open && !open.Contains(uid))
         {
@@ -83,15 +83,5 @@ public sealed partial class Raids
             maxHp = boss.FullHealth,
             damage = damage,
         };
-    }
-
-    static float HealthLeft(Seat seat, float before)
-    {
-        var body = seat.Battle.Game.m_ZVMGameTeamDataB.m_MainShip?.m_listGameUnitUID is [var uid, ..]
-            ? seat.Battle.GetUnit(uid, bChain: true, bPool: true)
-            : null;
-        return seat.HasWon ? 0
-            : seat.Battle.HasStarted ? body?.GetNowHP() ?? before
-            : before;
     }
 }

@@ -32,7 +32,8 @@ sealed class Profiles : Feature
     ZVMPacket_USER_PROFILE_INFO_ACK Show(long uid) =>
         new() { userProfileData = Page(Server.People.Find(uid) ?? throw new RefusedException(NEC_FAIL_PROFILE_NOT_FOUND)) };
 
-    ZVMUserProfileData Page(IPerson person)
+    /// <summary>With what every feature knows of them.</summary>
+    public ZVMUserProfileData Page(IPerson person)
     {
         var page = Server.People.Profile(person);
         Server.Features.ForEach(feature => feature.OnProfile(person, page));

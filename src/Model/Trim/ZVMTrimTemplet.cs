@@ -50,7 +50,8 @@ public sealed class ZVMTrimTemplet : IZVMTemplet
 
     /// <param name="shortfall">As <see cref="ZVMTrimPointTemplet.ShortfallOf"/> tells it.</param>
     public ZVMBattleConditionTemplet? PenaltyFor(int shortfall) =>
-        shortfall > 0 && (TrimCombatPenaltyList.Find(row => row.LowCombatRate > shortfall) ?? TrimCombatPenaltyList.LastOrDefault()) is { } row
+        shortfall > 0
+        && (TrimCombatPenaltyList.Find(row => row.LowCombatRate > shortfall) ?? TrimCombatPenaltyList.LastOrDefault()) is { } row
             ? ZVMBattleConditionManager.GetTempletByStrID(row.BattleConditionId)
             : null;
 

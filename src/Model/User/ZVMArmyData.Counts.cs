@@ -41,7 +41,10 @@ public sealed partial class ZVMArmyData
             .Values.Select(unit => unit.m_UnitID)
             .Distinct()
             .Select(ZVMUnitTempletBase.Find)
-            .Count(templet => templet is not null && ZVMUnitManager.CanUnitUsedInDeck(templet) && CanBeDraftPickCandidate(templet));
+            .OfType<ZVMUnitTempletBase>()
+            .Where(static templet => ZVMUnitManager.CanUnitUsedInDeck(templet) && CanBeDraftPickCandidate(templet))
+            .DistinctBy(static templet => ZVMSkinManager.GetBaseUnitID(templet.m_UnitID))
+            .Count();
 
     public int GetShipTypeCount() => m_dicMyShip.Values.Select(ship => ship.m_UnitID).Distinct().Count();
 

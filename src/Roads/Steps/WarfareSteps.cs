@@ -21,7 +21,12 @@ public static class WarfareSteps
         road.AwaitTurn();
 
         // Whoever has just acted may be selected still, and a click would let go of him.
-        if (!ZVCWarfareGame.OpenedInstance!.m_tileMgr.IsTileLayer0Type(from, ZVCWarfareGameTile.WARFARE_TILE_LAYER_0_TYPE.WTL0T_PLAY_MOVABLE_USER_UNIT_SELECTED))
+        if (
+            !ZVCWarfareGame.OpenedInstance!.m_tileMgr.IsTileLayer0Type(
+                from,
+                ZVCWarfareGameTile.WARFARE_TILE_LAYER_0_TYPE.WTL0T_PLAY_MOVABLE_USER_UNIT_SELECTED
+            )
+        )
         {
             road.Tap(from);
         }
@@ -98,7 +103,10 @@ public static class WarfareSteps
     static void LandSquads(this Road road, string name)
     {
         var (map, army) = (ZVMWarfareTemplet.Find($"ZVM_WARFARE_{name}")!, road.User.m_ArmyData);
-        var squads = Enumerable.Range(0, map.m_UserTeamCount).TakeWhile(squad => army.GetDeckShip(new(ZVM_DECK_TYPE.NDT_NORMAL, squad)) is not null).Count();
+        var squads = Enumerable
+            .Range(0, map.m_UserTeamCount)
+            .TakeWhile(squad => army.GetDeckShip(new(ZVM_DECK_TYPE.NDT_NORMAL, squad)) is not null)
+            .Count();
         squads = Math.Min(squads, map.MapTemplet!.GetDivePointTileCount());
         for (var squad = 0; squad < squads; squad++)
         {

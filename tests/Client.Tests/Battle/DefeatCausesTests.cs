@@ -7,7 +7,13 @@ public sealed class DefeatCausesTests
     [InlineData("6 6 6 6", "8 8", 0, false, true)]
     [InlineData("6 6 6", "8 8", 0, false, false)]
     [InlineData("", "3", 0, true, false)]
-    public void Levels_and_a_missing_healer_count_only_where_they_tell(string ours, string theirs, int healed, bool isOutgrown, bool isUnhealed)
+    public void Levels_and_a_missing_healer_count_only_where_they_tell(
+        string ours,
+        string theirs,
+        int healed,
+        bool isOutgrown,
+        bool isUnhealed
+    )
     {
         ZVCUIBattleStatistics.BattleData battle = new() { teamA = Rows(ours, healed), teamB = Rows(theirs, 0) };
 
@@ -21,6 +27,9 @@ public sealed class DefeatCausesTests
         [
             .. levels
                 .Split(' ', StringSplitOptions.RemoveEmptyEntries)
-                .Select(level => new ZVCUIBattleStatistics.UnitBattleData(new(), new() { unitLevel = int.Parse(level), recordHeal = healed })),
+                .Select(level => new ZVCUIBattleStatistics.UnitBattleData(
+                    new(),
+                    new() { unitLevel = int.Parse(level), recordHeal = healed }
+                )),
         ];
 }

@@ -55,8 +55,9 @@ public static partial class ZVCPacketHandlersLobby
 
     public static void OnRecv(ZVMPacket_PVP_GAME_MATCH_COMPLETE_NOT sPacket)
     {
-        // TODO(ZVCPrivatePVPRoomMgr): it hears of it first, and so does the friendly match's manager
-        // TODO(ZVCLeaguePVPMgr): it drops its draft room
+        ZVCPrivatePVPRoomMgr.OnRecv(sPacket);
+        ZVCPrivatePVPMgr.OnRecv(sPacket);
+        ZVCLeaguePVPMgr.OnRecv(sPacket);
         if (sPacket.gameData is null)
         {
             Prompts.Fail("SI_DP_ERROR_SERVER_GAME_DATA", () => ScenManager.ScenChangeFade(NSI_HOME));

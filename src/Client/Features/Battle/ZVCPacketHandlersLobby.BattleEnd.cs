@@ -14,7 +14,11 @@ public static partial class ZVCPacketHandlersLobby
             ZVCReplayMgr.GetZVCReplaMgr()?.FillReplayData(sPacket);
         }
 
-        // TODO(ZVCLeaguePVPMgr): when its OnRecv takes the notice, change to NSI_GAME_RESULT and do nothing more
+        if (ZVCLeaguePVPMgr.OnRecv(sPacket))
+        {
+            return;
+        }
+
         if (BattleStage.Game?.IsObserver(UserData) == true)
         {
             ScenManager.Get_SCEN_GAME()?.ReserveGameEndData(new BattleResultData());

@@ -5,8 +5,6 @@ namespace Veltrane.Client;
 /// <summary>Who has written a message, and when. Above the player's own words only the time stands.</summary>
 public abstract class ChatSender : Component
 {
-    const string RoleIcons = "ab_ui_zvm_ui_consortium_sprite";
-
     public Label? m_lbName;
     public ZVCUISlotProfile? m_slot;
     public Image? m_imgLeader;
@@ -20,17 +18,7 @@ public abstract class ChatSender : Component
             ZVCGuildManager.HasGuild() && channelUid == ZVCGuildManager.MyData.guildUid
                 ? ZVCGuildManager.FindMember(sender.userUid)?.grade
                 : null;
-        var icon = grade switch
-        {
-            GuildMemberGrade.Master => "AB_UI_ZVM_UI_CONSORTIUM_ICON_LEADER",
-            GuildMemberGrade.Staff => "AB_UI_ZVM_UI_CONSORTIUM_ICON_OFFICER",
-            _ => null,
-        };
-        ZVCUtil.SetImageSprite(
-            m_imgLeader,
-            icon is null ? null : ZVCResourceUtility.GetOrLoadAssetResource<Sprite>(RoleIcons, icon),
-            bDisableIfSpriteNull: true
-        );
+        ZVCUtil.SetImageSprite(m_imgLeader, ZVCUIGuildMemberSlotNormal.IconOf(grade), bDisableIfSpriteNull: true);
         ZVCUtil.SetLabelText(m_lbName, sender.nickname ?? "");
         m_slot?.SetProfiledata(sender, null);
         m_lbTime.Text = ZVCSynchronizedTime

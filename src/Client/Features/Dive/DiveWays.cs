@@ -7,8 +7,7 @@ static class DiveWays
 {
     static ZVCScenManager ScenManager => ZVCScenManager.GetScenManager()!;
 
-    // TODO(ZVC_SCEN_WORLDMAP): m_bReservedDiveReverseAni: the map rises out of the water again
-    public static void ToWorldMap() => ScenManager.ScenChangeOrHome(NSI_WORLDMAP);
+    public static void ToWorldMap() => ZVC_SCEN_WORLDMAP.Surface();
 
     /// <summary>Back to where the dive was chosen: an event dive by its city, others in the list.</summary>
     public static void LeaveOver(bool isEventDive)

@@ -132,7 +132,9 @@ public static partial class ZVCPacketHandlersLobby
             case NSI_HOME:
                 ScenManager.Get_SCEN_HOME()?.OnRecv(sPacket);
                 break;
-            // TODO(ZVC_SCEN_WORLDMAP): OnRecv: the map shows its dives anew
+            case NSI_WORLDMAP:
+                ZVC_SCEN_WORLDMAP.OnRecv(sPacket);
+                break;
             case NSI_DIVE_READY:
                 ZVC_SCEN_DIVE_READY.OnRecv(sPacket);
                 break;

@@ -12,6 +12,7 @@ public sealed partial class ZVCPopupFriendInfo
     public ZVCUIComStateButton m_cbtnBlockCancel = null!;
     public ZVCUIComStateButton m_csbtnDormitory = null!;
     public SceneObject m_objDomitoryLocked = null!;
+    public ZVCPopupGuildUserInfo m_guildUserInfo = null!;
 
     long UserUid => m_cZVMUserProfileData.commonProfile.userUid;
 
@@ -24,10 +25,11 @@ public sealed partial class ZVCPopupFriendInfo
     void InitButtons()
     {
         m_cbtnChat.m_bGetCallbackWhileLocked = true;
-        ZVCUtil.SetBindFunction(m_cbtnChat, OnClickChat);
-        ZVCUtil.SetBindFunction(m_cbtnInvite, OnClickInvite);
+        ZVCUtil.SetBindFunction(m_cbtnChat, () => OpenChat(UserUid, m_cbtnChat.m_bLock));
+        ZVCUtil.SetBindFunction(m_cbtnInvite, () => GuildDoors.Invite(UserUid, m_cZVMUserProfileData.commonProfile.nickname));
         ZVCUtil.SetBindFunction(m_cbtnBlock, OnClickBlock);
         ZVCUtil.SetBindFunction(m_cbtnBlockCancel, () => ZVCPacketSender.Send_ZVMPacket_FRIEND_BLOCK_REQ(FriendCode, isCancel: true));
+        m_guildUserInfo.InitUI();
         ZVCUtil.SetBindFunction(m_csbtnDormitory, () => Visit(m_cZVMUserProfileData.hasOffice, UserUid));
     }
 
@@ -44,27 +46,14 @@ public sealed partial class ZVCPopupFriendInfo
         }
     }
 
-    void ShowButtons(ZVCUIFriendSlot.FRIEND_SLOT_TYPE origin)
-    {
-        m_ZVM_UI_POPUP_OK_ROOT.SetActive(origin is not (FST_NONE or FST_GAUNTLET_LIST or FST_GUILD_LIST));
-        m_cbtnChat.Object.SetActive(ZVCFriendManager.IsFriend(FriendCode) || ZVCGuildManager.IsGuildMemberByUID(UserUid));
-        m_cbtnChat.SetLock(ZVCFriendManager.IsBlockedUser(FriendCode));
-        m_cbtnInvite.Object.SetActive(MayInvite);
-        m_cbtnBlock.Object.SetActive(
-            origin is FST_FRIEND_LIST or FST_FRIEND_SEARCH or FST_FRIEND_SEARCH_RECOMMEND or FST_RECEIVE_REQ or FST_SENT_REQ
-        );
-        m_cbtnBlockCancel.Object.SetActive(origin == FST_BLOCK_LIST);
-        m_csbtnDormitory.Object.SetActive(origin is FST_FRIEND_LIST or FST_BLOCK_LIST or FST_OFFICE);
-        m_objDomitoryLocked.SetActive(!m_cZVMUserProfileData.hasOffice);
-    }
-
-    void OnClickChat()
+    /// <summary>With somebody whose profile is open.</summary>
+    internal static void OpenChat(long userUid, bool isBlocked)
     {
         if (!ZVMOpenTagManager.IsOpened("CHAT_PRIVATE"))
         {
             Prompts.Tell("SI_DP_COMING_SOON_SYSTEM");
         }
-        else if (m_cbtnChat.m_bLock)
+        else if (isBlocked)
         {
             Prompts.Say("SI_PF_CHAT_BLOCKED");
         }
@@ -78,36 +67,23 @@ public sealed partial class ZVCPopupFriendInfo
         }
         else
         {
-            Close();
-            ZVCPacketSender.Send_ZVMPacket_PRIVATE_CHAT_LIST_REQ(UserUid);
+            CheckInstanceAndClose();
+            ZVCPacketSender.Send_ZVMPacket_PRIVATE_CHAT_LIST_REQ(userUid);
         }
     }
 
-    void OnClickInvite()
+    void ShowButtons(ZVCUIFriendSlot.FRIEND_SLOT_TYPE origin)
     {
-        if (ZVCGuildManager.MyGuildData is not { } guild)
-        {
-            return;
-        }
-
-        if (guild.inviteList.Exists(invited => invited.commonProfile.userUid == UserUid))
-        {
-            Prompts.FailText(GetString(ZVM_ERROR_CODE.NEC_FAIL_GUILD_ALREADY_INVITED));
-        }
-        else if (guild.inviteList.Count >= ZVMCommonConst.Guild.MaxInviteCount)
-        {
-            Prompts.FailText(GetString(ZVM_ERROR_CODE.NEC_FAIL_GUILD_MAX_INVITE_COUNT));
-        }
-        else
-        {
-            ZVCPopupOKCancel.OpenOKCancelBox(
-                GetString("SI_PF_CONSORTIUM_POPUP_INVITE_TITLE"),
-                GetString("SI_DP_CONSORTIUM_INVITE_SEND_POPUP_BODY_DESC", m_cZVMUserProfileData.commonProfile.nickname),
-                () => ZVCPacketSender.Send_ZVMPacket_GUILD_INVITE_REQ(guild.guildUid, UserUid),
-                null,
-                GetString("SI_PF_CONSORTIUM_INVITE")
-            );
-        }
+        m_ZVM_UI_POPUP_OK_ROOT.SetActive(origin is not (FST_NONE or FST_GAUNTLET_LIST or FST_GUILD_LIST));
+        m_cbtnChat.Object.SetActive(ZVCFriendManager.IsFriend(FriendCode) || ZVCGuildManager.IsGuildMemberByUID(UserUid));
+        m_cbtnChat.SetLock(ZVCFriendManager.IsBlockedUser(FriendCode));
+        m_cbtnInvite.Object.SetActive(MayInvite);
+        m_cbtnBlock.Object.SetActive(
+            origin is FST_FRIEND_LIST or FST_FRIEND_SEARCH or FST_FRIEND_SEARCH_RECOMMEND or FST_RECEIVE_REQ or FST_SENT_REQ
+        );
+        m_cbtnBlockCancel.Object.SetActive(origin == FST_BLOCK_LIST);
+        m_csbtnDormitory.Object.SetActive(origin is FST_FRIEND_LIST or FST_BLOCK_LIST or FST_OFFICE);
+        m_objDomitoryLocked.SetActive(!m_cZVMUserProfileData.hasOffice);
     }
 
     void OnClickBlock() =>

@@ -49,7 +49,6 @@ public sealed partial class ZVCPopupFriendInfo : SingleScreen<ZVCPopupFriendInfo
             toggle.Select(shown == m_deckTab, bForce: true, bImmediate: true);
         }
 
-        // TODO(ZVCPopupGuildUserInfo): the member panel, in place of the buttons, when the origin is a guild's list
         m_card.Show(profile.commonProfile);
         m_card.ShowGuild(profile.guildData?.guildUid ?? 0, profile.guildData?.badgeId ?? 0, profile.guildData?.guildName);
         m_ZVM_UI_FRIEND_PROFILE_COMMENT_TEXT.Text = ZVCFilterManager.CheckBadChat(profile.friendIntro);
@@ -61,6 +60,7 @@ public sealed partial class ZVCPopupFriendInfo : SingleScreen<ZVCPopupFriendInfo
 
         ShowDeck();
         ShowButtons(origin);
+        ShowGuildSide(origin);
         TakePlace();
         if (!IsOpen)
         {
@@ -70,6 +70,8 @@ public sealed partial class ZVCPopupFriendInfo : SingleScreen<ZVCPopupFriendInfo
 
     /// <summary>They are friends now, or no longer.</summary>
     public void RefreshButtons() => ShowButtons(WhereFrom().Origin);
+
+    public override void OnGuildDataChanged() => ShowGuildSide(WhereFrom().Origin);
 
     protected override void OnFrame() => m_objBeside.AnchoredPosition = m_placeBeside - new Vector2(ZVCUIFriend.RoomOfConversation, 0);
 
@@ -109,6 +111,16 @@ public sealed partial class ZVCPopupFriendInfo : SingleScreen<ZVCPopupFriendInfo
             ZVM_SCEN_ID.NSI_OFFICE => (FRIEND_SLOT_TYPE.FST_OFFICE, null),
             _ => (FRIEND_SLOT_TYPE.FST_NONE, null),
         };
+
+    /// <summary>In place of the buttons, for whoever was chosen in the guild's hall.</summary>
+    void ShowGuildSide(FRIEND_SLOT_TYPE origin)
+    {
+        m_guildUserInfo.Object.Hide();
+        if (origin == FRIEND_SLOT_TYPE.FST_GUILD_LIST)
+        {
+            m_guildUserInfo.SetData(m_cZVMUserProfileData);
+        }
+    }
 
     void OnTab(bool isOn, DeckTab tab)
     {

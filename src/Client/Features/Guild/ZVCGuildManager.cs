@@ -78,11 +78,20 @@ public static partial class ZVCGuildManager
 
     public static ZVMGuildBadgeColorTemplet? GetBadgeColorTempletByIndex(int idx) => m_lstBadgeColorTemplet.ElementAtOrDefault(idx);
 
-    public static void SetMyData(PrivateGuildData? data) => MyData = data ?? new();
+    public static void SetMyData(PrivateGuildData? data)
+    {
+        MyData = data ?? new();
+        SetGuildJoinDisableTime(MyData.guildJoinDisableTime);
+    }
 
     public static void SetMyDataFromMyGuildData(ZVMGuildData data) => MyData.guildUid = data.guildUid;
 
-    public static void SetGuildJoinDisableTime(DateTime serviceTime) => MyData.guildJoinDisableTime = serviceTime;
+    /// <summary>The player's own record keeps it, too.</summary>
+    public static void SetGuildJoinDisableTime(DateTime serviceTime)
+    {
+        MyData.guildJoinDisableTime = serviceTime;
+        ZVCScenManager.CurrentUserData()?.m_GuildJoinDisableTime = serviceTime;
+    }
 
     public static void SetLastNoticeChangedTimeUTC(DateTime time) => LastNoticeChangedTimeUTC = time;
 

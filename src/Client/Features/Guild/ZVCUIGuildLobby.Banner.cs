@@ -103,6 +103,7 @@ public sealed partial class ZVCUIGuildLobby
         m_btnDonation.UnLock();
         ShowClosing(guild);
         m_lstTab.ForEach(static tab => tab.CheckRedDot());
+        m_lstTab.Find(static tab => tab.m_tabType == GUILD_LOBBY_UI_TYPE.Manage)?.Object.SetActive(MyGrade == GuildMemberGrade.Master);
     }
 
     void ShowClosing(ZVMGuildData guild)

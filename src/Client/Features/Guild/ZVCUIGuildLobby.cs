@@ -104,11 +104,7 @@ public sealed partial class ZVCUIGuildLobby : SingleScreen<ZVCUIGuildLobby>
         base.UnHide();
         m_lstTab.ForEach(static tab => tab.CheckRedDot());
         m_lstTab.ForEach(static tab => tab.UpdateState());
-        if (m_CurrentUIType == Info)
-        {
-            m_GuildLobbyInfo.ResetPosition();
-        }
-        else if (m_CurrentUIType == Mission)
+        if (m_CurrentUIType == Mission)
         {
             m_GuildLobbyMission.SetData();
         }
@@ -130,7 +126,9 @@ public sealed partial class ZVCUIGuildLobby : SingleScreen<ZVCUIGuildLobby>
         if (ZVCGuildManager.MyGuildData is { } guild && m_CurrentUIType != None)
         {
             SetGuildBasicData(guild);
-            OnClickTab(m_CurrentUIType, bForce: true);
+            // He may have handed the guild over.
+            var isShutOut = m_CurrentUIType == Manage && MyGrade != GuildMemberGrade.Master;
+            OnClickTab(isShutOut ? Info : m_CurrentUIType, bForce: true);
         }
     }
 

@@ -22,7 +22,7 @@ public static partial class ZVCPacketHandlersLobby
         }
         else if (sPacket.gameData is { } gameData)
         {
-            ReturnToBattle(gameData);
+            ReturnToBattle(sPacket, gameData);
         }
         else if (!GoOnWithStory(user, isPrologueDue) && !ZVCPhaseManager.PlayNextPhase() && !ZVCTrimManager.ProcessTrim())
         {
@@ -34,11 +34,25 @@ public static partial class ZVCPacketHandlersLobby
         ZVCPatchDownloader.Instance is { } downloader
         && (downloader.VersionCheckStatus != ZVCPatchDownloader.VersionStatus.UpToDate || downloader.ProloguePlay);
 
-    static void ReturnToBattle(ZVMGameData gameData)
+    /// <summary>A draft or a room comes with an empty battle.</summary>
+    static void ReturnToBattle(ZVMPacket_JOIN_LOBBY_ACK sPacket, ZVMGameData gameData)
     {
-        // TODO(ZVCLeaguePVPMgr): ProcessReLogin where the reply has a league room
-        // TODO(ZVCPrivatePVPRoomMgr): ProcessReLogin, or that of ZVCPrivatePVPMgr, where it has a private lobby
-        if (ScenManager.GetNowScenID() == ZVM_SCEN_ID.NSI_GAUNTLET_MATCH)
+        if (sPacket.leaguePvpRoomData is { } draft)
+        {
+            ZVCLeaguePVPMgr.ProcessReLogin(draft);
+        }
+        else if (sPacket.pvpGameLobby is { } lobby)
+        {
+            if (HasRooms)
+            {
+                ZVCPrivatePVPRoomMgr.ProcessReLogin(lobby);
+            }
+            else
+            {
+                ZVCPrivatePVPMgr.ProcessReLogin(lobby);
+            }
+        }
+        else if (ScenManager.GetNowScenID() == ZVM_SCEN_ID.NSI_GAUNTLET_MATCH)
         {
             ZVC_SCEN_GAUNTLET_MATCH.ProcessReLogin(gameData);
         }
@@ -141,6 +155,10 @@ public static partial class ZVCPacketHandlersLobby
                 break;
             case ZVM_SCEN_ID.NSI_WORLDMAP:
                 ScenManager.Get_ZVC_SCEN_WORLDMAP()?.ProcessReLogin();
+                break;
+            // The draft has ended meanwhile.
+            case ZVM_SCEN_ID.NSI_GAUNTLET_LEAGUE_ROOM:
+                ZVCLeaguePVPMgr.CancelAllProcess();
                 break;
             default:
                 ScenManager.ScenChangeFade(scenID);

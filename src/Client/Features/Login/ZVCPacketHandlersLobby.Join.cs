@@ -30,7 +30,7 @@ public static partial class ZVCPacketHandlersLobby
         ZVCUIManager.ZVCUIUpsideMenu?.UpdateTimeContents();
         InstallFeatures(sPacket);
         ScenManager.Get_SCEN_LOGIN()?.OnLoginSuccess(sPacket);
-        // TODO(ZVCPrivatePVPMgr): CancelAllProcess of a friendly match for which the reply has neither battle nor lobby
+        // TODO(ZVCPrivatePVPMgr): CancelAllProcess of a friendly match in progress for which the reply has neither battle nor lobby
         if (Auth.OnLoginSuccessToVT())
         {
             ZVCPatchUtility.SaveTutorialClearedStatus();

@@ -195,7 +195,7 @@ public static partial class ZVCPacketHandlersLobby
         }
     }
 
-    static BATTLE_RESULT_TYPE OutcomeOf(PVP_RESULT result) =>
+    internal static BATTLE_RESULT_TYPE OutcomeOf(PVP_RESULT result) =>
         result switch
         {
             PVP_RESULT.WIN => BATTLE_RESULT_TYPE.BRT_WIN,

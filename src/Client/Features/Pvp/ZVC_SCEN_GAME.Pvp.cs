@@ -22,8 +22,11 @@ public sealed partial class ZVC_SCEN_GAME
             return;
         }
 
-        ShowResult(() => ZVCUIGauntletResult.Instance?.Open(() => ShowPvpRewards(result, type)));
+        ShowPvpResult(result, type);
     }
+
+    internal static void ShowPvpResult(ZVCUIResult.BattleResultData result, ZVM_GAME_TYPE type) =>
+        ShowResult(() => ZVCUIGauntletResult.Instance?.Open(() => ShowPvpRewards(result, type)));
 
     static void ShowPvpRewards(ZVCUIResult.BattleResultData result, ZVM_GAME_TYPE type)
     {

@@ -71,8 +71,7 @@ public sealed partial class ZVCUIShadowPalace : SingleScreen<ZVCUIShadowPalace>
         MovePalaceSlot(m_selectPalaceID);
     }
 
-    // TODO(ZVC_SCEN_WORLDMAP): m_bReservedDiveReverseAni, its reverse transition
-    public override void OnBackButton() => ZVCScenManager.GetScenManager()?.ScenChangeOrHome(ZVM_SCEN_ID.NSI_WORLDMAP);
+    public override void OnBackButton() => ZVC_SCEN_WORLDMAP.Surface();
 
     public override void OnInventoryChange(ZVMItemMiscData itemData) => SetPalaceInfo(playsIntro: false);
 

@@ -38,9 +38,7 @@ public static partial class ZVCPacketHandlersLobby
         }
 
         ZVCTrimManager.ClearTrimModeState();
-        ScenManager
-            .Get_ZVC_SCEN_TRIM_RESULT()
-            ?.SetData(sPacket.trimClearData, sPacket.trimModeState, sPacket.bestScore, sPacket.isFirst);
+        ScenManager.Get_ZVC_SCEN_TRIM_RESULT()?.SetData(sPacket.trimClearData, sPacket.trimModeState, sPacket.bestScore, sPacket.isFirst);
         if (sPacket.trimClearData?.rewardData is { } reward)
         {
             UserData?.GetReward(reward);
@@ -54,10 +52,7 @@ public static partial class ZVCPacketHandlersLobby
     {
         UserData?.TrimData.SetTrimClearList(sPacket.trimClearList);
         UserData?.TrimData.SetTrimIntervalData(sPacket.trimIntervalData);
-        if (
-            ScenManager.GetNowScenID() == ZVM_SCEN_ID.NSI_TRIM
-            && ScenManager.Get_ZVC_SCEN_TRIM()?.TrimIntervalId != sPacket.trimIntervalId
-        )
+        if (ScenManager.GetNowScenID() == ZVM_SCEN_ID.NSI_TRIM && ScenManager.Get_ZVC_SCEN_TRIM()?.TrimIntervalId != sPacket.trimIntervalId)
         {
             Prompts.Tell("SI_DP_TRIM_MAIN_END_INTERVAL_TEXT", ZVC_SCEN_TRIM.Leave);
             return;

@@ -30,7 +30,11 @@ public sealed class ZVCPopupTrimScoreResult : SingleScreen<ZVCPopupTrimScoreResu
         (m_lbTotalScore.Text, m_lbBestScore.Text) = ($"{totalScore:#,0}", $"{bestScore:#,0}");
         m_objNewTag.SetActive(totalScore >= bestScore);
         // The last stage stands beside the list of the earlier ones.
-        List<ZVMTrimStageData> stages = [.. trimModeState.stageList, .. trimModeState.lastClearStage is { } last ? [last] : (ZVMTrimStageData[])[]];
+        List<ZVMTrimStageData> stages =
+        [
+            .. trimModeState.stageList,
+            .. trimModeState.lastClearStage is { } last ? [last] : (ZVMTrimStageData[])[],
+        ];
         foreach (var (i, slot) in m_trimScoreSlot.Index())
         {
             slot.SetActive(i < stages.Count);

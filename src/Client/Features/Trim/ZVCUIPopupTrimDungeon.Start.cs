@@ -73,8 +73,7 @@ public sealed partial class ZVCUIPopupTrimDungeon
         }
     }
 
-    bool IsTooWeak(int squad) =>
-        ZVCLocalDeckDataManager.GetOperationPower(squad, false, false, false) < GetRecommendedPower(SelectedLevel);
+    bool IsTooWeak(int squad) => ZVCLocalDeckDataManager.GetOperationPower(squad, false, false, false) < GetRecommendedPower(SelectedLevel);
 
     /// <summary>The player starts anew once the entry is there.</summary>
     static void OfferEntry(ZVMTrimIntervalTemplet interval)

@@ -59,7 +59,13 @@ public sealed class ZVCUITrimReward : Component
         {
             yield return slot =>
             {
-                slot.SetData(SlotData.MakeRewardTypeData(kind, id ?? 0, 1), bShowName: false, bShowNumber: false, bEnableLayoutElement: false, null);
+                slot.SetData(
+                    SlotData.MakeRewardTypeData(kind, id ?? 0, 1),
+                    bShowName: false,
+                    bShowNumber: false,
+                    bEnableLayoutElement: false,
+                    null
+                );
                 slot.SetOpenItemBoxOnClick();
             };
         }

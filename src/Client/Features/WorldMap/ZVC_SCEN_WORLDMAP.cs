@@ -28,6 +28,13 @@ public sealed partial class ZVC_SCEN_WORLDMAP() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI
     /// <summary>The next visit begins as somebody who surfaces.</summary>
     public void SetReservedDiveReverseAni(bool bSet) => m_bReservedDiveReverseAni = bSet;
 
+    /// <summary>From a dive or the palace back to the map, which rises into view.</summary>
+    public static void Surface()
+    {
+        Manager.Get_ZVC_SCEN_WORLDMAP()?.SetReservedDiveReverseAni(true);
+        Manager.ScenChangeOrHome(ZVM_SCEN_ID.NSI_WORLDMAP);
+    }
+
     public override void ScenDataReq()
     {
         base.ScenDataReq();
@@ -152,8 +159,12 @@ public sealed partial class ZVC_SCEN_WORLDMAP() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI
         }
     }
 
-    // TODO(ZVC_SCEN_DIVE_READY): SetTargetEventID(cityID, eventDiveID)
-    public static void OpenDiveSearch(int cityID = 0, int eventDiveID = 0) => Manager.ScenChangeFade(ZVM_SCEN_ID.NSI_DIVE_READY);
+    /// <summary>0 and 0: the dives that are always there.</summary>
+    public static void OpenDiveSearch(int cityID = 0, int eventDiveID = 0)
+    {
+        Manager.Get_ZVC_SCEN_DIVE_READY()?.SetTargetEventID(cityID, eventDiveID);
+        Manager.ScenChangeFade(ZVM_SCEN_ID.NSI_DIVE_READY);
+    }
 
     public static void OpenShadowPalace() => Manager.ScenChangeFade(ZVM_SCEN_ID.NSI_SHADOW_PALACE);
 

@@ -33,6 +33,7 @@ public static class TouchPivot
         public bool IsLeft => type is PivotType.LeftUp or PivotType.LeftDown;
 
         /// <summary>The corner of a panel that stays at the finger.</summary>
-        public Vector2 Corner => type == PivotType.None ? new(0.5f) : new(type.IsRight ? 1 : 0, type is PivotType.RightUp or PivotType.LeftUp ? 1 : 0);
+        public Vector2 Corner =>
+            type == PivotType.None ? new(0.5f) : new(type.IsRight ? 1 : 0, type is PivotType.RightUp or PivotType.LeftUp ? 1 : 0);
     }
 }

@@ -34,6 +34,9 @@ public sealed partial class Company
             .Values.Where(unit => unit.m_ZVM_UNIT_TYPE == type && !unit.IsTrophy() && NewUnits.IsPlayable(unit))
             .OrderByDescending(unit => Draw("liking", unit.m_UnitID) - Math.Abs(Rarity(unit) - ((double)Level / HighestLevel)));
 
+    /// <summary>With everybody who works there: a draft needs more than a squad.</summary>
+    internal ZVMUserData WholeSheet() => new CompanySheet(this, withReserves: true).User;
+
     internal int SkinOf(ZVMUnitTempletBase unit) =>
         Draw("dressed", unit.m_UnitID) < Dressed && ZVMSkinManager.GetSkinlistForCharacter(unit.m_UnitID, null) is { } skins
             ? Pick("skin", skins).m_SkinID

@@ -19,7 +19,8 @@ sealed class CompanySheet
     readonly Company company;
     long lastUid;
 
-    public CompanySheet(Company company)
+    /// <param name="withReserves">Also those who are in no squad, for a draft.</param>
+    public CompanySheet(Company company, bool withReserves = false)
     {
         this.company = company;
         lastUid = company.Uid * PlayerStore.UidsOfAPlayer;
@@ -43,6 +44,11 @@ sealed class CompanySheet
         {
             Army.GetDeckSet(type).AddDeck(squad.DeepCopy());
         }
+
+        foreach (var templet in withReserves ? company.Staff.Skip(ZVMMain.DECK_UNIT_COUNT) : [])
+        {
+            Enlist(templet);
+        }
     }
 
     public ZVMUserData User { get; }
@@ -57,10 +63,7 @@ sealed class CompanySheet
         var squad = new ZVMDeckData(ZVM_DECK_TYPE.NDT_NORMAL) { m_LeaderIndex = 0 };
         foreach (var (place, templet) in company.Cast.Index())
         {
-            var unit = Train(templet);
-            Army.AddNewUnit(unit);
-            Equip(unit, templet);
-            squad.m_listDeckUnitUID[place] = unit.m_UnitUID;
+            squad.m_listDeckUnitUID[place] = Enlist(templet);
         }
 
         if (company.Favourites(ZVM_UNIT_TYPE.NUT_SHIP).FirstOrDefault(ship => ship.m_StarGradeMax <= 1 + (company.Level / 20)) is { } hull)
@@ -82,6 +85,14 @@ sealed class CompanySheet
         }
 
         return squad;
+    }
+
+    long Enlist(ZVMUnitTempletBase templet)
+    {
+        var unit = Train(templet);
+        Army.AddNewUnit(unit);
+        Equip(unit, templet);
+        return unit.m_UnitUID;
     }
 
     ZVMUnitData Train(ZVMUnitTempletBase templet)

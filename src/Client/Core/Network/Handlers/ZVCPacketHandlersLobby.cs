@@ -1,8 +1,7 @@
 namespace Veltrane.Client;
 
 /// <summary>The game server's replies and notices, a part for each feature.</summary>
-// What has no handler is only logged. These features bring the rest:
-// TODO(ZVCLeaguePVPMgr): DRAFT_PVP_ and the league's messages of the draft; PRIVATE_PVP_ and PVP_ROOM_ messages: friendly matches and rooms
+// What has no handler is only logged.
 public static partial class ZVCPacketHandlersLobby
 {
     static ZVCScenManager ScenManager => ZVCScenManager.GetScenManager()!;

@@ -20,6 +20,14 @@ public sealed partial class ZVCUIResult
         var data = gameType switch
         {
             NGT_RAID or NGT_RAID_SOLO or NGT_GUILD_DUNGEON_BOSS => MakeRaidResultData(dungeonID, notice.raidBossResultData, battleData),
+            NGT_GUILD_DUNGEON_ARENA => MakeGuildCoopArenaResultData(
+                army,
+                dungeonID,
+                notice.win,
+                notice.dungeonClearData,
+                notice.deckIndex,
+                battleData
+            ),
             NGT_SHADOW_PALACE => MakeShadowResultData(army, dungeonID, notice, User.m_ShadowPalace, battleData),
             NGT_FIERCE => MakeFierceResultData(dungeonID, notice.win, notice.dungeonClearData, notice.fierceResultData, battleData),
             NGT_PHASE => MakePhaseResultData(stageID, army, notice, battleData),

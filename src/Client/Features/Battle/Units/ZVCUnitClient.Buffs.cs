@@ -37,7 +37,11 @@ public sealed partial class ZVCUnitClient
             ShowBuff(buff);
         }
 
-        // TODO(ZVCLeaguePVPMgr): in a league match, CheckLeagueModeBuff looks at a buff that was added.
+        if (added != 0 && m_ZVMGame.GetGameData()?.IsPVPLeague == true && GetBuff(added) is { } given)
+        {
+            ZVCLeaguePVPMgr.CheckLeagueModeBuff(given, this);
+        }
+
         return added;
     }
 

@@ -9,6 +9,7 @@ public sealed partial class ZVCUIDeckViewer
     public SceneObject m_objRaidButtons = null!;
 
     ZVCUIRaidRightSide? m_ZVCUIRaidRightSide;
+    ZVCUIGuildCoopRaidRightSide? m_ZVCUIGuildCoopRaidRightSide;
 
     public void OnClickRaidAttck(long raidUID, List<int> _Buffs, int reqItemID, int reqItemCount, bool bIsTryAssist)
     {
@@ -34,7 +35,11 @@ public sealed partial class ZVCUIDeckViewer
     {
         CloseRaidPanel();
         ShowRaidPanel(IsRaidMode(Mode));
-        // TODO(ZVCUIGuildCoopRaidRightSide): in GuildCoopBoss make it below the raid parent with OnClickRaidAttck, for the running raid
+        if (Mode == DeckViewerMode.GuildCoopBoss)
+        {
+            SetUpGuildBossPanel();
+        }
+
         if (Mode != DeckViewerMode.PrepareRaid)
         {
             return true;
@@ -59,8 +64,19 @@ public sealed partial class ZVCUIDeckViewer
         return true;
     }
 
+    void SetUpGuildBossPanel()
+    {
+        m_ZVCUIGuildCoopRaidRightSide = ZVCUIGuildCoopRaidRightSide.OpenInstance(m_objDeckViewSideRaidParent, OnClickRaidAttck);
+        m_ZVCUIGuildCoopRaidRightSide?.PutButtonsInto(m_objRaidButtons);
+        m_ZVCUIGuildCoopRaidRightSide?.Open();
+        var boss = ZVCGuildCoopManager.m_cGuildRaidTemplet;
+        m_ZVCUIGuildCoopRaidRightSide?.SetUI(boss?.seasonRaidGroup ?? 0, boss?.stageId ?? 0);
+    }
+
     void CloseRaidPanel()
     {
+        m_ZVCUIGuildCoopRaidRightSide?.CloseInstance();
+        m_ZVCUIGuildCoopRaidRightSide = null;
         m_ZVCUIRaidRightSide?.CloseInstance();
         m_ZVCUIRaidRightSide = null;
         ShowRaidPanel(false);

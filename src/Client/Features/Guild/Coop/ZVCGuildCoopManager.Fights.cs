@@ -3,7 +3,6 @@ using static Veltrane.Model.ZVM_ERROR_CODE;
 namespace Veltrane.Client;
 
 // One member at a time fights in an arena or against the boss. What the server tells before the session is known is dropped.
-// TODO(ZVC_SCEN_GUILD_COOP.RefreshArenaSlot): after each notice about an arena; RefreshBossInfo after each about the boss
 public static partial class ZVCGuildCoopManager
 {
     /// <summary>Without fights left it still passes while a ticket can be bought: the preparation offers one.</summary>
@@ -27,7 +26,14 @@ public static partial class ZVCGuildCoopManager
         : m_BossRemainHp <= 0 ? NEC_FAIL_GUILD_DUNGEON_BOSS_ALL_CLEAR
         : NEC_OK;
 
-    public static void SetArenaPlayStart(int arenaIdx, long userUid) => KnownArena(arenaIdx)?.playUserUid = userUid;
+    public static void SetArenaPlayStart(int arenaIdx, long userUid)
+    {
+        if (KnownArena(arenaIdx) is { } arena)
+        {
+            arena.playUserUid = userUid;
+            ZVC_SCEN_GUILD_COOP.Current?.RefreshArenaSlot(arenaIdx);
+        }
+    }
 
     public static void SetArenaPlayCancel(ZVMPacket_GUILD_DUNGEON_ARENA_PLAY_CANCEL_NOT sPacket) =>
         SetArenaPlayStart(sPacket.arenaIndex, 0);
@@ -40,11 +46,16 @@ public static partial class ZVCGuildCoopManager
         }
 
         arena.playUserUid = 0;
-        if (sPacket.errorCode != NEC_OK)
+        if (sPacket.errorCode == NEC_OK)
         {
-            return;
+            CountMedals(arena, sPacket);
         }
 
+        ZVC_SCEN_GUILD_COOP.Current?.RefreshArenaSlot(sPacket.arenaId);
+    }
+
+    static void CountMedals(GuildDungeonArena arena, ZVMPacket_GUILD_DUNGEON_ARENA_PLAY_END_NOT sPacket)
+    {
         var member = FindMember(sPacket.playedUserUid);
         member?.arenaList.Add(new() { arenaId = sPacket.arenaId, grade = sPacket.totalGrade - arena.totalMedalCount });
         arena.totalMedalCount = sPacket.totalGrade;
@@ -60,6 +71,7 @@ public static partial class ZVCGuildCoopManager
         if (m_bGuildCoopDataRecved)
         {
             m_BossPlayUserUid = userUid;
+            ZVC_SCEN_GUILD_COOP.Current?.RefreshBossInfo();
         }
     }
 
@@ -68,11 +80,15 @@ public static partial class ZVCGuildCoopManager
     /// <summary>The fight may have brought the boss to its next stage.</summary>
     public static void SetBossPlayEnd(ZVMPacket_GUILD_DUNGEON_BOSS_PLAY_END_NOT sPacket)
     {
-        if (!m_bGuildCoopDataRecved)
+        if (m_bGuildCoopDataRecved)
         {
-            return;
+            TakeBossFight(sPacket);
+            ZVC_SCEN_GUILD_COOP.Current?.RefreshBossInfo();
         }
+    }
 
+    static void TakeBossFight(ZVMPacket_GUILD_DUNGEON_BOSS_PLAY_END_NOT sPacket)
+    {
         var group = m_cGuildRaidTemplet?.seasonRaidGroup ?? GuildSeasonTemplet.Find(m_SeasonId)?.SeasonRaidGroup ?? 0;
         m_cGuildRaidTemplet = GuildDungeonTempletManager.GetGuildRaidTemplet(group, sPacket.bossStageId);
         if (m_cGuildRaidTemplet is null)

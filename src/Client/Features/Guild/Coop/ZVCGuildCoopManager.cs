@@ -118,9 +118,8 @@ public static partial class ZVCGuildCoopManager
     public static void OnRecv(ZVMPacket_GUILD_DUNGEON_MEMBER_INFO_ACK sPacket)
     {
         m_lstGuildDungeonMemberInfo = sPacket.memberInfoList ?? m_lstGuildDungeonMemberInfo;
-        SetArenaPlayableCount(Me is { } me ? Rules.ArenaPlayCountBasic + m_ArenaTicketBuyCount - me.arenaList.Count : 0);
         m_bGuildCoopMemberDataRecved = true;
-        ZVC_SCEN_RAID_READY.Current?.OnRecv(sPacket);
+        SetArenaPlayableCount(Me is { } me ? Rules.ArenaPlayCountBasic + m_ArenaTicketBuyCount - me.arenaList.Count : 0);
     }
 
     /// <summary>Each new ticket is one more fight.</summary>
@@ -130,10 +129,17 @@ public static partial class ZVCGuildCoopManager
         m_ArenaTicketBuyCount = count;
     }
 
-    // TODO(ZVC_SCEN_GUILD_COOP): Refresh after either count is set, while it is the current scene
-    public static void SetArenaPlayableCount(int count) => m_ArenaPlayableCount = Math.Max(count, 0);
+    public static void SetArenaPlayableCount(int count)
+    {
+        m_ArenaPlayableCount = Math.Max(count, 0);
+        RefreshScene();
+    }
 
-    public static void SetBossPlayableCount(int count) => m_BossPlayableCount = count;
+    public static void SetBossPlayableCount(int count)
+    {
+        m_BossPlayableCount = count;
+        RefreshScene();
+    }
 
     /// <summary>By points against the boss, then grade, then name. Who has left the guild comes last among equals.</summary>
     public static int CompMember(GuildDungeonMemberInfo left, GuildDungeonMemberInfo right)
@@ -169,6 +175,15 @@ public static partial class ZVCGuildCoopManager
             remainHp,
             playUserUid
         );
+
+    /// <summary>While the scene still loads, it opens by itself when all is there.</summary>
+    static void RefreshScene()
+    {
+        if (ZVC_SCEN_GUILD_COOP.Current is { } scene && ZVCUIGuildCoop.IsInstanceOpen)
+        {
+            scene.Refresh();
+        }
+    }
 
     static GuildDungeonMemberInfo? FindMember(long userUid) =>
         m_lstGuildDungeonMemberInfo.Find(member => member.profile.userUid == userUid);

@@ -2,11 +2,8 @@ namespace Veltrane.Client;
 
 /// <summary>A room for friends who play and watch.</summary>
 [ScreenLayout("AB_UI_ZVM_UI_GAUNTLET", "ZVM_UI_GAUNTLET_PRIVATE_ROOM", ZVCUIManager.eUIBaseRect.UIFrontCommon)]
-public sealed class ZVCUIGauntletPrivateRoom : SingleScreen<ZVCUIGauntletPrivateRoom>
+public sealed class ZVCUIGauntletPrivateRoom : PrivateMatchScreen<ZVCUIGauntletPrivateRoom>
 {
-    public override eMenutype eUIType => eMenutype.FullScreen;
-
-    public override string MenuName => ZVCUtilString.GET_STRING_GAUNTLET;
-
-    public void Open() => UIOpened();
+    // TODO(ZVCUIGauntletPrivateRoom): everything
+    public override void Open() => UIOpened();
 }

@@ -2,11 +2,8 @@ namespace Veltrane.Client;
 
 /// <summary>Both sides choose their squads.</summary>
 [ScreenLayout("AB_UI_ZVM_UI_GAUNTLET", "ZVM_UI_GAUNTLET_PRIVATE_ROOM_DECK_SELECT", ZVCUIManager.eUIBaseRect.UIFrontCommon)]
-public sealed class ZVCUIGauntletPrivateRoomDeckSelect : SingleScreen<ZVCUIGauntletPrivateRoomDeckSelect>
+public sealed class ZVCUIGauntletPrivateRoomDeckSelect : PrivateMatchScreen<ZVCUIGauntletPrivateRoomDeckSelect>
 {
-    public override eMenutype eUIType => eMenutype.FullScreen;
-
-    public override string MenuName => ZVCUtilString.GET_STRING_GAUNTLET;
-
-    public void Open() => UIOpened();
+    // TODO(ZVCUIGauntletPrivateRoomDeckSelect): everything
+    public override void Open() => UIOpened();
 }

@@ -1,17 +1,6 @@
 namespace Veltrane.Client;
 
+/// <inheritdoc cref="ZVCUIGauntletPrivateReady"/>
 [NotOpenYet]
-public sealed class ZVC_SCEN_GAUNTLET_PRIVATE_READY() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_GAUNTLET_PRIVATE_READY)
-{
-    public override void ScenStart()
-    {
-        base.ScenStart();
-        ZVCUIGauntletPrivateReady.Instance?.Open();
-    }
-
-    public override void ScenEnd()
-    {
-        base.ScenEnd();
-        ZVCUIGauntletPrivateReady.CheckInstanceAndClose();
-    }
-}
+public sealed class ZVC_SCEN_GAUNTLET_PRIVATE_READY()
+    : PrivateMatchScene<ZVCUIGauntletPrivateReady>(ZVM_SCEN_ID.NSI_GAUNTLET_PRIVATE_READY);

@@ -1,17 +1,5 @@
 namespace Veltrane.Client;
 
+/// <inheritdoc cref="ZVCUIGauntletPrivateRoom"/>
 [NotOpenYet]
-public sealed class ZVC_SCEN_GAUNTLET_PRIVATE_ROOM() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_GAUNTLET_PRIVATE_ROOM)
-{
-    public override void ScenStart()
-    {
-        base.ScenStart();
-        ZVCUIGauntletPrivateRoom.Instance?.Open();
-    }
-
-    public override void ScenEnd()
-    {
-        base.ScenEnd();
-        ZVCUIGauntletPrivateRoom.CheckInstanceAndClose();
-    }
-}
+public sealed class ZVC_SCEN_GAUNTLET_PRIVATE_ROOM() : PrivateMatchScene<ZVCUIGauntletPrivateRoom>(ZVM_SCEN_ID.NSI_GAUNTLET_PRIVATE_ROOM);

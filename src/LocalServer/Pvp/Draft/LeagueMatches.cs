@@ -1,0 +1,123 @@
+using static Veltrane.Model.ZVM_ERROR_CODE;
+
+namespace Veltrane.LocalServer;
+
+/// <summary>The league: whoever is matched drafts a squad first. Giving up there loses the match.</summary>
+sealed class LeagueMatches : Feature
+{
+    const ZVM_GAME_TYPE Type = ZVM_GAME_TYPE.NGT_PVP_LEAGUE;
+
+    public LeagueMatches(GameServer server)
+        : base(server)
+    {
+        Change<ZVMPacket_LEAGUE_PVP_MATCH_REQ>(Search);
+        Change<ZVMPacket_LEAGUE_PVP_MATCH_CANCEL_REQ>(Cancel);
+        Change<ZVMPacket_LEAGUE_PVP_GIVEUP_REQ>(GiveUp);
+    }
+
+    Matches Matches => Server.Feature<Matches>();
+
+    Drafts Drafts => Server.Feature<Drafts>();
+
+    /// <summary>The reply goes first: the match may be made at once.</summary>
+    ISerializable? Search(Player player, ZVMPacket_LEAGUE_PVP_MATCH_REQ request)
+    {
+        Server.Feature<Battles>().RefuseWhileFighting(player);
+        RefusedException.UnlessOk(Check(player));
+        player.Send(new ZVMPacket_LEAGUE_PVP_MATCH_ACK());
+        Server.Feature<Matchmaking>().Begin(player, Type, Open);
+        return null;
+    }
+
+    ZVMPacket_LEAGUE_PVP_MATCH_CANCEL_ACK Cancel(Player player, ZVMPacket_LEAGUE_PVP_MATCH_CANCEL_REQ request)
+    {
+        RefusedException.Unless(Server.Feature<Matchmaking>().Cancel(player), NEC_FAIL_INVALID_REQUEST);
+        return new();
+    }
+
+    /// <summary>Who begins is drawn.</summary>
+    void Open(Player first, IPerson second)
+    {
+        List<Player> players = [first, .. second is Player other ? [other] : Array.Empty<Player>()];
+        if (players.Exists(player => Check(player) != NEC_OK || Server.Feature<Battles>().SeatOf(player) is { Battle.IsDecided: false }))
+        {
+            players.ForEach(static player => player.Send(new ZVMPacket_LEAGUE_PVP_MATCH_FAIL_NOT()));
+            return;
+        }
+
+        var isFirst = PerThreadRandom.Instance.Next(2) == 0;
+        Drafts.Open(isFirst ? new(Type, first, second, Begin) : new(Type, second, first, Begin));
+    }
+
+    void Begin(DraftRoom room)
+    {
+        var game = Matches.NewGame(Type, Standings.Season(Type)?.GetTier(Standings.Of(room.A.Person, Type).LeagueTierID));
+        Teams.FromDraft(game.m_ZVMGameTeamDataA, room.A, Type, Server.People);
+        Teams.FromDraft(game.m_ZVMGameTeamDataB, room.B, Type, Server.People);
+        List<Player> players = [.. room.Audience];
+        var battle = Server.Feature<Battles>().Open(new(game, players, Settle));
+        players.ForEach(player => player.Send(new ZVMPacket_PVP_GAME_MATCH_COMPLETE_NOT { gameData = game }));
+        Server.Feature<CompanyEmoticons>().Greet(battle);
+
+        void Settle(Seat seat, ZVMPacket_GAME_END_NOT notice)
+        {
+            var history = Record(room, seat.Player);
+            Matches.Finish(history, seat);
+            notice.pvpResultData = Count(seat.Player, history);
+        }
+    }
+
+    ISerializable? GiveUp(Player player, ZVMPacket_LEAGUE_PVP_GIVEUP_REQ request)
+    {
+        var room = Drafts.Of(player);
+        RefusedException.Unless(room is { Type: Type, CanBeLeft: true }, NEC_FAIL_DRAFT_PVP_INVALID_STATE);
+        Drafts.Close(room);
+        player.Send(new ZVMPacket_LEAGUE_PVP_GIVEUP_ACK());
+        foreach (var one in room.Sides.Select(static side => side.Player).OfType<Player>())
+        {
+            var history = Record(room, one);
+            (history.Result, history.forfeitured) = (one == player ? PVP_RESULT.LOSE : PVP_RESULT.WIN, true);
+            one.Send(
+                new ZVMPacket_GAME_END_NOT
+                {
+                    win = one != player,
+                    giveup = one == player,
+                    pvpResultData = Count(one, history),
+                    stagePlayData = null!,
+                }
+            );
+        }
+
+        return null;
+    }
+
+    PvpSingleHistory Record(DraftRoom room, Player player)
+    {
+        var own = room.SideOf(player)!;
+        var other = room.Other(own);
+        var first = new ZVMDeckIndex(ZVM_DECK_TYPE.NDT_PVP, 0);
+        var history = Matches.Record(player, first, other.Person, first, Type);
+        // As it was before the match: the other side may have been counted already.
+        history.TargetScore = other.Team.userProfileData.leaguePvpData.score;
+        (history.MyDeckData, history.TargetDeckData) = (own.Deck, other.Deck);
+        (history.myBanUnitIds, history.targetBanUnitIds) = ([.. own.Team.globalBanUnitIdList], [.. other.Team.globalBanUnitIdList]);
+        return history;
+    }
+
+    ZVMPVPResultDataForClient Count(Player player, PvpSingleHistory history)
+    {
+        player.Report(ZVM_MISSION_COND.PVP_PLAY_LEAGUE);
+        var (won, rules) = (history.Result == PVP_RESULT.WIN, ZVMPvpCommonConst.Instance);
+        return Matches.Count(
+            player,
+            history,
+            player.User.m_LeaguePvpHistory,
+            won ? rules.LEAGUE_PVP_WIN_POINT : rules.LEAGUE_PVP_LOSE_POINT
+        );
+    }
+
+    ZVM_ERROR_CODE Check(Player player) =>
+        Standings.CanPlay(player, Type) is not NEC_OK and var closed ? closed
+        : !ZVMPvpCommonConst.Instance.LeaguePvp.IsValidTime(ServiceTime.Now) ? NEC_FAIL_DRAFT_PVP_INVALID_TIME
+        : Drafts.Check(player);
+}
