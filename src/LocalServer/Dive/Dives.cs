@@ -154,7 +154,6 @@ sealed partial class Dives : Feature, IBattleLoader
     ZVMPacket_DIVE_GIVE_UP_ACK GiveUp(Player player, ZVMPacket_DIVE_GIVE_UP_REQ request)
     {
         RefusedException.UnlessOk(ZVMDiveGameManager.CanGiveUp(player.User));
-        ZVMDiveGameManager.FreeCityOfRun(player.User);
         End(player);
         return new();
     }
@@ -177,8 +176,10 @@ sealed partial class Dives : Feature, IBattleLoader
         End(player);
     }
 
-    void End(Player player)
+    /// <summary>A city that has found the dive can send squads into it anew, unless the boss has fallen.</summary>
+    public void End(Player player)
     {
+        ZVMDiveGameManager.FreeCityOfRun(player.User);
         player.User.ClearDiveGameData();
         Server.State<DiveEnds>().By.Remove(player.Uid);
     }
