@@ -4,6 +4,10 @@ static class DeckCommands
 {
     /// <summary>Leaves the player's first squad together and takes the others apart.</summary>
     [Command]
-    static void Disband(Player player) =>
-        player.User.m_ArmyData.GetDeckSet(ZVM_DECK_TYPE.NDT_NORMAL).Values.Skip(1).ToList().ForEach(static squad => squad.Clear());
+    static void Disband(Player player)
+    {
+        var army = player.User.m_ArmyData;
+        var squads = army.GetDeckSet(ZVM_DECK_TYPE.NDT_NORMAL).Values.Skip(1).Concat(army.GetDeckSet(ZVM_DECK_TYPE.NDT_RAID).Values);
+        squads.ToList().ForEach(static squad => squad.Clear());
+    }
 }

@@ -24,7 +24,7 @@ public sealed partial class WorldMaps
         }
 
         var saltmouth = player.User.m_WorldmapData.GetCityData(Saltmouth)!;
-        Appoint(player, saltmouth);
+        Appoint(saltmouth, Idle(player).First());
         saltmouth.worldMapMission.Reset([Ledgers, Lamps, Convoy]);
 
         var coldhearth = Settle(player, Coldhearth, 4, (1, 3), (6, 2));
@@ -56,21 +56,26 @@ public sealed partial class WorldMaps
             city.AddBuild(new() { id = building, level = height });
         }
 
-        Appoint(player, city);
+        Appoint(city, Idle(player).Last());
         city.worldMapMission.Reset(MissionOffers.Draw(city));
         return city;
     }
 
-    /// <summary>Somebody who serves in no squad, and has learned a lot by it.</summary>
-    static void Appoint(Player player, ZVMWorldMapCityData city)
+    /// <summary>Running a city has taught them a lot.</summary>
+    static void Appoint(ZVMWorldMapCityData city, ZVMUnitData leader)
+    {
+        (leader.m_UnitLevel, leader.m_iUnitLevelEXP) = (LeaderLevel, 0);
+        city.leaderUnitUID = leader.m_UnitUID;
+    }
+
+    /// <summary>Who serves in no squad and no city.</summary>
+    static IEnumerable<ZVMUnitData> Idle(Player player)
     {
         var army = player.User.m_ArmyData;
         var busy = army.GetAllDecks().Values.SelectMany(static deck => deck.m_listDeckUnitUID).ToHashSet();
-        var leader = army.m_dicMyUnit.Values.First(unit =>
+        return army.m_dicMyUnit.Values.Where(unit =>
             !busy.Contains(unit.m_UnitUID) && ZVMWorldMapManager.CanSetLeader(player.User, unit.m_UnitUID) == ZVM_ERROR_CODE.NEC_OK
         );
-        (leader.m_UnitLevel, leader.m_iUnitLevelEXP) = (LeaderLevel, 0);
-        city.leaderUnitUID = leader.m_UnitUID;
     }
 
     /// <summary>Puts one of that sort among what the city is offered.</summary>
