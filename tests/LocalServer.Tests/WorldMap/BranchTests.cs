@@ -7,7 +7,7 @@ public sealed class BranchTests
     const int Saltmouth = 1;
     const int Coldhearth = 2;
     const int Lamps = 2;
-    const int Warehouse = 10;
+    const int LostProperty = 4;
     const int CommandPost = 1;
     const int CountingHouse = 2;
     const int ListeningPost = 3;
@@ -52,7 +52,7 @@ public sealed class BranchTests
             static player =>
             {
                 var (city, bag) = (player.User.m_WorldmapData.GetCityData(Coldhearth)!, player.User.m_InventoryData);
-                city.worldMapMission.currentMissionID = Warehouse;
+                city.worldMapMission.currentMissionID = LostProperty;
                 return bag.m_MaxItemEqipCount = bag.EquipItems.Count;
             }
         );
