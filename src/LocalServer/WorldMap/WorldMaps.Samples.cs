@@ -38,7 +38,11 @@ public sealed partial class WorldMaps
             Send(player, watchford, Offer(watchford, Lamps), FreeSquad(player, Watchford), ServiceTime.UtcNow);
 
             var glasswick = Settle(player, Glasswick, 5, (1, 2), (9, 1), (22, 2));
-            TurnUp(player, glasswick, ZVMTempletContainer<ZVMWorldMapEventTemplet>.Values.First(static found => found.eventType == WET_DIVE));
+            TurnUp(
+                player,
+                glasswick,
+                ZVMTempletContainer<ZVMWorldMapEventTemplet>.Values.First(static found => found.eventType == WET_DIVE)
+            );
             Return(player, glasswick, LostProperty);
             Found(player.User, Fairwheel);
         }
