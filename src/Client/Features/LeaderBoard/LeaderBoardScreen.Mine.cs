@@ -32,6 +32,7 @@ public abstract partial class LeaderBoardScreen<T>
             ZVCScenManager.CurrentUserData() is not null && type is BT_ACHIEVE or BT_SHADOW or BT_FIERCE or BT_GUILD or BT_TIMEATTACK;
         m_slotMyRank.Object.SetActive(isShown);
         SetGameobjectActive(m_btnSeasonSelect, type == BT_GUILD && criteria != ZVCLeaderBoardManager.GUILD_LEVEL_RANK_CRITERIA);
+        m_btnSeasonSelect?.SetTitleText(ZVCStringTable.GetString(GuildSeasonTemplet.Find(criteria)?.SeasonName ?? "SI_BOARD_SEASON"));
         SetGameobjectActive(m_btnRewardInfo, type == BT_FIERCE);
         SetGameobjectActive(
             m_btnReward,
