@@ -17,6 +17,7 @@ Film[] films =
     new("WarfareResultIntro", 2, 960, Sunrise),
     new("WarfareResultBG", 2, 1280, t => Still("CANALS", 1, 960, 540) + Glints(t / 2)),
     new("Gauntlet_BG", 2, 1280, t => Still("ARENA", 1, 960, 540) + Floodlights(t / 2)),
+    new("Worldmap_Dive_Intro", 3, 960, Dive),
     new("MainStream_Transition", 1, 640, t => Still("NIGHT_STREET", 1 + (t * t), 1400, 600) + Veil("#0E1420", Math.Abs((2 * t) - 1))),
 ];
 
@@ -81,6 +82,14 @@ string Sunrise(double t) =>
     + Still("CANALS", 1, 960, 540, Ramp(t, 0.3, 1.4))
     + $"<g transform='translate(452 470) scale(2) translate(-960 -540)'>{Rays(t * 12, "#FFE9B4", 0.3 * Math.Sin(Math.PI * t / 2))}</g>"
     + string.Concat(Enumerable.Range(0, 9).Select(i => PaperPlane(i, (t * 1.1) - (i * 0.1))));
+
+// From the quay below the water, and down to the drowned line.
+string Dive(double t) =>
+    Still("HARBOUR", 1.15, 960, 500 + (t * 50))
+    + $"<path d='M0 {1080 - (t * 1300)}q240 -40 480 0t480 0t480 0t480 0V1080H0z' fill='#17466F' opacity='0.9'/>"
+    + Still("DROWNED_LINE", 1.35 - (t * 0.1), 960, 360 + (t * 60), Ramp(t, 0.8, 1.3))
+    + Scattered(50, -t * 0.7, (x, y) => $"<circle cx='{x}' cy='{y}' r='{4 + (x % 9)}' fill='none' stroke='#C8FFF4' stroke-width='3' opacity='{0.6 * Ramp(t, 0.4, 1)}'/>")
+    + Veil("#0A1636", Ramp(t, 2.6, 3));
 
 // Flies from the lower left to the upper right.
 static string PaperPlane(int i, double part) =>

@@ -68,7 +68,7 @@ sealed class TestClient : FramedSocket
                     or ZVMPacket_OFFICE_GUEST_LIST_NOT
                     or ZVMPacket_TRIM_INTERVAL_INFO_NOT
                     or ZVMPacket_RAID_SEASON_NOT
-                    or ZVMPacket_FIERCE_SEASON_NOT
+                    or ZVMPacket_DIVE_RESET_TICKET_CHARGE_NOT
                     or ZVMPacket_GUILD_USER_PROFILE_UPDATED_NOT
                 )
             && (HearsMail || message is not ZVMPacket_POST_ARRIVE_NOT)
@@ -91,7 +91,23 @@ sealed class TestClient : FramedSocket
         where T : ISerializable
     {
         Send(request);
-        return Assert.IsType<T>(await Next());
+        return await Hear<T>();
+    }
+
+    /// <summary>Passes over whatever the server tells besides.</summary>
+    public async Task<T> Hear<T>()
+        where T : ISerializable
+    {
+        while (true)
+        {
+            var message = await Next();
+            if (message is T expected)
+            {
+                return expected;
+            }
+
+            Assert.EndsWith("_NOT", message?.GetType().Name, StringComparison.Ordinal);
+        }
     }
 
     public Task<ZVMPacket_LOGIN_ACK> Login(string accountId = "mara", string password = "secret", long protocolVersion = 819) =>

@@ -120,6 +120,7 @@ public sealed class GuildStoreTests
             "veteran",
             static road =>
             {
+                road.ChecksRecord = false;
                 var (me, mate) = (new ZVMCommonProfile { userUid = road.User.m_UserUID }, new ZVMCommonProfile { userUid = Mate });
                 ZVCGuildManager.SetMyGuildData(
                     new() { guildUid = Guild, members = [new() { commonProfile = me }, new() { commonProfile = mate }] }

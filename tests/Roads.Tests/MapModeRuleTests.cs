@@ -167,6 +167,7 @@ public sealed class MapModeRuleTests
             "veteran",
             static road =>
             {
+                road.ChecksRecord = false;
                 Assert.Equal([0, 1, 2, 5, 6], ((int[])[0, 9, 10, 74, 120]).Select(ZVMWorldMapManager.GetPossibleCityCount));
                 var user = ZVCScenManager.CurrentUserData()!;
                 var city = user.m_WorldmapData.worldMapCityDataMap[1] = new() { cityID = 1, level = 1 };

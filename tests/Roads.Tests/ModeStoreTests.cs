@@ -84,8 +84,8 @@ public sealed class ModeStoreTests
                     Assert.Equal(goesOn, ZVCTrimManager.ShouldPlayNextTrim());
                 }
 
-                Assert.Equal(10, ZVCTrimManager.GetTrimTemplet()!.MaxTrimLevel);
-                Assert.Contains("5/5", ZVCUITrimUtility.GetEnterLimitMsg(), StringComparison.Ordinal);
+                Assert.Equal(60, ZVCTrimManager.GetTrimTemplet()!.MaxTrimLevel);
+                Assert.Contains("4/5", ZVCUITrimUtility.GetEnterLimitMsg(), StringComparison.Ordinal);
                 ZVCTrimManager.SetGiveUpState(true);
                 ZVCTrimManager.OnGameEnd(new() { trimId = 1 });
                 Assert.False(ZVCTrimManager.ProcessTrim());

@@ -64,6 +64,23 @@ for group, name in ipairs {
     end
 end
 
+-- So do some of a dive's; the others help one kind of people, or the ship. They have the texts of the artifacts.
+for index, artifact in ipairs {
+    { "STEADY_AIM" }, { "WARM_COATS" }, { "GOOD_SHOES" }, { "SHORT_BREAKS" }, { "LOUD_RADIO" }, { "SECOND_WIND" },
+    { "MOON_PEARL", "COUNTER" }, { "LANTERN_FISH", "COUNTER" }, { "HARPOON", "SOLDIER" }, { "DIVING_HELMET", "SOLDIER" },
+    { "PROPELLER", "MECHANIC" }, { "OIL_CAN", "MECHANIC" }, { "MESSAGE_BOTTLE", "ENEMY" }, { "LIFE_RING", "SHIP" },
+} do
+    local name, whom = artifact[1], artifact[2]
+    local row = { [whom == "ENEMY" and "m_listEnemyBuffStrID" or "m_listAllyBuffStrID"] = { "BUFF_BC_" .. name } }
+    if whom and whom ~= "ENEMY" then
+        for _, kind in ipairs { "SHIP", "COUNTER", "SOLDIER", "MECHANIC", "CORRUPT" } do row["m_bAffect" .. kind] = kind == whom end
+    end
+    condition(400 + index, "DIVE_" .. name, row)
+    row.m_BCondName, row.m_BCondDescription = "SI_DIVE_ARTIFACT_" .. name, "SI_DIVE_ARTIFACT_" .. name .. "_EFFECT"
+    row.m_UseContentsType = "UCT_DIVE_ARTIFACT"
+    table.insert(m_dicZVMBcondTemplet, row)
+end
+
 -- Weather that only bosses bring, and are used to.
 for index, name in ipairs { "HIGH_TIDE", "GALE", "THUNDERSTORM", "HEAT_WAVE", "SNOW" } do
     table.insert(m_dicZVMBcondTemplet, condition(19 + index, name, { m_BCondInfoIcon = name, m_listAllyBuffStrID = { "BUFF_BC_" .. name } }))

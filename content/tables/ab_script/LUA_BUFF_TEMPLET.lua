@@ -84,6 +84,18 @@ m_dicZVMBuffTemplet = {
     { m_BuffID = 184, m_BuffStrID = "BUFF_BC_OUTMATCHED_3", m_bInfinity = true, m_StatType1 = "NST_ATK", m_StatFactor1 = -3000 },
 }
 
+-- Artifacts of dives. A second of the same kind counts as a level.
+for index, artifact in ipairs {
+    { "MOON_PEARL", "NST_HP", 1000 }, { "LANTERN_FISH", "NST_HIT", 2000 }, { "HARPOON", "NST_ATK", 1000 }, { "DIVING_HELMET", "NST_DEF", 1500 },
+    { "PROPELLER", "NST_MOVE_SPEED_RATE", 1500, true }, { "OIL_CAN", "NST_DEF", 1500 }, { "MESSAGE_BOTTLE", "NST_HIT", -1000 }, { "LIFE_RING", "NST_HP", 1000 },
+} do
+    local name, stat, value, isRate = table.unpack(artifact)
+    table.insert(m_dicZVMBuffTemplet, {
+        m_BuffID = 230 + index, m_BuffStrID = "BUFF_BC_" .. name, m_bInfinity = true, m_StatType1 = stat, m_StatAddPerLevel1 = value // 2,
+        [isRate and "m_StatValue1" or "m_StatFactor1"] = value,
+    })
+end
+
 -- Weather that only bosses bring.
 for index, weather in ipairs {
     { "HIGH_TIDE", "NST_MOVE_SPEED_RATE", -2500 }, { "GALE", "NST_ATTACK_SPEED_RATE", -1500 }, { "THUNDERSTORM", "NST_EVADE", nil, -4000 },

@@ -17,4 +17,5 @@ LOBBY_ICON_TEMPLET = {
     always(3, "SHORTCUT_TRIM", "", "TRIM"),
     always(4, "SHORTCUT_FIERCE", "", "HUNT"),
     always(5, "SHORTCUT_SHADOW_PALACE", "", "PALACE"),
+    always(6, "SHORTCUT_DIVE", "", "DIVE"),
 }

@@ -154,7 +154,6 @@ sealed partial class Dives : Feature, IBattleLoader
     ZVMPacket_DIVE_GIVE_UP_ACK GiveUp(Player player, ZVMPacket_DIVE_GIVE_UP_REQ request)
     {
         RefusedException.UnlessOk(ZVMDiveGameManager.CanGiveUp(player.User));
-        ZVMDiveGameManager.FreeCityOfRun(player.User);
         End(player);
         return new();
     }
@@ -177,8 +176,10 @@ sealed partial class Dives : Feature, IBattleLoader
         End(player);
     }
 
-    void End(Player player)
+    /// <summary>A city that has found the dive can send squads into it anew, unless the boss has fallen.</summary>
+    public void End(Player player)
     {
+        ZVMDiveGameManager.FreeCityOfRun(player.User);
         player.User.ClearDiveGameData();
         Server.State<DiveEnds>().By.Remove(player.Uid);
     }
@@ -192,9 +193,10 @@ sealed partial class Dives : Feature, IBattleLoader
     static ZVMPacket_DIVE_RESET_ACK BeginAnew(Player player, ZVMPacket_DIVE_RESET_REQ request)
     {
         RefusedException.Unless(player.User.m_DiveGameData is null, NEC_FAIL_DIVE_ALREADY_STARTED);
-        var ticket = player.User.m_InventoryData.GetCountMiscItem(ZVMMain.IMI_ITEM_MISC_DIVE_COORD_INITIALIZE) > 0
-            ? ZVMMain.IMI_ITEM_MISC_DIVE_COORD_INITIALIZE
-            : ZVMMain.IMI_ITEM_MISC_DIVE_COORD_INITIALIZE_FORCE;
+        var ticket =
+            player.User.m_InventoryData.GetCountMiscItem(ZVMMain.IMI_ITEM_MISC_DIVE_COORD_INITIALIZE) > 0
+                ? ZVMMain.IMI_ITEM_MISC_DIVE_COORD_INITIALIZE
+                : ZVMMain.IMI_ITEM_MISC_DIVE_COORD_INITIALIZE_FORCE;
         var left = player.Pay(ticket, 1);
         player.User.m_DiveClearData.Clear();
         return new() { costItemData = left };

@@ -2,6 +2,9 @@ namespace Veltrane.Roads;
 
 public static class BattleSteps
 {
+    /// <summary>Seconds of game time, battles included.</summary>
+    const float LongestRun = 1800;
+
     /// <summary>Seconds of game time: no battle lasts longer.</summary>
     const float LongestBattle = 400;
 
@@ -43,6 +46,33 @@ public static class BattleSteps
         road.Battle().Send_Packet_GAME_AUTO_RESPAWN_REQ(bAutoRespawn: true, bMsg: true);
         road.Battle().Send_Packet_GAME_AUTO_SKILL_CHANGE_REQ(ZVM_GAME_AUTO_SKILL_TYPE.NGST_AUTO, bMsg: true);
         road.Until(() => road.Battle().GetMyRunTimeTeamData() is { m_bAutoRespawn: true }, "the host to deploy by itself");
+    }
+
+    /// <summary>For runs of battles that go on by themselves.</summary>
+    /// <param name="onBattle">At the beginning of each.</param>
+    public static void FightUntil(this Road road, Func<bool> isOver, string awaited, Action onBattle)
+    {
+        var (fought, patience) = (0L, road.Patience);
+        road.Patience = LongestRun;
+        road.Until(
+            () =>
+            {
+                if (
+                    road.Game.GetNowScenID() == ZVM_SCEN_ID.NSI_GAME
+                    && road.BattleState() == ZVM_GAME_STATE.NGS_PLAY
+                    && road.Battle().GetGameData()!.m_GameUID is var battle
+                    && battle != fought
+                )
+                {
+                    fought = battle;
+                    onBattle();
+                }
+
+                return isOver();
+            },
+            awaited
+        );
+        road.Patience = patience;
     }
 
     [Step("the battle's packs of the next so many seconds come late, in one burst")]

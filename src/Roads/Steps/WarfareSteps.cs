@@ -4,9 +4,6 @@ public static class WarfareSteps
 {
     const int Ship = 1;
 
-    /// <summary>Seconds of game time, battles included.</summary>
-    const float LongestMap = 1200;
-
     [Step("goes to a warfare's map without the way to it: enter map BACK_CANAL")]
     public static void EnterMap(this Road road, string name)
     {
@@ -76,27 +73,7 @@ public static class WarfareSteps
         }
 
         road.LandSquads(name);
-        var (fought, patience) = (0L, road.Patience);
-        road.Patience = LongestMap;
-        road.Until(
-            () =>
-            {
-                if (
-                    road.Game.GetNowScenID() == ZVM_SCEN_ID.NSI_GAME
-                    && road.BattleState() == ZVM_GAME_STATE.NGS_PLAY
-                    && road.Battle().GetGameData()!.m_GameUID is var battle
-                    && battle != fought
-                )
-                {
-                    fought = battle;
-                    onBattle();
-                }
-
-                return ZVCUIWarfareResult.IsInstanceOpen;
-            },
-            "the end of the map"
-        );
-        road.Patience = patience;
+        road.FightUntil(static () => ZVCUIWarfareResult.IsInstanceOpen, "the end of the map", onBattle);
     }
 
     /// <summary>Puts as many of the player's first squads on the map as he has and it takes, and starts.</summary>

@@ -71,13 +71,13 @@ public class GuildTests
         var guild = (await Found(mara, "SundayCrew")).guildData;
         await server.Tell("enrol nils SundayCrew");
         await server.Tell("enrol ole SundayCrew");
-        Assert.IsType<ZVMPacket_GUILD_ACCEPT_JOIN_NOT>(await nils.Next());
-        Assert.IsType<ZVMPacket_GUILD_ACCEPT_JOIN_NOT>(await ole.Next());
+        await nils.Hear<ZVMPacket_GUILD_ACCEPT_JOIN_NOT>();
+        await ole.Hear<ZVMPacket_GUILD_ACCEPT_JOIN_NOT>();
         var (maraUid, nilsUid, oleUid) = (await Uid(server, "mara"), await Uid(server, "nils"), await Uid(server, "ole"));
 
         Assert.Equal(NEC_FAIL_GUILD_NOT_MASTER, await SetGrade(nils, oleUid, Staff));
         Assert.Equal(NEC_OK, await SetGrade(mara, nilsUid, Staff));
-        Assert.IsType<ZVMPacket_GUILD_MEMBER_GRADE_UPDATED_NOT>(await nils.Next());
+        await nils.Hear<ZVMPacket_GUILD_MEMBER_GRADE_UPDATED_NOT>();
         Assert.Equal(NEC_FAIL_GUILD_SET_GRADE_INVALID_TARGET, await SetGrade(mara, maraUid, Member));
         Assert.Equal(NEC_FAIL_GUILD_BAN_INVALID_TARGET, await Expel(nils, maraUid));
         Assert.Equal(NEC_FAIL_GUILD_NOT_ENOUGH_GRADE, await Expel(ole, nilsUid));
@@ -87,7 +87,7 @@ public class GuildTests
         );
 
         Assert.Equal(NEC_OK, await Expel(nils, oleUid));
-        Assert.IsType<ZVMPacket_GUILD_BAN_NOT>(await ole.Next());
+        await ole.Hear<ZVMPacket_GUILD_BAN_NOT>();
         Assert.Equal(0, (await server.With("ole", static player => player.Record.Lobby.privateGuildData!.guildUid)));
 
         // While it is closing, whoever would rather go on takes over.
@@ -102,8 +102,8 @@ public class GuildTests
         Assert.Equal(NEC_FAIL_GUILD_NOT_MASTER, (await mara.Ask<ZVMPacket_GUILD_CLOSE_ACK>(close)).errorCode);
         Assert.Equal(NEC_OK, (await nils.Ask<ZVMPacket_GUILD_CLOSE_ACK>(close)).errorCode);
         await Wait(server, 86_401, mara, nils);
-        Assert.IsType<ZVMPacket_GUILD_DELETED_NOT>(await nils.Next());
-        Assert.IsType<ZVMPacket_GUILD_DELETED_NOT>(await mara.Next());
+        await nils.Hear<ZVMPacket_GUILD_DELETED_NOT>();
+        await mara.Hear<ZVMPacket_GUILD_DELETED_NOT>();
         Assert.Empty(await Search(mara, "SundayCrew"));
         Assert.Empty(server.Errors);
 
@@ -145,6 +145,7 @@ public class GuildTests
 
         await server.Tell($"clock {15 * 86_400}");
         using var again = await server.Join("nils");
+        await again.Ask<ZVMPacket_CONNECT_CHECK_ACK>(new ZVMPacket_CONNECT_CHECK_REQ());
         Assert.Equal("nils", again.Guild!.members.Single(static one => one.grade == Master).commonProfile.nickname);
         Assert.Empty(server.Errors);
     }
@@ -156,7 +157,8 @@ public class GuildTests
         using var mara = await Join(server, "mara");
         Assert.True((await Join(mara, (await Search(mara, OnApproval)).Single())).needApproval);
         await Wait(server, 90_000, mara);
-        Assert.IsType<ZVMPacket_GUILD_ACCEPT_JOIN_NOT>(await mara.Next());
+        await mara.Hear<ZVMPacket_GUILD_ACCEPT_JOIN_NOT>();
+        await mara.Ask<ZVMPacket_CONNECT_CHECK_ACK>(new ZVMPacket_CONNECT_CHECK_REQ());
         var (members, exp) = (mara.Guild!.members.Count, await Exp(server, mara.Guild.guildUid));
 
         mara.CloseConnection();

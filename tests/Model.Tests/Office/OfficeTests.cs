@@ -3,23 +3,26 @@ using static Veltrane.Model.ZVM_ERROR_CODE;
 
 namespace Veltrane.Model.Tests;
 
-/// <summary>The game's own lounge, 10 by 10 and 5 high, with a sofa of 3 by 2 in its corner.</summary>
+/// <summary>One of the game's own rooms, 10 by 10 and 5 high, with a sofa of 3 by 2 in its corner.</summary>
 public sealed class OfficeTests : IDisposable
 {
     const int Sofa = 211001;
     const int Rug = 211002;
     const int Map = 211003;
 
+    /// <summary>10 x 10 cells.</summary>
+    const int SmallRoom = 2;
+
     readonly ZVCOfficeData office = new();
-    readonly ZVMOfficeRoom lounge = new() { id = 1, furnitures = [new() { uid = 1, itemId = Sofa }] };
+    readonly ZVMOfficeRoom small = new() { id = SmallRoom, furnitures = [new() { uid = 1, itemId = Sofa }] };
     readonly ZVCOfficeRoomData room;
 
     public OfficeTests()
     {
         OwnTables.Load();
         ZVCOfficeManager.LoadBuilding();
-        office.SetData(new() { rooms = [lounge], interiors = [.. new[] { Sofa, Rug, Map }.Select(static id => Stock(id, 1))] });
-        room = new(lounge);
+        office.SetData(new() { rooms = [small], interiors = [.. new[] { Sofa, Rug, Map }.Select(static id => Stock(id, 1))] });
+        room = new(small);
     }
 
     public void Dispose()
@@ -66,7 +69,7 @@ public sealed class OfficeTests : IDisposable
     {
         var preset = new ZVMOfficePreset { furnitures = [.. Enumerable.Repeat(new ZVMOfficeFurniture { itemId = Sofa }, sofas)] };
 
-        Assert.Equal(isEnough, ZVCOfficeManager.CheckFurnitureHaveCount(1, preset, office));
+        Assert.Equal(isEnough, ZVCOfficeManager.CheckFurnitureHaveCount(SmallRoom, preset, office));
     }
 
     [Fact]
@@ -77,7 +80,7 @@ public sealed class OfficeTests : IDisposable
         Assert.Equal(2, office.GetInteriorCount(Sofa));
 
         office.ResetFriendUId();
-        Assert.Equal([1], office.GetOpenedRoomIdList());
+        Assert.Equal([SmallRoom], office.GetOpenedRoomIdList());
     }
 
     [Theory]

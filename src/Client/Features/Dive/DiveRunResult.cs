@@ -39,9 +39,14 @@ public sealed class DiveRunResult(
     {
         if (isCleared && artifacts.Count > 0 && ZVCUISlot.MakeSlotDataListFromReward(artifactReward).Count > 0)
         {
-            // TODO(ZVCPopupArtifactExchange): opens with the artifacts and DiveArtifactReturnItemId; the screen is paused until it closes
+            yield return screen.WhilePaused(ShowExchange());
         }
+    }
 
-        yield break;
+    IEnumerator ShowExchange()
+    {
+        var isClosed = false;
+        ZVCPopupArtifactExchange.Instance?.Open(artifacts, ZVMCommonConst.DiveArtifactReturnItemId, () => isClosed = true);
+        yield return Wait.Until(() => isClosed || !ZVCPopupArtifactExchange.IsInstanceOpen);
     }
 }

@@ -1,3 +1,5 @@
+using static Veltrane.Client.ZVC_OPEN_WAIT_BOX_TYPE;
+
 namespace Veltrane.Client;
 
 public static partial class ZVCPacketSender
@@ -6,6 +8,13 @@ public static partial class ZVCPacketSender
 
     public static void Send_ZVMPacket_DIVE_NEXT_RESET_TICKET_CHARGE_DATE_REQ() =>
         Send(new ZVMPacket_DIVE_NEXT_RESET_TICKET_CHARGE_DATE_REQ());
+
+    public static void Send_ZVMPacket_DIVE_MOVE_FORWARD_REQ(int slotIndex) =>
+        Send(new ZVMPacket_DIVE_MOVE_FORWARD_REQ { slotIndex = slotIndex }, NOWBT_SMALL);
+
+    public static void Send_ZVMPacket_DIVE_AUTO_REQ(bool isAuto) => Send(new ZVMPacket_DIVE_AUTO_REQ { isAuto = isAuto }, NOWBT_SMALL);
+
+    public static void Send_ZVMPacket_DIVE_GIVE_UP_REQ() => Send(new ZVMPacket_DIVE_GIVE_UP_REQ());
 
     public static void Send_ZVMPacket_DIVE_SUICIDE_REQ(byte deckIndex) =>
         Send(new ZVMPacket_DIVE_SUICIDE_REQ { selectDeckIndex = deckIndex });

@@ -1,7 +1,6 @@
 namespace Veltrane.Client;
 
 /// <summary>The running dive. Its battles are another scene, and come back here.</summary>
-[NotOpenYet]
 public sealed class ZVC_SCEN_DIVE() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_DIVE)
 {
     public static ZVCDiveGame? GetDiveGame() => ZVCDiveGame.LoadedInstance;

@@ -1,7 +1,6 @@
 namespace Veltrane.Client;
 
 /// <summary>The choice of a dive, or the start of the one that a city has found.</summary>
-[NotOpenYet]
 public sealed class ZVC_SCEN_DIVE_READY() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_DIVE_READY)
 {
     bool m_bGetResetTicketChargeDate;

@@ -44,6 +44,20 @@ public sealed class ShownSquad : Component
         }
     }
 
+    /// <summary>One of the player's own, as it is now.</summary>
+    public void Show(ZVMDeckData squad, ZVMArmyData army)
+    {
+        var helper = army.GetOperatorFromUId(squad.m_OperatorUID);
+        ShowFrame(isThere: true, "SI_DP_FIREND_NO_EXIST_PVP_LOG");
+        ShowShip(army.GetShipFromUID(squad.m_ShipUID)?.m_UnitID ?? 0);
+        ShowOperator(helper?.id ?? 0, helper?.level ?? 0);
+        foreach (var (place, slot) in m_lstUnit.Index())
+        {
+            slot.SetData(army.GetUnitFromUID(squad.m_listDeckUnitUID.ElementAtOrDefault(place)), bEnableButton: false);
+            slot.SetLeader(place == squad.m_LeaderIndex, bEffect: false);
+        }
+    }
+
     /// <summary>Units that the owner keeps to himself are shown as such.</summary>
     public void Show(ZVMAsyncDeckData? squad)
     {

@@ -15,6 +15,9 @@ public sealed partial class ZVCDiveGame
     static bool m_bSectorAddEvent;
     static float m_fElapsedTimeForSectorAddEvent;
     static bool m_bReservedUnitDieShow;
+
+    /// <summary>Where the ship was last seen.</summary>
+    static System.Numerics.Vector3 m_lastGameUnitPos;
     static int m_PrevDeckIndexDied = NoDeck;
     static ZVC_DIVE_GAME_UNIT_DIE_TYPE m_ZVC_DIVE_GAME_UNIT_DIE_TYPE;
 

@@ -1,0 +1,13 @@
+namespace Veltrane.Client;
+
+public sealed partial class ZVCDiveGame
+{
+    /// <summary>The handler has dropped the run already.</summary>
+    public void OnRecv(ZVMPacket_DIVE_EXPIRE_NOT sPacket)
+    {
+        if (ZVMDiveTemplet.Find(sPacket.stageID) is { } stage)
+        {
+            DiveWays.LeaveOver(stage.IsEventDive);
+        }
+    }
+}

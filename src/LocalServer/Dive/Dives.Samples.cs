@@ -1,0 +1,86 @@
+namespace Veltrane.LocalServer;
+
+// The players that roads are played with.
+sealed partial class Dives
+{
+    const int FirstDepth = 1;
+
+    /// <summary>The veteran has lost a battle in the second depth; the hoarder has been down everywhere, and can carry no more.</summary>
+    public override void OnSample(Player player, SamplePlayer sample)
+    {
+        if (sample == SamplePlayer.Rookie)
+        {
+            return;
+        }
+
+        var depths = ZVMDiveTemplet.Values.Where(static dive => !dive.IsEventDive).OrderBy(static dive => dive.IndexID).ToList();
+        var cleared = sample == SamplePlayer.Hoarder ? depths.Count - 1 : FirstDepth;
+        depths.Take(cleared).ToList().ForEach(player.User.KeepDiveClear);
+        player.User.m_LastDiveHistoryData.Clear();
+        var stage = depths[cleared];
+        SampleSquads.Form(player.User.m_ArmyData);
+        // The veteran has nobody to spare for more squads: other modes count on the duplicates.
+        var army = player.User.m_ArmyData;
+        var decks = sample == SamplePlayer.Veteran
+            ? [.. Enumerable.Range(0, army.GetDeckSet(ZVM_DECK_TYPE.NDT_NORMAL).Values.Count()).TakeLast(stage.SquadCount)]
+            : FormSquads(army, stage.SquadCount);
+        Begin(player, stage, decks, isJump: false);
+        Advance(player, sample);
+    }
+
+    /// <summary>Of people and ships that no other squad needs.</summary>
+    static List<int> FormSquads(ZVMArmyData army, int count)
+    {
+        var set = army.GetDeckSet(ZVM_DECK_TYPE.NDT_NORMAL);
+        var busy = army.GetAllDecks().Values.SelectMany(static deck => deck.m_listDeckUnitUID.Append(deck.m_ShipUID)).ToHashSet();
+        var ships = new Queue<ZVMUnitData>(Idle(army.m_dicMyShip.Values).DistinctBy(static ship => ship.m_UnitID));
+        var crew = Idle(army.m_dicMyUnit.Values).ToList();
+        var decks = new List<int>();
+        while (decks.Count < count && ships.TryDequeue(out var ship))
+        {
+            var squad = new ZVMDeckData(ZVM_DECK_TYPE.NDT_NORMAL) { m_ShipUID = ship.m_UnitUID, m_LeaderIndex = 0 };
+            var members = crew.DistinctBy(static unit => ZVMUnitManager.GetUnitTempletBase(unit) is { BaseUnit: { } first } ? first.m_UnitID : unit.m_UnitID)
+                .Take(squad.m_listDeckUnitUID.Count)
+                .ToList();
+            foreach (var (place, unit) in members.Index())
+            {
+                squad.m_listDeckUnitUID[place] = unit.m_UnitUID;
+                crew.Remove(unit);
+            }
+
+            decks.Add(set.Values.Count());
+            set.AddDeck(squad);
+        }
+
+        return decks;
+
+        IEnumerable<ZVMUnitData> Idle(IEnumerable<ZVMUnitData> all) =>
+            all.Where(one => !busy.Contains(one.m_UnitUID)).OrderByDescending(static one => one.m_UnitLevel);
+    }
+
+    static void Advance(Player player, SamplePlayer sample)
+    {
+        var (run, squads) = (Run(player), player.User.m_DiveGameData!.Player!);
+        for (var column = 0; column < 2; column++)
+        {
+            squads.GetMovableSlotRange(player.User.m_DiveGameData.Floor!, squads.GetNextSlotSetIndex(), out var lowest, out _);
+            run.Move(lowest);
+            if (run.State == ZVMDivePlayerState.BattleReady)
+            {
+                var fighter = squads.GetSquadForBattleByAuto()!;
+                run.Settle(fighter.DeckIndex, isWon: true, fighter.CurHp * 0.7f);
+            }
+
+            if (run.State == ZVMDivePlayerState.SelectArtifact)
+            {
+                run.Take(squads.PlayerBase.ReservedArtifacts.FirstOrDefault());
+            }
+        }
+
+        if (sample == SamplePlayer.Hoarder)
+        {
+            var kinds = ZVMTempletContainer<ZVMDiveArtifactTemplet>.Values.Select(static row => row.ArtifactID).ToList();
+            squads.PlayerBase.Artifacts = [.. Enumerable.Range(0, ZVMDivePlayer.MaxArtifactCount).Select(place => kinds[place % kinds.Count])];
+        }
+    }
+}

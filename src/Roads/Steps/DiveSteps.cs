@@ -1,0 +1,12 @@
+namespace Veltrane.Roads;
+
+public static class DiveSteps
+{
+    [Step("sends that many squads on a dive, the strongest first: begin dive 2 2")]
+    public static void BeginDive(this Road road, int stage, int squads)
+    {
+        var free = road.User.m_ArmyData.GetValidDeckIndexByOperationPowerDecendSort(ZVM_DECK_TYPE.NDT_NORMAL);
+        ZVCPacketSender.Send_ZVMPacket_DIVE_START_REQ(0, stage, [.. free.Take(squads).Select(static deck => (int)deck)], false);
+        road.WaitScene(ZVM_SCEN_ID.NSI_DIVE);
+    }
+}
