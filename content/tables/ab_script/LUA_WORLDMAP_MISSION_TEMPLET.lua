@@ -20,10 +20,12 @@ local function mission(id, pool, name, kind, rank, cityLevel, leaderLevel, minut
     })
 end
 
-local QUARTZ, INSTANT_CRAFT, ADVANCED_TRAINING_DATA, DIVE_COORDINATES = 101, 1012, 1019, 1041
-local LAMP_GLASS, SIGNAL_WIRE, BRASS_GEAR, NIGHT_CORE, HULL_PLATE, COFFEE = 1061, 1062, 1063, 1064, 1071, 1031
+local QUARTZ, INSTANT_CRAFT, TRAINING_DATA, ADVANCED_TRAINING_DATA, DIVE_COORDINATES = 101, 1012, 1018, 1019, 1041
+local LAMP_GLASS, SIGNAL_WIRE, BRASS_GEAR, NIGHT_CORE, HULL_PLATE = 1061, 1062, 1063, 1064, 1071
+-- Somebody left it on a tram.
+local LEFT_BEHIND = 51102
 
-mission(4, ERRAND, "LOST_PROPERTY", "OFFICE", "C", 1, 1, 10, { credit = 700 }, { COFFEE, 1 })
+mission(4, ERRAND, "LOST_PROPERTY", "OFFICE", "C", 1, 1, 10, { credit = 700 }, { LEFT_BEHIND, 1, "RT_EQUIP" })
 mission(5, ERRAND, "ROOFTOPS", "EXPLORE", "C", 1, 1, 20, { credit = 1200, information = 10 }, { LAMP_GLASS, 2 })
 mission(1, ERRAND, "LEDGERS", "OFFICE", "C", 1, 1, 30, { credit = 2000 }, { QUARTZ, 3 })
 mission(6, ERRAND, "NIGHT_WATCH", "DEFENCE", "B", 2, 15, 45, { credit = 3000 }, { SIGNAL_WIRE, 3 })
@@ -32,7 +34,7 @@ mission(7, ERRAND, "QUARTZ", "MINING", "B", 2, 20, 60, { eternium = 30 }, { QUAR
 mission(8, JOB, "SWITCHBOARD", "OFFICE", "C", 1, 5, 90, { credit = 2500, information = 20 }, { INSTANT_CRAFT, 1 })
 mission(2, JOB, "LAMPS", "EXPLORE", "B", 1, 10, 120, { credit = 3000, information = 40 }, { QUARTZ, 12 })
 mission(9, JOB, "OLD_SHAFT", "MINING", "B", 1, 15, 180, { credit = 4000, eternium = 60 }, { BRASS_GEAR, 6 })
-mission(10, JOB, "WAREHOUSE", "DEFENCE", "B", 2, 25, 150, { credit = 7000 }, { 51102, 1, "RT_EQUIP" })
+mission(10, JOB, "WAREHOUSE", "DEFENCE", "B", 2, 25, 150, { credit = 7000 }, { TRAINING_DATA, 4 })
 mission(3, JOB, "CONVOY", "DEFENCE", "A", 3, 60, 240, { credit = 12000, information = 20 }, { QUARTZ, 24 })
 mission(11, JOB, "WET_TRACKS", "EXPLORE", "A", 4, 45, 240, { credit = 5000, information = 90 }, { NIGHT_CORE, 1 })
 

@@ -2,7 +2,7 @@ namespace Veltrane.LocalServer;
 
 static class DeckCommands
 {
-    /// <summary>Leaves the player's first squad together and takes the others apart. Those that dive give up.</summary>
+    /// <summary>Leaves the player's first squad together and takes the others apart, those against raids too. Those that dive give up.</summary>
     [Command]
     static void Disband(Player player, GameServer server)
     {

@@ -17,7 +17,11 @@ static class MissionOffers
             .Select(Enumerable.ToList)
             .ToList();
         var offers = new List<int>();
-        for (var turn = 0; offers.Count < ZVMWorldMapManager.CITY_MISSION_GROUP_COUNT && pools.Exists(static pool => pool.Count > 0); turn++)
+        for (
+            var turn = 0;
+            offers.Count < ZVMWorldMapManager.CITY_MISSION_GROUP_COUNT && pools.Exists(static pool => pool.Count > 0);
+            turn++
+        )
         {
             if (pools[turn % pools.Count] is { Count: > 0 } pool)
             {

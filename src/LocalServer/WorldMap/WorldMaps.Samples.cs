@@ -9,13 +9,17 @@ public sealed partial class WorldMaps
     const int Ledgers = 1;
     const int Lamps = 2;
     const int Convoy = 3;
+    const int LostProperty = 4;
     const int Saltmouth = 1;
     const int Coldhearth = 2;
     const int Watchford = 3;
     const int Glasswick = 4;
     const int Fairwheel = 5;
 
-    /// <summary>In both, somebody has just come back to Coldhearth. The hoarder also has a squad away, a dive to go on, and a new branch.</summary>
+    /// <summary>
+    /// In both, somebody has just come back to Coldhearth. The hoarder also has a squad away, a dive to go on, a new branch, and no room for
+    /// what somebody found in Glasswick.
+    /// </summary>
     public override void OnSample(Player player, SamplePlayer sample)
     {
         if (sample == SamplePlayer.Rookie)
@@ -27,24 +31,38 @@ public sealed partial class WorldMaps
         Appoint(saltmouth, Idle(player).First());
         saltmouth.worldMapMission.Reset([Ledgers, Lamps, Convoy]);
 
-        var coldhearth = Settle(player, Coldhearth, 4, (1, 3), (6, 2));
-        var errand = OfferOf(coldhearth, static mission => ZVMWorldMapManager.IsMissionLeaderOnly(mission.m_eMissionType));
-        Send(player, coldhearth, errand, ZVMDeckIndex.None, ServiceTime.UtcNow.AddMinutes(-errand.m_MissionTimeInMinutes - 1));
+        Return(player, Settle(player, Coldhearth, 4, (1, 3), (6, 2)), Ledgers);
         if (sample == SamplePlayer.Hoarder)
         {
             var watchford = Settle(player, Watchford, 9, (1, 5), (2, 2), (4, 1), (6, 1), (7, 1), (8, 1), (21, 1), (22, 1));
-            var (squads, kind) = (player.User.m_ArmyData.GetDeckList(ZVM_DECK_TYPE.NDT_NORMAL).Count(), ZVM_DECK_TYPE.NDT_NORMAL);
-            var free = Enumerable
-                .Range(1, squads)
-                .Select(i => new ZVMDeckIndex(kind, squads - i))
-                .First(deck => ZVMWorldMapManager.IsValidDeckForWorldMapMission(player.User, deck, Watchford) == ZVM_ERROR_CODE.NEC_OK);
-            var job = OfferOf(watchford, static mission => !ZVMWorldMapManager.IsMissionLeaderOnly(mission.m_eMissionType));
-            Send(player, watchford, job, free, ServiceTime.UtcNow);
+            Send(player, watchford, Offer(watchford, Lamps), FreeSquad(player, Watchford), ServiceTime.UtcNow);
 
             var glasswick = Settle(player, Glasswick, 5, (1, 2), (9, 1), (22, 2));
-            TurnUp(player, glasswick, ZVMTempletContainer<ZVMWorldMapEventTemplet>.Values.First(static found => found.eventType == WET_DIVE));
+            TurnUp(
+                player,
+                glasswick,
+                ZVMTempletContainer<ZVMWorldMapEventTemplet>.Values.First(static found => found.eventType == WET_DIVE)
+            );
+            Return(player, glasswick, LostProperty);
             Found(player.User, Fairwheel);
         }
+    }
+
+    /// <summary>The leader did it alone, and has just come back.</summary>
+    static void Return(Player player, ZVMWorldMapCityData city, int missionID)
+    {
+        var mission = Offer(city, missionID);
+        Send(player, city, mission, ZVMDeckIndex.None, ServiceTime.UtcNow.AddMinutes(-mission.m_MissionTimeInMinutes - 1));
+    }
+
+    /// <summary>The last one: others begin with the first.</summary>
+    static ZVMDeckIndex FreeSquad(Player player, int cityID)
+    {
+        var count = player.User.m_ArmyData.GetDeckList(ZVM_DECK_TYPE.NDT_NORMAL).Count();
+        return Enumerable
+            .Range(1, count)
+            .Select(i => new ZVMDeckIndex(ZVM_DECK_TYPE.NDT_NORMAL, count - i))
+            .First(squad => ZVMWorldMapManager.IsValidDeckForWorldMapMission(player.User, squad, cityID) == ZVM_ERROR_CODE.NEC_OK);
     }
 
     static ZVMWorldMapCityData Settle(Player player, int cityID, int level, params ReadOnlySpan<(int Building, int Level)> buildings)
@@ -78,17 +96,15 @@ public sealed partial class WorldMaps
         );
     }
 
-    /// <summary>Puts one of that sort among what the city is offered.</summary>
-    static ZVMWorldMapMissionTemplet OfferOf(ZVMWorldMapCityData city, Func<ZVMWorldMapMissionTemplet, bool> isWanted)
+    /// <summary>Puts it among what the city has to offer.</summary>
+    static ZVMWorldMapMissionTemplet Offer(ZVMWorldMapCityData city, int missionID)
     {
-        var found = ZVMTempletContainer<ZVMWorldMapMissionTemplet>.Values.First(mission =>
-            isWanted(mission) && mission.m_MissionLevel <= city.level
-        );
-        if (!city.worldMapMission.ValidMissionID(found.m_ID))
+        var mission = ZVMWorldMapManager.GetMissionTemplet(missionID)!;
+        if (!city.worldMapMission.ValidMissionID(missionID))
         {
-            city.worldMapMission.stMissionIDList[found.m_WorldmapMissionPoolID - 1] = found.m_ID;
+            city.worldMapMission.stMissionIDList[mission.m_WorldmapMissionPoolID - 1] = missionID;
         }
 
-        return found;
+        return mission;
     }
 }

@@ -7,7 +7,7 @@ public sealed class BranchTests
     const int Saltmouth = 1;
     const int Coldhearth = 2;
     const int Lamps = 2;
-    const int Warehouse = 10;
+    const int LostProperty = 4;
     const int CommandPost = 1;
     const int CountingHouse = 2;
     const int ListeningPost = 3;
@@ -52,7 +52,7 @@ public sealed class BranchTests
             static player =>
             {
                 var (city, bag) = (player.User.m_WorldmapData.GetCityData(Coldhearth)!, player.User.m_InventoryData);
-                city.worldMapMission.currentMissionID = Warehouse;
+                city.worldMapMission.currentMissionID = LostProperty;
                 return bag.m_MaxItemEqipCount = bag.EquipItems.Count;
             }
         );
@@ -70,7 +70,10 @@ public sealed class BranchTests
         var credits = player.User.GetCredit();
         var built = await player.Ask<ZVMPacket_WORLDMAP_BUILD_ACK>(Build(CountingHouse));
         Assert.Equal((NEC_OK, credits - 5000), (built.errorCode, built.costItemDataList[0].TotalCount));
-        Assert.Equal(NEC_FAIL_WORLDMAP_NOT_BUILDING_TOGETHER, (await player.Ask<ZVMPacket_WORLDMAP_BUILD_ACK>(Build(ListeningPost))).errorCode);
+        Assert.Equal(
+            NEC_FAIL_WORLDMAP_NOT_BUILDING_TOGETHER,
+            (await player.Ask<ZVMPacket_WORLDMAP_BUILD_ACK>(Build(ListeningPost))).errorCode
+        );
 
         Assert.Equal(NEC_OK, await PullDown(ShoreBattery));
         Assert.Equal(NEC_FAIL_WORLDMAP_BUILD_NOT_EXIST, await PullDown(ShoreBattery));
@@ -94,7 +97,8 @@ public sealed class BranchTests
 
     static (int, int)[] Standing(ZVMUserData user) =>
         [
-            .. user.m_WorldmapData.GetCityData(Saltmouth)!
+            .. user
+                .m_WorldmapData.GetCityData(Saltmouth)!
                 .worldMapCityBuildingDataMap.Values.OrderBy(static one => one.id)
                 .Select(static one => (one.id, one.level)),
         ];
