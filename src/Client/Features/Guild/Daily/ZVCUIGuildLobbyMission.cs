@@ -193,13 +193,7 @@ public sealed class ZVCUIGuildLobbyMission : Component
         }
         else
         {
-            ZVCPopupResourceConfirmBox.Instance?.Open(
-                title,
-                text,
-                tab.m_MissionRefreshReqItemID,
-                tab.m_MissionRefreshReqItemValue,
-                Redraw
-            );
+            ZVCPopupResourceConfirmBox.Instance?.Open(title, text, tab.m_MissionRefreshReqItemID, tab.m_MissionRefreshReqItemValue, Redraw);
         }
 
         void Redraw() => ZVCPacketSender.Send_ZVMPacket_RANDOM_MISSION_CHANGE_REQ(mission.m_MissionTabId, mission.m_MissionID);

@@ -27,9 +27,7 @@ public sealed class ZVCUIGuildLobbyWelfareSlot : Component
 
     /// <summary>What there is to pay with.</summary>
     public static long PointsFor(WELFARE_BUFF_TYPE type) =>
-        type == WELFARE_BUFF_TYPE.GUILD
-            ? ZVCGuildManager.MyGuildData?.unionPoint ?? 0
-            : Holdings.Count(GuildTemplet.WelfarePointMiscId);
+        type == WELFARE_BUFF_TYPE.GUILD ? ZVCGuildManager.MyGuildData?.unionPoint ?? 0 : Holdings.Count(GuildTemplet.WelfarePointMiscId);
 
     public void InitUI() => ZVCUtil.SetBindFunction(m_btnBuy, OnClickBuy);
 
@@ -75,7 +73,9 @@ public sealed class ZVCUIGuildLobbyWelfareSlot : Component
         m_objApply.SetActive(isTaken && User?.HasBuff(templet.CompanyBuffID) == true);
         m_lbRemainTime.Text = ZVCUtilString.GetTimeSpanString(left);
         m_btnBuy.Object.SetActive(!isTaken);
-        m_btnBuy.SetLock(templet.WelfareCategory == WELFARE_BUFF_TYPE.GUILD && ZVCGuildManager.Me is not { grade: not GuildMemberGrade.Member });
+        m_btnBuy.SetLock(
+            templet.WelfareCategory == WELFARE_BUFF_TYPE.GUILD && ZVCGuildManager.Me is not { grade: not GuildMemberGrade.Member }
+        );
         m_imgCostIcon.Sprite = ZVCResourceUtility.GetOrLoadMiscItemSmallIcon(templet.WelfareRequireItemID);
         m_lbCost.Text = $"{templet.WelfareRequireItemValue:N0}";
         m_lbCost.Color = Owned(templet) < templet.WelfareRequireItemValue ? Palette.Harm : Palette.Text;
