@@ -103,7 +103,7 @@ public sealed class GuildStoreTests
                     {
                         arenaId = 1,
                         playedUserUid = me,
-                        totalGrade = 3 * medals,
+                        totalGrade = 5 * medals,
                     }
                 );
                 Assert.Equal(
