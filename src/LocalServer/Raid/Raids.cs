@@ -18,7 +18,7 @@ public sealed partial class Raids : Feature
         );
         Answer<ZVMPacket_RAID_RESULT_LIST_REQ>(
             (player, _) =>
-                new ZVMPacket_RAID_RESULT_LIST_ACK { raidResultDataList = [.. Ended(player).Select(boss => Result(player, boss))] }
+                new ZVMPacket_RAID_RESULT_LIST_ACK { raidResultDataList = [.. TakenUp(player).Select(boss => Result(player, boss))] }
         );
         Answer<ZVMPacket_RAID_COOP_LIST_REQ>(ListCalls);
         Answer<ZVMPacket_RAID_DETAIL_INFO_REQ>(
@@ -52,6 +52,15 @@ public sealed partial class Raids : Feature
         return boss;
     }
 
+    /// <summary>What is over waits to be collected, and whoever was called for help is not left alone. Within a change.</summary>
+    public void GiveUp(Player player, long uid)
+    {
+        var boss = Find(player, uid);
+        RefusedException.Unless(!boss.IsOver, boss.IsFallen ? NEC_FAIL_RAID_HAS_BEEN_DEFEATED : NEC_FAIL_RAID_EXPIRED);
+        RefusedException.Unless(!boss.IsCalledOut || boss.Fighters.Count == 0, NEC_FAIL_RAID_COOP_ACTIVATED);
+        player.State<RaidStanding>().Open.Remove(uid);
+    }
+
     /// <summary>One that the player has found or fought, or may join.</summary>
     RaidBoss Find(Player player, long uid)
     {
@@ -65,6 +74,9 @@ public sealed partial class Raids : Feature
     IEnumerable<RaidBoss> Open(Player player) => player.Peek<RaidStanding>().Open.Select(uid => Server.State<RaidBoss>(uid));
 
     IEnumerable<RaidBoss> Own(Player player) => Open(player).Where(boss => boss.Finder == player.Uid);
+
+    /// <summary>Also those that go on: the cities' own list leaves them out once somebody has fought there.</summary>
+    IEnumerable<RaidBoss> TakenUp(Player player) => Open(player).Where(static boss => boss.IsOver || boss.Fighters.Count > 0);
 
     IEnumerable<RaidBoss> Ended(Player player) => Open(player).Where(static boss => boss.IsOver);
 
