@@ -20,10 +20,10 @@ public sealed partial class Raids : Feature
             (player, _) =>
                 new ZVMPacket_RAID_RESULT_LIST_ACK { raidResultDataList = [.. TakenUp(player).Select(boss => Result(player, boss))] }
         );
-        Answer<ZVMPacket_RAID_COOP_LIST_REQ>(ListCalls);
         Answer<ZVMPacket_RAID_DETAIL_INFO_REQ>(
             (player, request) => new ZVMPacket_RAID_DETAIL_INFO_ACK { raidDetailData = Detail(Find(player, request.raidUID)) }
         );
+        Change<ZVMPacket_RAID_COOP_LIST_REQ>(ListCalls);
         Change<ZVMPacket_RAID_SET_COOP_REQ>(CallForHelp);
         Change<ZVMPacket_RAID_GAME_LOAD_REQ>(Load);
         Change<ZVMPacket_RAID_RESULT_ACCEPT_REQ>(Collect);
@@ -36,19 +36,25 @@ public sealed partial class Raids : Feature
     {
         RefusedException.Unless(city.worldMapEventGroup.worldmapEventID == 0, NEC_FAIL_WORLDMAP_EVENT_IS_ALREADY_SET);
         var stage = found.raidTemplet ?? throw new RefusedException(NEC_FAIL_RAID_NOT_EXIST);
-        var uid = ++Server.State<RaidCalls>().LastUid;
-        var boss = Server.State<RaidBoss>(uid);
-        (boss.Uid, boss.Finder, boss.StageId, boss.CityId) = (uid, player.Uid, stage.StageID, city.cityID);
-        (boss.End, boss.SeasonId) = (ServiceTime.UtcNow + stay, RunningSeason()?.RaidSeasonId ?? 0);
-        boss.Health = boss.FullHealth = ZVMDungeonManager.GetBossHp(stage.DungeonTempletBase!.m_DungeonID, fixedBossLevel: 0);
+        var boss = Appear(player.Uid, stage, city.cityID);
         city.worldMapEventGroup = new()
         {
             worldmapEventID = found.worldmapEventID,
-            eventUid = uid,
+            eventUid = boss.Uid,
             eventGroupEndDate = boss.End,
         };
-        player.State<RaidStanding>().Open.Add(uid);
+        player.State<RaidStanding>().Open.Add(boss.Uid);
         player.Report(ZVM_MISSION_COND.RAID_FIND);
+        return boss;
+    }
+
+    RaidBoss Appear(long finder, ZVMRaidTemplet stage, int city)
+    {
+        var uid = ++Server.State<RaidCalls>().LastUid;
+        var boss = Server.State<RaidBoss>(uid);
+        (boss.Uid, boss.Finder, boss.StageId, boss.CityId) = (uid, finder, stage.StageID, city);
+        (boss.End, boss.SeasonId) = (ServiceTime.UtcNow + stay, RunningSeason()?.RaidSeasonId ?? 0);
+        boss.Health = boss.FullHealth = ZVMDungeonManager.GetBossHp(stage.DungeonTempletBase!.m_DungeonID, fixedBossLevel: 0);
         return boss;
     }
 
@@ -79,20 +85,6 @@ public sealed partial class Raids : Feature
     IEnumerable<RaidBoss> TakenUp(Player player) => Open(player).Where(static boss => boss.IsOver || boss.Fighters.Count > 0);
 
     IEnumerable<RaidBoss> Ended(Player player) => Open(player).Where(static boss => boss.IsOver);
-
-    /// <summary>Other players' raids: made-up companies keep theirs to themselves.</summary>
-    ZVMPacket_RAID_COOP_LIST_ACK ListCalls(Player player, ZVMPacket_RAID_COOP_LIST_REQ request) =>
-        new()
-        {
-            coopRaidDataList =
-            [
-                .. Server
-                    .Players.All.Where(finder => finder != player)
-                    .SelectMany(Own)
-                    .Where(boss => boss is { IsCalledOut: true, IsOver: false } && (HasRoom(boss) || boss.TriesOf(player.Uid) > 0))
-                    .Select(Call),
-            ],
-        };
 
     static bool HasRoom(RaidBoss boss) => !boss.Stage.HasAttendLimit || boss.Fighters.Count < boss.Stage.AttendLimit;
 

@@ -82,7 +82,10 @@ public sealed partial class WorldMaps
     static ZVMPacket_WORLDMAP_REMOVE_EVENT_DUNGEON_ACK ClearAwayDive(Player player, ZVMPacket_WORLDMAP_REMOVE_EVENT_DUNGEON_REQ request)
     {
         var (dive, type) = EventOf(player, request.cityID);
-        RefusedException.Unless(type == WET_DIVE && dive.IsDiveOver(player.User, ServiceTime.UtcNow), NEC_FAIL_WORLDMAP_INVALID_EVENT_GROUP_ID);
+        RefusedException.Unless(
+            type == WET_DIVE && dive.IsDiveOver(player.User, ServiceTime.UtcNow),
+            NEC_FAIL_WORLDMAP_INVALID_EVENT_GROUP_ID
+        );
         dive.Clear();
         return new() { cityID = request.cityID };
     }

@@ -21,7 +21,9 @@ public sealed partial class ZVCPopupWorldMapEventList
     void ShowSeason()
     {
         var season = ZVCRaidSeasonManager.GetNowSeasonTemplet();
-        var boss = season is null ? null : ZVMTempletContainer<ZVMWorldMapEventTemplet>.Find(found => found.raidBossId == season.RaidBossId);
+        var boss = season is null
+            ? null
+            : ZVMTempletContainer<ZVMWorldMapEventTemplet>.Find(found => found.raidBossId == season.RaidBossId);
         m_objRaidSeasonInfo.SetActive(boss?.raidTemplet is not null);
         if (boss?.raidTemplet is { } raid)
         {

@@ -58,11 +58,7 @@ public sealed partial class ZVCPopupWorldMapEventListSlot : Component
     {
         var eventGroupData = cityData.worldMapEventGroup;
         (m_TabState, dOnMove, m_cityID) = (eState.EventList, onMove, cityData.cityID);
-        (m_eventID, m_eventUID, m_dtEndTime) = (
-            eventGroupData.worldmapEventID,
-            eventGroupData.eventUid,
-            eventGroupData.eventGroupEndDate
-        );
+        (m_eventID, m_eventUID, m_dtEndTime) = (eventGroupData.worldmapEventID, eventGroupData.eventUid, eventGroupData.eventGroupEndDate);
         m_objRootHelp.Hide();
         m_objRootCityInfo.Show();
         (m_lbCityLevel.Text, m_imgCityExp.FillAmount) = ($"{cityData.level}", ZVMWorldMapManager.GetCityExpPercent(cityData));

@@ -180,13 +180,14 @@ public sealed class ZVCUIWorldMapCityEventPin : Component
             return new(eMark.RaidFailed, eState.None, null, HasFigure: false);
         }
 
-        var state = IsSolo
-            ? raid.FindJoinData(User?.m_UserUID ?? 0)?.tryCount switch
-            {
-                null => eState.None,
-                0 => eState.New,
-                _ => eState.OnProgress,
-            }
+        var state =
+            IsSolo
+                ? raid.FindJoinData(User?.m_UserUID ?? 0)?.tryCount switch
+                {
+                    null => eState.None,
+                    0 => eState.New,
+                    _ => eState.OnProgress,
+                }
             : raid.isCoop ? eState.Help
             : raid.isNew ? eState.New
             : eState.OnProgress;
