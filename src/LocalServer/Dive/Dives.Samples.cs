@@ -4,6 +4,7 @@ namespace Veltrane.LocalServer;
 sealed partial class Dives
 {
     const int FirstDepth = 1;
+    const int ArtifactsOfVeteran = 2;
 
     /// <summary>The veteran is in the middle of the second depth; the hoarder has been down everywhere, and can carry no more.</summary>
     public void Descend(Player player, SamplePlayer sample)
@@ -71,10 +72,8 @@ sealed partial class Dives
             }
         }
 
-        if (sample == SamplePlayer.Hoarder)
-        {
-            var kinds = ZVMTempletContainer<ZVMDiveArtifactTemplet>.Values.Select(static row => row.ArtifactID).ToList();
-            squads.PlayerBase.Artifacts = [.. Enumerable.Range(0, ZVMDivePlayer.MaxArtifactCount).Select(place => kinds[place % kinds.Count])];
-        }
+        var kinds = ZVMTempletContainer<ZVMDiveArtifactTemplet>.Values.Select(static row => row.ArtifactID).ToList();
+        var carried = sample == SamplePlayer.Hoarder ? ZVMDivePlayer.MaxArtifactCount : ArtifactsOfVeteran;
+        squads.PlayerBase.Artifacts = [.. Enumerable.Range(0, carried).Select(place => kinds[place % kinds.Count])];
     }
 }
