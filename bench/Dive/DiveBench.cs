@@ -15,7 +15,7 @@ static class DiveBench
         {
             road.ChecksRecord = false;
             figures.AtMost("longest frame of the first opening", Open(road), "ms", 50);
-            MeasureRest(road, figures);
+            FrameFigures.Measure(road, figures, frames: 900);
             MeasureMemory(road, figures);
         }
 
@@ -39,23 +39,6 @@ static class DiveBench
         }
 
         return longest;
-    }
-
-    static void MeasureRest(Road road, Figures figures)
-    {
-        const int Frames = 900;
-        var (times, bytes) = (new double[Frames], 0L);
-        for (var frame = 0; frame < Frames; frame++)
-        {
-            road.Frame();
-            times[frame] = road.LastFrame.Time.TotalMilliseconds;
-            bytes += road.LastFrame.Bytes;
-        }
-
-        Array.Sort(times);
-        figures.AtMost("half of the frames at rest", times[Frames / 2], "ms", 1);
-        figures.AtMost("99 % of the frames at rest", times[Frames * 99 / 100], "ms", 3);
-        figures.AtMost("allocated by a frame", bytes / 1024.0 / Frames, "KB", 2);
     }
 
     static void MeasureMemory(Road road, Figures figures)

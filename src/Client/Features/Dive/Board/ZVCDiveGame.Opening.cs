@@ -30,7 +30,9 @@ public sealed partial class ZVCDiveGame
         yield return null;
         m_ZVCDiveGameHUD.UpdateSquadListUI();
         yield return null;
-        while (m_ZVCDiveGameSectorSetMgr.AddColumn(ZVCDiveManager.IsDiveJump() ? 1 : stage.RandomSetCount + 1, sector => OnClickSector(sector)))
+        while (
+            m_ZVCDiveGameSectorSetMgr.AddColumn(ZVCDiveManager.IsDiveJump() ? 1 : stage.RandomSetCount + 1, sector => OnClickSector(sector))
+        )
         {
             yield return null;
         }
@@ -104,7 +106,10 @@ public sealed partial class ZVCDiveGame
 
         m_Backdrop?.Object.Destroy();
         m_BackdropName = name;
-        m_Backdrop = ZVCResourceUtility.GetOrLoadAssetResource<Layout>(Bundle, name)?.Create(m_ZVM_UI_DIVE_PROCESS_3D_CONTENT).GetComponent<DiveBackdrop>();
+        m_Backdrop = ZVCResourceUtility
+            .GetOrLoadAssetResource<Layout>(Bundle, name)
+            ?.Create(m_ZVM_UI_DIVE_PROCESS_3D_CONTENT)
+            .GetComponent<DiveBackdrop>();
         m_Backdrop?.Object.MakeFirst();
     }
 
