@@ -33,7 +33,7 @@ deck(15, "TABLE_FOR_FOUR", "LEVEL_CAP 50", { FREE, FREE, FREE, FREE })
 -- Against the bosses of a season everybody may come.
 deck(31, "BOSS_HUNT", nil, EIGHT)
 
--- The arenas of a guild's session: whoever has only one good squad still finds one where it may fight.
+-- The arenas of a guild's session. The first is open to any squad.
 deck(51, "ARENA_OPEN", nil, EIGHT)
 deck(52, "ARENA_THRIFT", "UNIT_COST LESS 5", EIGHT)
 deck(53, "ARENA_SEVEN", nil, { FREE, FREE, FREE, FREE, FREE, FREE, "ST_FREE_SOLDIER" })

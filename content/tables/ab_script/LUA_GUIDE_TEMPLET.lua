@@ -42,6 +42,7 @@ local articles = {
     { "TRIM_INFO", "TRIM" },
     { "SHADOW_PALACE_INFO", "PALACE" },
     { "RAID_INFO", "RAID" },
+    { "GUILD_DUNGEON", "GUILD_COOP" },
     { "DIVE_INFO", "DIVE" },
     { "DIVE_SEARCH", "DIVE_SECTORS", "DIVE_JUMP" },
     { "DIVE_ARTIFACT", "DIVE_ARTIFACTS" },

@@ -257,10 +257,10 @@ arena(1, "ROOFTOPS", 30, 51, { map = "NIGHT_STREET", face = "CROW", battle = "MU
 arena(2, "MARKET", 35, 52, { map = "NIGHT_MARKET", face = "COLLECTOR", battle = "CUSTOMS_HOUSE", mission = { "COST", 40 } })
 arena(3, "BRIDGE", 40, 53, { map = "OLD_BRIDGE", face = "TOLL_KEEPER", battle = "ALL_BRIDGES", mission = { "TIME", 110 } })
 arena(4, "HARBOUR", 45, 54, { map = "HARBOUR", face = "PALLBEARER", battle = "PIER_NINE", mission = { "RESPAWN", 12 } })
-arena(5, "CHIMNEYS", 45, 52, { map = "NIGHT_STREET", face = "HUSK", battle = "NO_DAWN", weather = "GALE", mission = { "COST", 45 } })
+arena(5, "CHIMNEYS", 45, 51, { map = "NIGHT_STREET", face = "HUSK", battle = "NO_DAWN", weather = "GALE", mission = { "COST", 45 } })
 arena(6, "BACK_ROOMS", 50, 53, { map = "NIGHT_MARKET", face = "STOWAWAY", battle = "MASKED_MARKET", mission = { "TIME", 110 } })
 arena(7, "TOLLGATE", 55, 54, { map = "OLD_BRIDGE", face = "HYMNAL", battle = "PROCESSION", weather = "SNOW", mission = { "RESPAWN", 12 } })
-arena(8, "DRY_DOCK", 60, 51, { map = "DRY_DOCK", face = "MOTH", battle = "COLD_STORAGE", mission = { "TIME", 120 } })
+arena(8, "DRY_DOCK", 60, 52, { map = "DRY_DOCK", face = "MOTH", battle = "COLD_STORAGE", mission = { "TIME", 120 } })
 
 -- The bosses that a whole guild fights.
 for stage, boss in ipairs {

@@ -39,7 +39,9 @@ public sealed class StageLoot(Player player, ZVMStageTemplet? stage, StagePay pa
             yield return drawn;
         }
 
-        var groups = pay.Drops.Select(static one => (one.m_RewardGroupID, one.m_RewardRate)).Concat(IsPartOfStage ? [] : stage?.m_EventDrop ?? []);
+        var groups = pay
+            .Drops.Select(static one => (one.m_RewardGroupID, one.m_RewardRate))
+            .Concat(IsPartOfStage ? [] : stage?.m_EventDrop ?? []);
         foreach (var (group, chance) in groups)
         {
             if (

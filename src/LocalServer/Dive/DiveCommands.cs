@@ -21,7 +21,8 @@ static class DiveCommands
             log.Append(Step(run, dive)).Append(" | ");
         }
 
-        return log.Append($"{run.State} at {at.Distance} of {stage.RandomSetCount + 1}, artifacts {string.Join(' ', at.Artifacts)}").ToString();
+        return log.Append($"{run.State} at {at.Distance} of {stage.RandomSetCount + 1}, artifacts {string.Join(' ', at.Artifacts)}")
+            .ToString();
     }
 
     static string Step(DiveRun run, ZVMDiveGameData dive)
@@ -31,7 +32,8 @@ static class DiveCommands
         {
             case ZVMDivePlayerState.Exploring:
                 squads.GetMovableSlotRange(dive.Floor!, squads.GetNextSlotSetIndex(), out var lowest, out var highest);
-                var column = dive.Floor!.SlotSets[squads.GetNextSlotSetIndex()].Slots.Select(static slot => $"{slot.SectorType}:{slot.EventType}");
+                var column = dive.Floor!.SlotSets[squads.GetNextSlotSetIndex()]
+                    .Slots.Select(static slot => $"{slot.SectorType}:{slot.EventType}");
                 var said = $"{at.Distance + 1}: [{string.Join(' ', column).Replace("NDST_SECTOR_", "").Replace("NDET_", "")}]";
                 run.Move(RandomGenerator.Range(lowest, highest + 1));
                 return $"{said} to {at.SlotIndex}{(run.State == ZVMDivePlayerState.BattleReady ? "" : $", {run.Met}")}";

@@ -178,7 +178,9 @@ public sealed class DiveRun(ZVMDiveGameData dive)
             NDET_BEACON_STORM => static squad => squad.ChangeHpByPercentage(-StormDamage),
             _ => null,
         };
-        var squads = treat is null ? [] : player.Squads.Values.Where(static squad => !squad.isDead()).Select(static squad => squad.DeepCopy()).ToList();
+        var squads = treat is null
+            ? []
+            : player.Squads.Values.Where(static squad => !squad.isDead()).Select(static squad => squad.DeepCopy()).ToList();
         squads.ForEach(squad => treat!(squad));
         return squads;
     }

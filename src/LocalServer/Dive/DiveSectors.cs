@@ -16,7 +16,15 @@ static class DiveSectors
                 new(25, NDST_SECTOR_REIMANN, "WALLS", "STOWAWAYS", "MOTHS"),
                 new(15, NDST_SECTOR_POINCARE, "TOLL_KEEPER", "LUCAN_UNLIT"),
             ],
-            [(14, NDET_ITEM), (6, NDET_UNIT), (8, NDET_BLANK), (12, NDET_REPAIR), (12, NDET_SUPPLY), (14, NDET_LOSTSHIP_RANDOM), (14, NDET_BEACON_RANDOM)]
+            [
+                (14, NDET_ITEM),
+                (6, NDET_UNIT),
+                (8, NDET_BLANK),
+                (12, NDET_REPAIR),
+                (12, NDET_SUPPLY),
+                (14, NDET_LOSTSHIP_RANDOM),
+                (14, NDET_BEACON_RANDOM),
+            ]
         ),
         [2] = new(
             HardShare: 45,
@@ -25,7 +33,15 @@ static class DiveSectors
                 new(25, NDST_SECTOR_REIMANN, "WALLS", "STOWAWAYS", "MOTHS"),
                 new(25, NDST_SECTOR_POINCARE, "TOLL_KEEPER", "LUCAN_UNLIT", "MAYOR"),
             ],
-            [(10, NDET_ITEM), (6, NDET_UNIT), (4, NDET_BLANK), (12, NDET_REPAIR), (12, NDET_SUPPLY), (16, NDET_LOSTSHIP_RANDOM), (20, NDET_BEACON_RANDOM)]
+            [
+                (10, NDET_ITEM),
+                (6, NDET_UNIT),
+                (4, NDET_BLANK),
+                (12, NDET_REPAIR),
+                (12, NDET_SUPPLY),
+                (16, NDET_LOSTSHIP_RANDOM),
+                (20, NDET_BEACON_RANDOM),
+            ]
         ),
     };
 
@@ -107,8 +123,7 @@ static class DiveSectors
         return new(sector, NDET_DUNGEON, DungeonId(Any(battle.Dungeons)), 0, 0);
     }
 
-    static ZVMDiveSlot DrawFind(Group group) =>
-        new(NDST_SECTOR_EUCLID, Weighted(group.Finds, static one => one.Weight).Event, 0, 0, 0);
+    static ZVMDiveSlot DrawFind(Group group) => new(NDST_SECTOR_EUCLID, Weighted(group.Finds, static one => one.Weight).Event, 0, 0, 0);
 
     static int DungeonId(string name) => ZVMDungeonManager.GetDungeonID("ZVM_DUNGEON_DIVE_" + name);
 

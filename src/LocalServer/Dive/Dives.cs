@@ -193,9 +193,10 @@ sealed partial class Dives : Feature, IBattleLoader
     static ZVMPacket_DIVE_RESET_ACK BeginAnew(Player player, ZVMPacket_DIVE_RESET_REQ request)
     {
         RefusedException.Unless(player.User.m_DiveGameData is null, NEC_FAIL_DIVE_ALREADY_STARTED);
-        var ticket = player.User.m_InventoryData.GetCountMiscItem(ZVMMain.IMI_ITEM_MISC_DIVE_COORD_INITIALIZE) > 0
-            ? ZVMMain.IMI_ITEM_MISC_DIVE_COORD_INITIALIZE
-            : ZVMMain.IMI_ITEM_MISC_DIVE_COORD_INITIALIZE_FORCE;
+        var ticket =
+            player.User.m_InventoryData.GetCountMiscItem(ZVMMain.IMI_ITEM_MISC_DIVE_COORD_INITIALIZE) > 0
+                ? ZVMMain.IMI_ITEM_MISC_DIVE_COORD_INITIALIZE
+                : ZVMMain.IMI_ITEM_MISC_DIVE_COORD_INITIALIZE_FORCE;
         var left = player.Pay(ticket, 1);
         player.User.m_DiveClearData.Clear();
         return new() { costItemData = left };

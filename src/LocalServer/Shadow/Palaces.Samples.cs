@@ -14,7 +14,10 @@ sealed partial class Palaces
         var (run, isHoarder) = (player.User.m_ShadowPalace, sample == SamplePlayer.Hoarder);
         foreach (var palace in ZVMTempletContainer<ZVMShadowPalaceTemplet>.Values.Take(isHoarder ? int.MaxValue : 1))
         {
-            var battles = ZVMShadowPalaceManager.GetBattleTemplets(palace.PALACE_ID)!.OrderBy(static battle => battle.BATTLE_ORDER).ToList();
+            var battles = ZVMShadowPalaceManager
+                .GetBattleTemplets(palace.PALACE_ID)!
+                .OrderBy(static battle => battle.BATTLE_ORDER)
+                .ToList();
             run.palaceDataList.Add(
                 new()
                 {

@@ -56,7 +56,11 @@ sealed partial class Palaces : Feature, IBattleLoader
 
     static ZVMPacket_SHADOW_PALACE_START_ACK Start(Player player, ZVMPacket_SHADOW_PALACE_START_REQ request)
     {
-        var (run, palace, times) = (player.User.m_ShadowPalace, ZVMShadowPalaceTemplet.Find(request.palaceId), Math.Max(1, request.rewardMultiply));
+        var (run, palace, times) = (
+            player.User.m_ShadowPalace,
+            ZVMShadowPalaceTemplet.Find(request.palaceId),
+            Math.Max(1, request.rewardMultiply)
+        );
         RefusedException.Unless(run.currentPalaceId == 0, NED_FAIL_SHADOW_PALACE_DOING);
         RefusedException.Unless(
             palace is not null

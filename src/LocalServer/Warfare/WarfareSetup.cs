@@ -92,7 +92,9 @@ public static class WarfareSetup
         if (supporter is not null)
         {
             run.supportUnitData = supporter;
-            Add(request.friendTileIndex, ShipHealth.Full(supporter.deckData?.CreateShip(0), null)).friendCode = supporter.commonProfile.friendCode;
+            Add(request.friendTileIndex, ShipHealth.Full(supporter.deckData?.CreateShip(0), null)).friendCode = supporter
+                .commonProfile
+                .friendCode;
         }
 
         WarfareUnitData Add(short tile, float hp)

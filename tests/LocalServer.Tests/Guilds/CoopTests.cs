@@ -13,6 +13,7 @@ public sealed class CoopTests
         using var player = await Fighter.Join(server, "veteran", "");
         var squad = SquadOf(player.User);
         var info = await Info(server, player);
+        player.Told.Clear();
         Assert.Equal((GuildDungeonState.PlayableGuildDungeon, 4, 1), (info.guildDungeonState, info.arenaList.Count, info.bossPlayCount));
         var (arena, dungeon) = await Arena(server, 1);
         Assert.Equal(NEC_FAIL_GUILD_DUNGEON_INVALID_SESSION_DUNGEON_ID, await player.Load(await OtherDungeon(server, 1), own: squad));
@@ -55,6 +56,7 @@ public sealed class CoopTests
         using var player = await Fighter.Join(server, "veteran", "");
         // Bosses fall one after the other, and what is too much for one does not hurt the next.
         var info = await Info(server, player);
+        player.Told.Clear();
         Assert.Equal(NEC_FAIL_GUILD_DUNGEON_BOSS_INVALID_STAGE_ID, await Attack(player, info.bossStageId + 1));
         await Change(server, static session => session.BossHealth = 1000);
         Assert.Equal(NEC_OK, await Attack(player, info.bossStageId));
@@ -134,9 +136,10 @@ public sealed class CoopTests
     {
         var army = user.m_ArmyData;
         var units = army
-            .m_dicMyUnit.Values.OrderByDescending(static unit => unit.m_UnitLevel)
+            .m_dicMyUnit.Values.Where(static unit => ZVMUnitManager.CanUnitUsedInDeck(ZVMUnitManager.GetUnitTempletBase(unit)))
+            .OrderByDescending(static unit => unit.m_UnitLevel)
             .DistinctBy(static unit => ZVMUnitManager.GetUnitTempletBase(unit) is { BaseUnit: { } first } ? first.m_UnitID : unit.m_UnitID);
-        return new(units.Take(4).Index().ToDictionary(static one => one.Index, static one => one.Item.m_UnitUID), army.m_dicMyShip.Keys.First(), 0, 0);
+        return new(units.Take(ZVMMain.DECK_UNIT_COUNT).Index().ToDictionary(static one => one.Index, static one => one.Item.m_UnitUID), army.m_dicMyShip.Keys.First(), 0, 0);
     }
 
     static Task Change(RunningServer server, Action<CoopSession> change) =>

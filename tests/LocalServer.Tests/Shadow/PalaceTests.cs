@@ -57,8 +57,16 @@ public class PalaceTests
     static Task<ZVM_ERROR_CODE> Load(Fighter player, int dungeon)
     {
         var army = player.User.m_ArmyData;
-        var crew = army.m_dicMyUnit.Values.Where(static unit => ZVMUnitManager.GetUnitTempletBase(unit)!.m_RearmGrade == 0).DistinctBy(static unit => unit.m_UnitID).Take(8);
-        var squad = new ZVMEventDeckData(crew.Select(static unit => unit.m_UnitUID).Index().ToDictionary(), army.m_dicMyShip.Keys.First(), 0, 0);
+        var crew = army
+            .m_dicMyUnit.Values.Where(static unit => ZVMUnitManager.GetUnitTempletBase(unit)!.m_RearmGrade == 0)
+            .DistinctBy(static unit => unit.m_UnitID)
+            .Take(8);
+        var squad = new ZVMEventDeckData(
+            crew.Select(static unit => unit.m_UnitUID).Index().ToDictionary(),
+            army.m_dicMyShip.Keys.First(),
+            0,
+            0
+        );
         return player.Load(dungeon, own: squad, palace: Belfry);
     }
 

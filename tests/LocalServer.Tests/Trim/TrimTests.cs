@@ -67,18 +67,28 @@ public class TrimTests
     }
 
     static Task<(int Tries, int Retries)> Entries(RunningServer server) =>
-        server.With("veteran", static player => (player.User.TrimData.TrimIntervalData.trimTryCount, player.User.TrimData.TrimIntervalData.trimRetryCount));
+        server.With(
+            "veteran",
+            static player => (player.User.TrimData.TrimIntervalData.trimTryCount, player.User.TrimData.TrimIntervalData.trimRetryCount)
+        );
 
     /// <summary>Three ships with four people each.</summary>
     static List<ZVMEventDeckData> Squads(ZVMUserData user)
     {
         var army = user.m_ArmyData;
-        var people = army.m_dicMyUnit.Values.Where(static unit => ZVMUnitManager.GetUnitTempletBase(unit)!.m_RearmGrade == 0).DistinctBy(static unit => unit.m_UnitID).Chunk(4);
+        var people = army
+            .m_dicMyUnit.Values.Where(static unit => ZVMUnitManager.GetUnitTempletBase(unit)!.m_RearmGrade == 0)
+            .DistinctBy(static unit => unit.m_UnitID)
+            .Chunk(4);
         return
         [
             .. people
                 .Take(ZVMTrimTemplet.TrimDungeonCount)
-                .Zip(army.m_dicMyShip.Keys, static (crew, ship) => new ZVMEventDeckData(crew.Select(static unit => unit.m_UnitUID).Index().ToDictionary(), ship, 0, 0)),
+                .Zip(
+                    army.m_dicMyShip.Keys,
+                    static (crew, ship) =>
+                        new ZVMEventDeckData(crew.Select(static unit => unit.m_UnitUID).Index().ToDictionary(), ship, 0, 0)
+                ),
         ];
     }
 
@@ -95,8 +105,7 @@ public class TrimTests
     static Task<ZVMPacket_TRIM_END_ACK> End(Fighter player) =>
         player.Ask<ZVMPacket_TRIM_END_ACK>(new ZVMPacket_TRIM_END_REQ { trimId = Trim });
 
-    static Task<ZVMPacket_TRIM_RETRY_ACK> Retry(Fighter player) =>
-        player.Ask<ZVMPacket_TRIM_RETRY_ACK>(new ZVMPacket_TRIM_RETRY_REQ());
+    static Task<ZVMPacket_TRIM_RETRY_ACK> Retry(Fighter player) => player.Ask<ZVMPacket_TRIM_RETRY_ACK>(new ZVMPacket_TRIM_RETRY_REQ());
 
     static Task<ZVMPacket_TRIM_RESTORE_ACK> Restore(Fighter player, ZVMTrimIntervalTemplet interval) =>
         player.Ask<ZVMPacket_TRIM_RESTORE_ACK>(new ZVMPacket_TRIM_RESTORE_REQ { trimIntervalId = interval.TrimIntervalID });

@@ -44,13 +44,7 @@ public static partial class ZVCPacketHandlersLobby
     }
 
     /// <summary>Hands the outcome to the result scene, and drops the run.</summary>
-    static void EndDive(
-        ZVMUserData user,
-        ZVMDiveGameData dive,
-        ZVMDiveSyncData sync,
-        IEnumerable<int>? artifacts,
-        ZVMDiveTemplet? stage
-    )
+    static void EndDive(ZVMUserData user, ZVMDiveGameData dive, ZVMDiveSyncData sync, IEnumerable<int>? artifacts, ZVMDiveTemplet? stage)
     {
         var player = dive.Player!.PlayerBase;
         ZVCDiveGame.ClearReservedUnitDieShow();

@@ -4,7 +4,13 @@ public static class GuildArtifactTexts
 {
     public static string GetName(this GuildDungeonArtifactTemplet artifact) => ZVCStringTable.GetString(artifact.artifactName);
 
-    public static string GetDescFull(this GuildDungeonArtifactTemplet artifact) => ZVCStringTable.GetString(artifact.artifactMiscDesc1);
+    public static string GetDescFull(this GuildDungeonArtifactTemplet artifact) => Describe(artifact, artifact.artifactMiscDesc1);
 
-    public static string GetDescShort(this GuildDungeonArtifactTemplet artifact) => ZVCStringTable.GetString(artifact.artifactMiscDesc2);
+    public static string GetDescShort(this GuildDungeonArtifactTemplet artifact) => Describe(artifact, artifact.artifactMiscDesc2);
+
+    static string Describe(GuildDungeonArtifactTemplet artifact, string key)
+    {
+        var text = ZVCStringTable.GetString(key);
+        return artifact.BattleConditionTemplet?.WithNumbers(text) ?? text;
+    }
 }

@@ -48,6 +48,12 @@ public static partial class ZVCPacketSender
     public static void Send_ZVMPacket_PVP_RANK_LIST_REQ(RANK_TYPE type, bool all) =>
         Send(new ZVMPacket_PVP_RANK_LIST_REQ { rankType = type, isAll = all }, NOWBT_INVALID);
 
+    public static void Send_ZVMPacket_LEAGUE_PVP_RANK_LIST_REQ(RANK_TYPE type, bool all) =>
+        Send(
+            new ZVMPacket_LEAGUE_PVP_RANK_LIST_REQ { rankType = type, range = all ? LeaderBoardRangeType.ALL : LeaderBoardRangeType.TOP10 },
+            NOWBT_INVALID
+        );
+
     public static void Send_ZVMPacket_ASYNC_PVP_RANK_LIST_REQ(RANK_TYPE type, bool all) =>
         Send(new ZVMPacket_ASYNC_PVP_RANK_LIST_REQ { rankType = type, isAll = all }, NOWBT_INVALID);
 

@@ -59,7 +59,11 @@ public sealed class ZVCPopupShadowRecord : SingleScreen<ZVCPopupShadowRecord>
 
     protected override void InitUI()
     {
-        _ = new CellPool<ZVCPopupShadowRecordSlot>(m_scrollRect, m_pfbSlot, (slot, index) => slot.SetData(rows[index].Battle, rows[index].Record));
+        _ = new CellPool<ZVCPopupShadowRecordSlot>(
+            m_scrollRect,
+            m_pfbSlot,
+            (slot, index) => slot.SetData(rows[index].Battle, rows[index].Record)
+        );
         ZVCUtil.SetEventTriggerDelegate(m_eventTrigger, Close);
         Object.Hide();
     }

@@ -100,7 +100,9 @@ public sealed class ZVCUIShadowBattleSlot : Component
     {
         Show(slot, SlotData.MakeMiscItemData(item, 1), showsCount: false);
         slot.SetBackGround(types.Max(type => ZVCUtil.GetMaxGradeInRewardGroups(groups, type)));
-        slot.SetOnClick((_, _) => ZVCUIComDungeonRewardList.OpenList(type => types.Contains(type) ? ZVCUtil.GetRewardIDs(groups, type) : []));
+        slot.SetOnClick(
+            (_, _) => ZVCUIComDungeonRewardList.OpenList(type => types.Contains(type) ? ZVCUtil.GetRewardIDs(groups, type) : [])
+        );
     }
 
     void ShowState(int order, int currentOrder, int recentTime)

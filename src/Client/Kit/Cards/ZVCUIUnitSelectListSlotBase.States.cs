@@ -18,6 +18,7 @@ public abstract partial class ZVCUIUnitSelectListSlotBase
     public SceneObject? m_objLeagueBanned;
     public SceneObject? m_objLeaguePicked;
     public Image? m_imgLeaguePicked;
+    public Label? m_lbLeaguePicked;
     public Color m_colorLeaguePickedLeft = Palette.Ours;
     public Color m_colorLeaguePickedRight = Palette.Theirs;
     public Image? m_imgUsedIcon;
@@ -49,7 +50,9 @@ public abstract partial class ZVCUIUnitSelectListSlotBase
         {
             m_objLeagueBanned?.SetActive(eUnitSlotState == eUnitState.LEAGUE_BANNED);
             m_objLeaguePicked?.SetActive(eUnitSlotState != eUnitState.LEAGUE_BANNED);
-            m_imgLeaguePicked?.Color = eUnitSlotState == eUnitState.LEAGUE_DECKED_LEFT ? m_colorLeaguePickedLeft : m_colorLeaguePickedRight;
+            var isOurs = eUnitSlotState == eUnitState.LEAGUE_DECKED_LEFT;
+            m_imgLeaguePicked?.Color = isOurs ? m_colorLeaguePickedLeft : m_colorLeaguePickedRight;
+            m_lbLeaguePicked?.Text = ZVCStringTable.GetString(isOurs ? "SI_CARD_OURS" : "SI_CARD_THEIRS");
         }
 
         SetChecked(eUnitSlotState == eUnitState.CHECKED);

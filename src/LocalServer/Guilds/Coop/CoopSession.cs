@@ -20,6 +20,9 @@ public sealed class CoopSession
     /// <summary>Of the one that stands; 0 when all have fallen.</summary>
     public float BossHealth { get; set; }
 
+    /// <summary>What it had when it came.</summary>
+    public float FullHealth { get; set; }
+
     /// <summary>Those of made-up members.</summary>
     public Dictionary<long, CoopFights> Fights { get; set; } = [];
 
@@ -43,7 +46,7 @@ public sealed class CoopSession
         }
 
         (Number, Medals, Fallen, Fights, Guest, LivedUntil) = (date.Number, [], 0, [], null, date.Start);
-        BossHealth = date.Bosses.Count > 0 ? HealthOf(date.Bosses[0]) : 0;
+        MeetBoss(date);
     }
 
     /// <summary>Null if it is too long ago.</summary>
@@ -62,12 +65,12 @@ public sealed class CoopSession
             return 0;
         }
 
-        var points = (int)(boss.raidRewardPoint * Math.Min(damage, BossHealth) / HealthOf(boss));
+        var points = (int)(boss.raidRewardPoint * Math.Min(damage, BossHealth) / FullHealth);
         BossHealth = Math.Max(0, BossHealth - damage);
         if (BossHealth <= 0)
         {
             Fallen++;
-            BossHealth = date.Bosses.ElementAtOrDefault(Fallen) is { } next ? HealthOf(next) : 0;
+            MeetBoss(date);
         }
 
         SeasonPoints[date.Season.SeasonId] = SeasonPoints.GetValueOrDefault(date.Season.SeasonId) + points;
@@ -80,13 +83,17 @@ public sealed class CoopSession
     /// <summary>Nothing is left to win there.</summary>
     public bool IsFull(GuildDungeonInfoTemplet arena) => MedalsOf(arena.StageArenaIndex) >= ArtifactsOf(arena).Count * MedalsPerArtifact;
 
-    public static float HealthOf(GuildRaidTemplet boss) =>
-        ZVMDungeonManager.GetBossHp(boss.stageId, ZVMDungeonManager.GetDungeonTempletBase(boss.stageId)?.m_DungeonLevel ?? 0);
-
     static int MedalsPerArtifact => Math.Max(1, ZVMCommonConst.GuildDungeonConstTemplet.ArtifactFulificationCount);
 
     static List<GuildDungeonArtifactTemplet> ArtifactsOf(GuildDungeonInfoTemplet arena) =>
         GuildDungeonTempletManager.GetDungeonArtifactList(arena.StageRewardArtifactGroup) ?? [];
+
+    void MeetBoss(CoopDate date) =>
+        BossHealth = FullHealth =
+            date.Bosses.ElementAtOrDefault(Fallen) is { stageId: var stage }
+            && ZVMDungeonManager.GetDungeonTempletBase(stage) is { m_DungeonLevel: var level }
+                ? ZVMDungeonManager.GetBossHp(stage, level)
+                : 0;
 
     CoopOutcome Outcome() =>
         new(

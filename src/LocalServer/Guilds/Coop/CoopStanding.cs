@@ -32,9 +32,11 @@ public sealed class CoopStanding
     /// <summary>To look at.</summary>
     public CoopFights FightsIn(CoopDate date) => Number == date.Number ? Fights : new();
 
+    public bool IsUpToDate(CoopDate date, DateTime now) => Number == date.Number && !HasEnded(date, now);
+
     public void Renew(CoopDate date, DateTime now)
     {
-        if (!IsSettled && Fights.Count > 0 && (Number != date.Number || date.IsSettledAt(now)))
+        if (HasEnded(date, now))
         {
             Due.Add(new(Number, Guild, Fights.BossPoints));
             IsSettled = true;
@@ -50,6 +52,9 @@ public sealed class CoopStanding
             (SeasonId, Points, Tries, Received) = (date.Season.SeasonId, 0, 0, []);
         }
     }
+
+    /// <summary>The session in which the player has fought, and its reward is not among those due yet.</summary>
+    bool HasEnded(CoopDate date, DateTime now) => !IsSettled && Fights.Count > 0 && (Number != date.Number || date.IsSettledAt(now));
 
     public int TotalOf(GuildDungeonRewardCategory category) => category == GuildDungeonRewardCategory.RANK ? Points : Tries;
 

@@ -50,7 +50,7 @@ public sealed partial class GuildCoop
         Teams.FromDeck(game.m_ZVMGameTeamDataA, player.User, deck, game.m_ZVM_GAME_TYPE);
         var before = session.BossHealth;
         // 0 is whole.
-        game.m_ZVMGameTeamDataB.m_fInitHP = before < CoopSession.HealthOf(session.Boss(date)!) ? before : 0;
+        game.m_ZVMGameTeamDataB.m_fInitHP = before < session.FullHealth ? before : 0;
         Server
             .Feature<Battles>()
             .Open(
@@ -151,7 +151,7 @@ public sealed partial class GuildCoop
             guild is not null
             && guild.Members.ContainsKey(seat.Player.Uid)
             && !date.IsSettledAt(ServiceTime.Now)
-            && (seat.Battle.HasStarted || !seat.HasGivenUp)
+            && (seat.Battle.Runtime.GetGamePlayTime() > 0 || !seat.HasGivenUp)
         )
         {
             return guild;

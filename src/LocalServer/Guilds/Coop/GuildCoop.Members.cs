@@ -12,6 +12,12 @@ public sealed partial class GuildCoop
 
     static readonly TimeSpan lastCall = TimeSpan.FromMinutes(30);
 
+    /// <summary>Whoever has heard nothing for so long asks for the whole session anew.</summary>
+    static readonly TimeSpan oldNews = TimeSpan.FromHours(6);
+
+    /// <summary>What happens is too long ago to be told.</summary>
+    bool isCatchingUp;
+
     public override DateTime NextDue => Server.State<CoopPlans>().First;
 
     static int VisitsEach => Rules.ArenaPlayCountBasic + Rules.BossPlayCountBasic;
@@ -54,6 +60,7 @@ public sealed partial class GuildCoop
 
     void Live(Guild guild, CoopSession session, CoopDate date, DateTime until)
     {
+        isCatchingUp = until - session.LivedUntil > oldNews;
         var visits = VisitsOf(guild, date);
         foreach (var visit in visits.Where(visit => visit.Start > session.LivedUntil && visit.Start <= until))
         {
@@ -65,7 +72,7 @@ public sealed partial class GuildCoop
         }
 
         EndFight(guild, session, date, until);
-        session.LivedUntil = until;
+        (session.LivedUntil, isCatchingUp) = (until, false);
         var next = session.Guest?.End ?? visits.FirstOrDefault(visit => visit.Start > until)?.Start;
         if (next is { } time && Guilds.PlayersOf(guild).Any(static player => player.IsHere))
         {
@@ -109,7 +116,7 @@ public sealed partial class GuildCoop
         }
 
         session.Guest = new(visit.Company.Uid, place, visit.End);
-        Guilds.Tell(guild, Taken(place, visit.Company.Uid));
+        Report(guild, Taken(place, visit.Company.Uid));
     }
 
     /// <summary>Artifacts first: most leave the boss for later.</summary>
@@ -154,8 +161,8 @@ public sealed partial class GuildCoop
         if (guest.Arena == 0)
         {
             var luck = 0.8 + (0.4 * company.Draw("guild boss", number));
-            var health = session.Boss(date) is { } boss ? CoopSession.HealthOf(boss) : 0;
-            WoundBoss(guild, session, date, company, fights, (float)Math.Round(health * luck * double.Lerp(LeastBlow, BestBlow, company.Skill)));
+            var blow = session.FullHealth * luck * double.Lerp(LeastBlow, BestBlow, company.Skill);
+            WoundBoss(guild, session, date, company, fights, (float)Math.Round(blow));
         }
         else
         {
@@ -168,7 +175,7 @@ public sealed partial class GuildCoop
     {
         fights.Arenas.Add(new(arena, medals, when));
         session.Medals[arena] = session.MedalsOf(arena) + medals;
-        Guilds.Tell(
+        Report(
             guild,
             new ZVMPacket_GUILD_DUNGEON_ARENA_PLAY_END_NOT
             {
@@ -184,7 +191,7 @@ public sealed partial class GuildCoop
         var points = session.Wound(date, damage);
         fights.BossTries++;
         fights.BossPoints += points;
-        Guilds.Tell(
+        Report(
             guild,
             new ZVMPacket_GUILD_DUNGEON_BOSS_PLAY_END_NOT
             {
@@ -195,6 +202,14 @@ public sealed partial class GuildCoop
                 point = points,
             }
         );
+    }
+
+    void Report(Guild guild, ISerializable news)
+    {
+        if (!isCatchingUp)
+        {
+            Guilds.Tell(guild, news);
+        }
     }
 
     /// <param name="Number">Of the session, and the member's turn in it.</param>

@@ -56,7 +56,9 @@ public sealed partial class GuildCoop : Feature, IBattleLoader
             return new() { NextSessionStartDate = CoopDate.NextStart(now) };
         }
 
-        var (session, standing) = (Open(guild), StandingOf(player, date));
+        // Mostly nothing has changed, and then a large record need not be saved.
+        var (session, standing) = (Open(guild), player.Peek<CoopStanding>());
+        standing = standing.IsUpToDate(date, now) ? standing : StandingOf(player, date);
         return new()
         {
             guildDungeonState = date.StateAt(now),

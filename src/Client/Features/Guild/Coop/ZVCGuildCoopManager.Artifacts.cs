@@ -13,6 +13,16 @@ public static partial class ZVCGuildCoopManager
     public static float GetClearPointPercentage(int arenaIdx) =>
         GetTotalMedalCountByArena(arenaIdx) % MedalsPerArtifact / (float)MedalsPerArtifact;
 
+    /// <summary>How many of an arena's artifacts the guild has won, and the way to the next; 1 where none is left.</summary>
+    public static (int Won, int Total, float ToNext) GetProgress(int arenaIdx)
+    {
+        var (won, total) = (GetCurrentArtifactCountByArena(arenaIdx), ArtifactsOf(arenaIdx).Count);
+        return (won, total, won >= total ? 1 : GetClearPointPercentage(arenaIdx));
+    }
+
+    /// <summary>What the next artifact still wants.</summary>
+    public static int GetMissingMedals(int arenaIdx) => MedalsPerArtifact - (GetTotalMedalCountByArena(arenaIdx) % MedalsPerArtifact);
+
     public static int GetNextArtifactID(int arenaIdx) =>
         ArtifactsOf(arenaIdx).Find(artifact => artifact.artifactOrder == GetCurrentArtifactCountByArena(arenaIdx) + 1)?.artifactId ?? 0;
 

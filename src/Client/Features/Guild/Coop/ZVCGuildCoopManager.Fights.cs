@@ -5,6 +5,11 @@ namespace Veltrane.Client;
 // One member at a time fights in an arena or against the boss. What the server tells before the session is known is dropped.
 public static partial class ZVCGuildCoopManager
 {
+    /// <summary>From 0 to 1.</summary>
+    public static float BossHealthLeft => RaidShare.Of(m_BossRemainHp, m_BossMaxHp);
+
+    public static string BossHealthText => RaidShare.Text(m_BossRemainHp, m_BossMaxHp);
+
     /// <summary>Without fights left it still passes while a ticket can be bought: the preparation offers one.</summary>
     public static ZVM_ERROR_CODE CanStartArena(int arenaIdx) =>
         CanStart() is not NEC_OK and var refusal ? refusal

@@ -33,7 +33,9 @@ public sealed class ZVCPopupGuildCoopSeasonReward : Popup<ZVCPopupGuildCoopSeaso
 
         steps = all;
         m_tglDamagePoint.Select(bSelect: true, bForce: true);
-        if (ZVCGuildManager.Me?.commonProfile is { } profile)
+        // Whoever has left the guild still collects.
+        var ownPage = ZVCScenManager.GetScenManager()?.Get_ZVC_SCEN_FRIEND()?.m_UserProfileData;
+        if ((ZVCGuildManager.Me?.commonProfile ?? ownPage?.commonProfile) is { } profile)
         {
             m_slotProfile.SetProfiledata(profile, null);
         }

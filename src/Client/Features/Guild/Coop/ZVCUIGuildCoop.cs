@@ -1,19 +1,194 @@
+using static Veltrane.Client.ZVCGuildCoopManager;
+using static Veltrane.Client.ZVCStringTable;
+
 namespace Veltrane.Client;
 
-/// <summary>The session that a guild fights together.</summary>
-[ScreenLayout("AB_UI_ZVM_UI_CONSORTIUM_COOP", "ZVM_UI_CONSORTIUM_COOP_FRONT", ZVCUIManager.eUIBaseRect.UIFrontCommon)]
-public sealed class ZVCUIGuildCoop : SingleScreen<ZVCUIGuildCoop>
+/// <summary>The session that a guild fights together: what is left of it lies over its place.</summary>
+[ScreenLayout(Bundle, "ZVM_UI_CONSORTIUM_COOP_FRONT", ZVCUIManager.eUIBaseRect.UIFrontCommon)]
+public sealed partial class ZVCUIGuildCoop : SingleScreen<ZVCUIGuildCoop>
 {
+    internal const string Bundle = "AB_UI_ZVM_UI_CONSORTIUM_COOP";
+
+    GuildSeasonTemplet? m_SeasonTemplet;
+    GuildSeasonTemplet.SessionData m_CurSessionData;
+    float m_fDeltaTime;
+
+    /// <summary>The next session has begun, and the server has been asked for it.</summary>
+    bool bSessionChanged;
+
+    public ZVCPopupGuildCoopArtifactStorage m_ArtifactPopup = null!;
+    public Animator m_Animator = null!;
+    public ZVCUIGuildBadge m_GuildBadge = null!;
+    public Label m_lbGuildName = null!;
+    public Label m_lbGuildLevel = null!;
+    public Label m_lbSeasonName = null!;
+    public Label m_lbTitle = null!;
+    public Label m_lbTaskNum = null!;
+    public Label m_lbBossName = null!;
+    public Label m_lbRemainTime = null!;
+    public Label m_lbRemainArenaCount = null!;
+    public Label m_lbRemainBossCount = null!;
+    public ZVCUIComStateButton m_btnStatus = null!;
+    public ZVCUIComStateButton m_btnSeasonReward = null!;
+    public SceneObject m_objSeasonRewardRedDot = null!;
+    public ZVCUIComStateButton m_btnViewArtifact = null!;
+    public ZVCUIComStateButton m_btnChat = null!;
+    public SceneObject m_objNewCount = null!;
+    public Label m_lbNewCount = null!;
+
+    /// <summary>Shown to whoever has no part in this session.</summary>
+    public SceneObject m_objDisabled = null!;
+
     public override eMenutype eUIType => eMenutype.FullScreen;
 
-    public override string MenuName => ZVCStringTable.GetString("SI_PF_CONSORTIUM_LOBBY_BATTLE");
+    public override string MenuName => GetString("SI_PF_CONSORTIUM_LOBBY_BATTLE");
 
-    public void Open() => UIOpened();
+    public override string GuideTempletID => "ARTICLE_GUILD_DUNGEON";
 
-    // TODO(ZVCUIGuildCoop): the place shows them, and goes back from the one that was looked at
-    public void RefreshArenaSlot(int arenaIdx) { }
+    static ZVCScenManager Scenes => ZVCScenManager.GetScenManager()!;
 
-    public void RefreshBossSlot() { }
+    static long GuildUid => ZVCGuildManager.MyData.guildUid;
 
-    public void OnCloseInfoPopup() { }
+    public override void OnBackButton() => Scenes.ScenChangeOrHome(ZVM_SCEN_ID.NSI_GUILD_LOBBY);
+
+    public void Open()
+    {
+        if (m_cGuildRaidTemplet is null)
+        {
+            OnBackButton();
+            return;
+        }
+
+        ShowGuild();
+        ShowBossName();
+        ShowSession();
+        ShowOwnFights();
+        Object.Show();
+        ShowPlace();
+        m_btnStatus.Object.SetActive(ZVCContentManager.IsContentsUnlocked(ContentsType.GUILD_DUNGEON_LEADERBOARD));
+        m_btnSeasonReward.Object.SetActive(ZVCContentManager.IsContentsUnlocked(ContentsType.GUILD_DUNGEON_REWARD_SEASON));
+        if (!IsOpen)
+        {
+            UIOpened();
+        }
+
+        ShowRewardDot();
+        if (m_GuildDungeonState is GuildDungeonState.SessionOut or GuildDungeonState.SeasonOut && !ZVCUIGuildCoopEnd.IsInstanceOpen)
+        {
+            ZVCUIGuildCoopEnd.Instance?.Open();
+        }
+
+        if (m_GuildDungeonState != GuildDungeonState.Adjust && m_bCanReward)
+        {
+            ZVCPacketSender.Send_ZVMPacket_GUILD_DUNGEON_SESSION_REWARD_REQ();
+        }
+    }
+
+    public override void CloseInternal()
+    {
+        m_ArtifactPopup.Close();
+        base.CloseInternal();
+    }
+
+    protected override void InitUI()
+    {
+        ZVCUtil.SetBindFunction(m_btnStatus, static () => ZVCPopupGuildCoopStatus.Instance?.Open());
+        ZVCUtil.SetBindFunction(m_btnSeasonReward, () => ZVCPopupGuildCoopSeasonReward.Instance?.Open(ShowRewardDot));
+        ZVCUtil.SetBindFunction(m_btnViewArtifact, OnClickArtifacts);
+        ZVCUtil.SetBindFunction(m_btnChat, OnClickChat);
+        m_ArtifactPopup.InitUI();
+        m_GuildBadge.InitUI();
+        m_SeasonTemplet = GuildDungeonTempletManager.GetCurrentSeasonTemplet(ServiceTime.Recent);
+        if (m_SeasonTemplet is null)
+        {
+            Log.Error($"시즌 진행중이 아님 - current : {ServiceTime.Recent}");
+            return;
+        }
+
+        m_CurSessionData = m_SeasonTemplet.GetCurrentSession(ServiceTime.Recent);
+        MakePlace(m_SeasonTemplet);
+    }
+
+    protected override void OnFrame()
+    {
+        if ((m_fDeltaTime += Time.Delta) <= 1)
+        {
+            return;
+        }
+
+        m_fDeltaTime -= 1;
+        if (!ZVCSynchronizedTime.IsFinished(m_NextSessionStartDateUTC))
+        {
+            UpdateRemainTime();
+        }
+        else if (m_GuildDungeonState == GuildDungeonState.SeasonOut && !HasNextSessionData(m_NextSessionStartDateUTC))
+        {
+            m_lbRemainTime.Text = "";
+        }
+        else if (!bSessionChanged)
+        {
+            bSessionChanged = true;
+            ZVCPacketSender.Send_ZVMPacket_GUILD_DUNGEON_INFO_REQ(GuildUid);
+        }
+    }
+
+    void ShowGuild()
+    {
+        var guild = ZVCGuildManager.MyGuildData;
+        m_GuildBadge.SetData(guild?.badgeId ?? 0);
+        m_lbGuildName.Text = guild?.name ?? "";
+        m_lbGuildLevel.Text = GetString("SI_DP_LEVEL_ONE_PARAM", guild?.guildLevel ?? 0);
+        SetNewChatCount(ZVCChatManager.GetUncheckedMessageCount(GuildUid));
+    }
+
+    void ShowSession()
+    {
+        var number = m_CurSessionData.templet?.SeasonSessionIndex ?? 0;
+        m_lbTitle.Text = GetString("SI_DP_CONSORTIUM_SESSION_PROGRESS_OF_ROUND_INFO", number);
+        m_lbTaskNum.Text = GetString("SI_DP_CONSORTIUM_SESSION_PROGRESS_OF_ROUND_TASK_INFO", number);
+        m_lbSeasonName.Text = m_SeasonTemplet is null ? "" : GetString(m_SeasonTemplet.SeasonName);
+        (m_fDeltaTime, bSessionChanged) = (0, false);
+        UpdateRemainTime();
+    }
+
+    void ShowBossName() =>
+        m_lbBossName.Text = ZVMDungeonManager.GetDungeonTempletBase(m_cGuildRaidTemplet?.stageId ?? 0)?.GetDungeonName() ?? "";
+
+    /// <summary>Who joined after the session had begun has none.</summary>
+    void ShowOwnFights()
+    {
+        var me = ZVCScenManager.CurrentUserData()?.m_UserUID;
+        var takesPart = GetGuildMemberInfo().Exists(member => member.profile.userUid == me);
+        m_objDisabled.SetActive(!takesPart);
+        m_lbRemainArenaCount.Text = GetString("SI_PF_CONSORTIUM_COOP_FRONT_COUNT_ARENA", takesPart ? m_ArenaPlayableCount : 0);
+        m_lbRemainBossCount.Text = GetString("SI_PF_CONSORTIUM_COOP_FRONT_COUNT_RAID", takesPart ? m_BossPlayableCount : 0);
+    }
+
+    void ShowRewardDot() => m_objSeasonRewardRedDot.SetActive(CheckSeasonRewardEnable());
+
+    void UpdateRemainTime() => m_lbRemainTime.Text = ZVCUtilString.GetRemainTimeStringEx(m_NextSessionStartDateUTC);
+
+    void SetNewChatCount(int count)
+    {
+        m_objNewCount.SetActive(count > 0);
+        m_lbNewCount.Text = $"{count}";
+    }
+
+    void OnClickChat()
+    {
+        SetNewChatCount(0);
+        ZVCPopupGuildChat.Instance?.Open(GuildUid);
+    }
+
+    /// <summary>The storage and what is told of a pin have the same place.</summary>
+    void OnClickArtifacts()
+    {
+        var opens = !m_ArtifactPopup.Object.ActiveSelf;
+        CloseInfoPopups();
+        m_ArtifactPopup.Close();
+        if (opens)
+        {
+            m_ArtifactPopup.Open();
+        }
+    }
 }

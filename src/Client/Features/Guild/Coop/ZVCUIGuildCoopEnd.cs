@@ -1,12 +1,75 @@
+using static Veltrane.Client.ZVCGuildCoopManager;
+using static Veltrane.Client.ZVCStringTable;
+
 namespace Veltrane.Client;
 
-/// <summary>Shown over the co-op between two sessions.</summary>
-[ScreenLayout("AB_UI_ZVM_UI_CONSORTIUM_COOP", "ZVM_UI_POPUP_CONSORTIUM_COOP_END", ZVCUIManager.eUIBaseRect.UIFrontCommon)]
+/// <summary>Lies over the co-op between two sessions, and says when the next begins.</summary>
+[ScreenLayout(ZVCUIGuildCoop.Bundle, "ZVM_UI_POPUP_CONSORTIUM_COOP_END", ZVCUIManager.eUIBaseRect.UIFrontCommon)]
 public sealed class ZVCUIGuildCoopEnd : SingleScreen<ZVCUIGuildCoopEnd>
 {
+    bool m_bIsSeasonEnd = true;
+    float m_fDeltaTime;
+
+    /// <summary>The player is on the way to the hall, which asks for the new session.</summary>
+    bool m_bDataRequested;
+
+    public Label m_lbTitle = null!;
+    public Label m_lbSubTitle = null!;
+    public Label m_lbRemainTime = null!;
+    public ZVCUIComStateButton m_btnSeasonReward = null!;
+    public SceneObject m_objSeasonRewardRedDot = null!;
+
     public override eMenutype eUIType => eMenutype.FullScreen;
 
     public override string MenuName => "";
 
-    public void Open(bool bSeasonEnd) => UIOpened();
+    public override string GuideTempletID => "ARTICLE_GUILD_DUNGEON";
+
+    public override void OnBackButton() => ZVCScenManager.GetScenManager()?.ScenChangeOrHome(ZVM_SCEN_ID.NSI_GUILD_LOBBY);
+
+    public void Open()
+    {
+        (m_fDeltaTime, m_bDataRequested) = (0, false);
+        m_bIsSeasonEnd = m_GuildDungeonState == GuildDungeonState.SeasonOut;
+        m_lbTitle.Text = GetString(
+            m_bIsSeasonEnd ? "SI_PF_POPUP_CONSORTIUM_COOP_END_SUB_02_TEXT" : "SI_PF_POPUP_CONSORTIUM_COOP_SESSION_END_SUB_02_TEXT"
+        );
+        m_lbSubTitle.Text = GetString(
+            m_bIsSeasonEnd ? "SI_PF_POPUP_CONSORTIUM_COOP_END_SUB_01_TEXT" : "SI_PF_POPUP_CONSORTIUM_COOP_SESSION_END_SUB_01_TEXT"
+        );
+        ShowRewardDot();
+        UpdateRemainTime();
+        UIOpened();
+    }
+
+    protected override void InitUI()
+    {
+        ZVCUtil.SetBindFunction(m_btnSeasonReward, () => ZVCPopupGuildCoopSeasonReward.Instance?.Open(ShowRewardDot));
+        Object.Hide();
+    }
+
+    protected override void OnFrame()
+    {
+        if ((m_fDeltaTime += Time.Delta) <= 1)
+        {
+            return;
+        }
+
+        m_fDeltaTime -= 1;
+        UpdateRemainTime();
+        if (!m_bDataRequested && ZVCSynchronizedTime.IsFinished(m_NextSessionStartDateUTC))
+        {
+            m_bDataRequested = true;
+            ResetGuildCoopState();
+            OnBackButton();
+        }
+    }
+
+    void ShowRewardDot() => m_objSeasonRewardRedDot.SetActive(CheckSeasonRewardEnable());
+
+    void UpdateRemainTime() =>
+        m_lbRemainTime.Text = GetString(
+            m_bIsSeasonEnd ? "SI_PF_CONSORTIUM_SEASION_END_INFORMATION_TEXT" : "SI_DP_CONSORTIUM_SESSION_END_INFORMATION_TEXT",
+            ZVCUtilString.GetRemainTimeString(m_NextSessionStartDateUTC, 2)
+        );
 }

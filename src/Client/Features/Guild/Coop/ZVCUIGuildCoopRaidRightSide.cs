@@ -12,6 +12,7 @@ public sealed class ZVCUIGuildCoopRaidRightSide : ZVCUIInstantiatable
     public ZVCUIComStateButton m_csbtnInfo = null!;
     public Image m_imgBossHP = null!;
     public Label m_lbRemainHP = null!;
+    public ZVCUIComGuildArtifactContent m_Artifact = null!;
     public SceneObject m_objRemainCount = null!;
     public Label m_lbRemainCount = null!;
     public ZVCUIComStateButton m_csbtnClear = null!;
@@ -39,7 +40,7 @@ public sealed class ZVCUIGuildCoopRaidRightSide : ZVCUIInstantiatable
         m_csbtnClear.m_bGetCallbackWhileLocked = true;
         ZVCUtil.SetBindFunction(m_csbtnInfo, static () => ZVCPopupGuildCoopBossInfoDetail.Instance?.Open());
         ZVCUtil.SetBindFunction(m_btnGuide, () => ZVCUIPopupTutorialImagePanel.Instance?.Open(GetRaidTemplet()?.guideShortCut ?? ""));
-        // TODO(ZVCUIComGuildArtifactContent): Init, and in SetUI the guild's artifacts
+        m_Artifact.Init();
         Object.Hide();
     }
 
@@ -59,11 +60,10 @@ public sealed class ZVCUIGuildCoopRaidRightSide : ZVCUIInstantiatable
             return;
         }
 
-        var (left, full) = (ZVCGuildCoopManager.m_BossRemainHp, ZVCGuildCoopManager.m_BossMaxHp);
         m_lbLevel.Text = ZVCStringTable.GetString("SI_DP_CONSORTIUM_DUNGEON_RESULT_BOSS_LEVEL_INFO", boss.raidStageIndex);
         m_lbName.Text = ZVMDungeonManager.GetDungeonTempletBase(boss.stageId)?.GetDungeonName() ?? "";
-        m_imgBossHP.FillAmount = RaidShare.Of(left, full);
-        m_lbRemainHP.Text = RaidShare.Text(left, full);
+        (m_imgBossHP.FillAmount, m_lbRemainHP.Text) = (ZVCGuildCoopManager.BossHealthLeft, ZVCGuildCoopManager.BossHealthText);
+        m_Artifact.SetData(ZVCGuildCoopManager.GetMyArtifactDictionary());
         m_btnGuide.Object.SetActive(boss.guideShortCut.Length > 0);
         var fights = ZVCGuildCoopManager.m_BossPlayableCount;
         m_csbtnClear.SetLock(fights < 1);

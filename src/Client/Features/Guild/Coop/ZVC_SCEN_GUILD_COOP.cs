@@ -1,7 +1,6 @@
 namespace Veltrane.Client;
 
 /// <summary>The session that the guild fights together.</summary>
-[NotOpenYet]
 public sealed class ZVC_SCEN_GUILD_COOP() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_GUILD_COOP)
 {
     const float FIVE_SECONDS = 5;
@@ -16,9 +15,20 @@ public sealed class ZVC_SCEN_GUILD_COOP() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_GUILD
 
     public static void OpenGuildDungeon() => ZVCUIGuildCoop.Instance?.Open();
 
-    /// <summary>The session has changed: what belonged to the old one closes.</summary>
+    /// <summary>What the player can do has changed. With another session the place and the fighters change too: the scene starts anew.</summary>
     public void Refresh()
     {
+        if (!ZVCUIGuildCoop.IsInstanceOpen && !ZVCUIGuildCoopEnd.IsInstanceOpen)
+        {
+            return;
+        }
+
+        if (!ZVCGuildCoopManager.m_bGuildCoopMemberDataRecved)
+        {
+            ZVCScenManager.GetScenManager()?.ScenChangeFade(ZVM_SCEN_ID.NSI_GUILD_COOP);
+            return;
+        }
+
         ZVCPopupGuildCoopSeasonReward.CheckInstanceAndClose();
         ZVCUIGuildCoopEnd.CheckInstanceAndClose();
         OpenGuildDungeon();
@@ -76,6 +86,12 @@ public sealed class ZVC_SCEN_GUILD_COOP() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_GUILD
         {
             ZVCUIGuildCoop.OpenNewInstanceAsync();
         }
+    }
+
+    public override void ScenLoadUIComplete()
+    {
+        base.ScenLoadUIComplete();
+        _ = ZVCUIGuildCoop.Instance;
     }
 
     public override void ScenStart()

@@ -21,8 +21,7 @@ static class GuildDoors
 
     public static void SayLocked() => Prompts.Say("SI_PF_CONSORTIUM_LOBBY_NONE_SYSTEM");
 
-    public static void OpenProfile(long userUid) =>
-        ZVCPacketSender.Send_ZVMPacket_USER_PROFILE_INFO_REQ(userUid, ZVM_DECK_TYPE.NDT_NORMAL);
+    public static void OpenProfile(long userUid) => ZVCPacketSender.Send_ZVMPacket_USER_PROFILE_INFO_REQ(userUid, ZVM_DECK_TYPE.NDT_NORMAL);
 
     /// <summary>Asks first. What the client already knows to be refused is not sent.</summary>
     public static void Invite(long userUid, string? nickname)

@@ -3,7 +3,7 @@ using static Veltrane.Client.ZVCUnitSortSystem;
 namespace Veltrane.Client;
 
 /// <summary>The orders of the list of members. Equals stand as the guild's record has them.</summary>
-static class GuildMemberOrder
+public static class GuildMemberOrder
 {
     public static List<ZVMGuildMemberData> Sort(IEnumerable<ZVMGuildMemberData> members, eSortOption option) =>
         [

@@ -74,8 +74,7 @@ public sealed partial class ZVCUIGuildLobbyInfo : Component
     /// <summary>After a change the notice stays for a while. Plain members only read it.</summary>
     void LockNotice()
     {
-        var isFresh =
-            ZVCGuildManager.LastNoticeChangedTimeUTC + GuildTemplet.NoticeCooltime > ZVCSynchronizedTime.GetServerUTCTime();
+        var isFresh = ZVCGuildManager.LastNoticeChangedTimeUTC + GuildTemplet.NoticeCooltime > ZVCSynchronizedTime.GetServerUTCTime();
         m_IFNotice.Enabled = !isFresh && ZVCGuildManager.Me is { grade: not GuildMemberGrade.Member };
         m_btnEditGuildNotice.SetLock(isFresh);
     }

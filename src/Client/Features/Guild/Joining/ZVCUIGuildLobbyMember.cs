@@ -26,6 +26,10 @@ public sealed class ZVCUIGuildLobbyMember : Component
     public ZVCUIComToggle m_ctgDescending = null!;
     public ZVCUIComToggle m_tgSortTypeMenu = null!;
     public ZVCPopupSort m_ZVCPopupSort = null!;
+
+    /// <summary>The list stands in another order than the usual one.</summary>
+    public SceneObject m_objSortSelect = null!;
+
     public LoopingList m_loopScroll = null!;
     public ZVCUIGuildMemberSlot m_pfbSlot = null!;
     public ZVCUIComStateButton m_btnInvite = null!;
@@ -45,6 +49,7 @@ public sealed class ZVCUIGuildLobbyMember : Component
     public void InitUI()
     {
         _ = new CellPool<ZVCUIGuildMemberSlot>(m_loopScroll, m_pfbSlot, Fill, static row => row.Init(GuildDoors.OpenProfile));
+        m_loopScroll.PrepareCells();
         ZVCUIComLoopScrollHotkey.AddHotkey(m_loopScroll, null);
         ZVCUtil.SetToggleValueChangedDelegate(m_tglMember, isOn => OnMode(isOn, GUILD_MEMBER_SLOT_TYPE.Normal));
         ZVCUtil.SetToggleValueChangedDelegate(m_tglJoinWaiting, isOn => OnMode(isOn, GUILD_MEMBER_SLOT_TYPE.JoinWaiting));
@@ -87,6 +92,7 @@ public sealed class ZVCUIGuildLobbyMember : Component
         m_tgSortTypeMenu.Object.SetActive(!isWaiting);
         m_ctgDescending.Object.SetActive(!isWaiting);
         m_tgSortTypeMenu.SetTitleText(GetSortName(m_currentSortOption));
+        m_objSortSelect.SetActive(ZVCUnitSortSystem.GetSortCategoryFromOption(m_currentSortOption) != DEFATUL_SORT_CATEGORY);
         if (bResetScroll)
         {
             m_loopScroll.JumpTo(0);
@@ -120,8 +126,7 @@ public sealed class ZVCUIGuildLobbyMember : Component
         RefreshUI(bResetScroll: false);
     }
 
-    void OpenSortMenu(bool isOn) =>
-        m_ZVCPopupSort.OpenGuildMemberSortMenu(m_hsSort, m_currentSortOption, order => SortBy(order[0]), isOn);
+    void OpenSortMenu(bool isOn) => m_ZVCPopupSort.OpenGuildMemberSortMenu(m_hsSort, m_currentSortOption, order => SortBy(order[0]), isOn);
 
     void OnClickEditMyComment() =>
         ZVCPopupInputText.Instance?.OpenOKCancelBox(

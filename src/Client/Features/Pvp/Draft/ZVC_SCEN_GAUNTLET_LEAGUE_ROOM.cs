@@ -3,7 +3,6 @@ using static Veltrane.Client.ZVC_GAUNTLET_LOBBY_TAB;
 namespace Veltrane.Client;
 
 /// <summary>A draft, of the league or between friends. Its screens are made anew for each.</summary>
-[NotOpenYet]
 public sealed class ZVC_SCEN_GAUNTLET_LEAGUE_ROOM() : GauntletScene(ZVM_SCEN_ID.NSI_GAUNTLET_LEAGUE_ROOM)
 {
     protected override float? FilmAlpha => 0.6f;

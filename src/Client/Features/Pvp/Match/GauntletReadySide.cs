@@ -53,7 +53,7 @@ public sealed class GauntletReadySide : Component
     /// <summary>Theirs, as far as they let it be seen.</summary>
     public void SetSquad(ZVMAsyncDeckData squad, bool showsBans)
     {
-        ShowShip(Make(squad.ship));
+        ShowShip(squad.ship.ToUnit());
         OperatorInfo.SetData(ZVMUnitManager.GetUnitTempletBase(squad.operatorUnit?.id ?? 0), squad.operatorUnit?.level ?? 0);
         HideOperator();
         foreach (var (i, slot) in Unit.Index())
@@ -66,7 +66,7 @@ public sealed class GauntletReadySide : Component
             }
             else
             {
-                slot.SetData(Make(squad.units.ElementAtOrDefault(i)), bEnableButton: false);
+                slot.SetData(squad.units.ElementAtOrDefault(i).ToUnit(), bEnableButton: false);
             }
         }
 
@@ -84,11 +84,6 @@ public sealed class GauntletReadySide : Component
             .ToList();
         return costs.Count == 0 ? 0 : (costs.Sum() - 1) / (float)costs.Count;
     }
-
-    static ZVMUnitData? Make(ZVMAsyncUnitData? unit) =>
-        unit is { unitId: > 0 }
-            ? ZVMDungeonManager.MakeUnitDataFromID(unit.unitId, -1, unit.unitLevel, (short)unit.limitBreakLevel, unit.skinId)
-            : null;
 
     void ShowShip(ZVMUnitData? ship)
     {

@@ -107,12 +107,7 @@ public sealed partial class ZVCUIGauntletMatch
         }
 
         // Hidden units have no id.
-        var first = squad.units.Find(static unit => unit.unitId > 0);
-        m_Side2P.SetLeader(
-            first is null
-                ? null
-                : ZVMDungeonManager.MakeUnitDataFromID(first.unitId, -1, first.unitLevel, (short)first.limitBreakLevel, first.skinId)
-        );
+        m_Side2P.SetLeader(squad.units.Find(static unit => unit.unitId > 0).ToUnit());
         m_Side2P.SetName(name, level, guild);
         m_Side2P.SetStanding(score, RunningSeason()?.GetTier(tier), 0);
         m_amtor2P.Play(OpponentArrives);

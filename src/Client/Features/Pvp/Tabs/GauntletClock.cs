@@ -8,7 +8,11 @@ static class GauntletClock
     public static string TimeLeft(PvpSeason season) =>
         ZVMPVPManager.IsRewardWeek(season, ZVCPVPManager.WeekCalcStartDateUtc)
             ? GetString("SI_DP_GAUNTLET_THIS_WEEK_LEAGUE_ONE_PARAM", ZVCUtilString.GetRemainTimeStringForGauntletWeekly())
-        : season.CheckMySeason(ZVCSynchronizedTime.GetServerUTCTime())
+            : SeasonLeft(season);
+
+    /// <summary>For a ladder without weeks.</summary>
+    public static string SeasonLeft(PvpSeason season) =>
+        season.CheckMySeason(ZVCSynchronizedTime.GetServerUTCTime())
             ? GetString("SI_DP_GAUNTLET_THIS_SEASON_LEAGUE_REMAIN_TIME_ONE_PARAM", ZVCUtilString.GetRemainTimeStringEx(season.EndDateUTC))
-        : ZVCUtilString.GET_STRING_GAUNTLET_THIS_SEASON_LEAGUE_BEING_EVALUATED;
+            : ZVCUtilString.GET_STRING_GAUNTLET_THIS_SEASON_LEAGUE_BEING_EVALUATED;
 }

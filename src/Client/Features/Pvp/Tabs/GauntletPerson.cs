@@ -7,7 +7,7 @@ public sealed class GauntletPerson : Component
     public Label m_txtName = null!;
 
     /// <summary>The friend code.</summary>
-    public Label m_txtCode = null!;
+    public Label? m_txtCode;
     public ZVCUILeagueTier m_leagueTier = null!;
     public SceneObject m_objGuild = null!;
     public ZVCUIGuildBadge m_GuildBadgeUI = null!;
@@ -19,7 +19,7 @@ public sealed class GauntletPerson : Component
     {
         m_txtName.Text = ZVCUtilString.GetUserNickname(name, isOpponent);
         m_txtLevel.Text = ZVCStringTable.GetString("SI_DP_LEVEL_ONE_PARAM", level);
-        m_txtCode.Text = friendCode > 0 ? ZVCUtilString.GetFriendCode(friendCode, isOpponent) : "";
+        m_txtCode?.Text = friendCode > 0 ? ZVCUtilString.GetFriendCode(friendCode, isOpponent) : "";
         m_objGuild.SetActive(guild is { guildUid: > 0 });
         if (guild is { guildUid: > 0 })
         {

@@ -1,10 +1,40 @@
 namespace Veltrane.Client;
 
 /// <summary>The tab of the league.</summary>
-public sealed class ZVCUIGauntletLobbyLeague : GauntletTab
+public sealed class ZVCUIGauntletLobbyLeague : GauntletLadderTab
 {
-    // TODO(ZVCUIGauntletLobbyLeague): the ranking, the own season and the way into the draft
     static bool m_bAlertDemotion;
 
+    protected override ZVM_GAME_TYPE Type => ZVM_GAME_TYPE.NGT_PVP_LEAGUE;
+
+    protected override TutorialPoint Lesson => TutorialPoint.GauntletLobbyLeague;
+
     public static void SetAlertDemotion(bool isAtStake) => m_bAlertDemotion = isAtStake;
+
+    public override void OnRecv(ISerializable reply)
+    {
+        switch (reply)
+        {
+            case ZVMPacket_LEAGUE_PVP_RANK_LIST_ACK list:
+                m_Ranking.Take(list.rankType, list.list);
+                break;
+            case ZVMPacket_PVP_CHARGE_POINT_REFRESH_ACK:
+                m_RightSide.m_Points.UpdateRankPVPPointUI();
+                break;
+            case ZVMPacket_LEAGUE_PVP_WEEKLY_REWARD_ACK or ZVMPacket_LEAGUE_PVP_SEASON_REWARD_ACK:
+                BeginAnew();
+                break;
+        }
+    }
+
+    protected override void AskForList(RANK_TYPE kind, bool all) => ZVCPacketSender.Send_ZVMPacket_LEAGUE_PVP_RANK_LIST_REQ(kind, all);
+
+    protected override bool TakeDemotionAlert()
+    {
+        var isAtStake = m_bAlertDemotion;
+        m_bAlertDemotion = false;
+        return isAtStake;
+    }
+
+    protected override string TimeLeft(PvpSeason season) => GauntletClock.SeasonLeft(season);
 }

@@ -1,0 +1,30 @@
+namespace Veltrane.Client;
+
+/// <summary>The way out of a draft, which costs whoever plays the match.</summary>
+static class DraftLeave
+{
+    public static void Ask()
+    {
+        if (!ZVCLeaguePVPMgr.CanLeaveRoom())
+        {
+            return;
+        }
+
+        if (!ZVCLeaguePVPMgr.IsPrivate())
+        {
+            Prompts.Ask("SI_DP_GAUNTLET_LEAGUE_GIVEUP_POPUP", ZVCLeaguePVPMgr.Send_ZVMPacket_LEAGUE_PVP_GIVEUP_REQ);
+        }
+        else if (ZVCLeaguePVPMgr.IsObserver())
+        {
+            Prompts.AskText("관전에서 나가시겠습니까? 텍스트", ZVCPrivatePVPRoomMgr.Send_ZVMPacket_PRIVATE_PVP_EXIT_REQ);
+        }
+        else
+        {
+            ZVCPopupOKCancel.OpenOKCancelBox(
+                ZVCStringTable.GetString("SI_PF_GAUNTLET_FRIENDLY_BATTLE_CANCEL"),
+                ZVCStringTable.GetString("SI_PF_GAUNTLET_FRIENDLY_BATTLE_CANCEL_CHECK"),
+                ZVCLeaguePVPMgr.Send_ZVMPacket_PRIVATE_PVP_EXIT_REQ
+            );
+        }
+    }
+}
