@@ -3,6 +3,15 @@ namespace Veltrane.Client;
 /// <summary>The room that the player is in, and invitations into rooms.</summary>
 public static class ZVCPrivatePVPRoomMgr
 {
+    /// <summary>The rules of the next room, as the lobby's tab edits them.</summary>
+    public static ZVMPrivateGameConfig PrivateGameConfig { get; private set; } = ZVCPrivatePVPMgr.NewConfig();
+
+    [DropsPlayer]
+    internal static void DropPlayer() => PrivateGameConfig = ZVCPrivatePVPMgr.NewConfig();
+
+    // TODO(ZVCPrivatePVPRoomMgr): asks for a room with these rules
+    public static void Send_ZVMPacket_PRIVATE_PVP_CREATE_ROOM_REQ() { }
+
     // TODO(ZVCPrivatePVPRoomMgr): all is forgotten, and from the room, the draft and the battle the way leads back to the arena's lobby
     [DropsPlayer]
     public static void CancelAllProcess() { }
