@@ -16,14 +16,16 @@ public sealed class FriendlyMatches : Feature
     public FriendlyMatches(GameServer server)
         : base(server)
     {
-        InvitationOf = (host, guest) => new MatchInvitation(server, host, guest, new() { applyEquipStat = true });
+        // Friends are seldom of one level.
+        InvitationOf = (host, guest) =>
+            new MatchInvitation(server, host, guest, new() { applyEquipStat = true, applyAllUnitMaxLevel = true });
         Change<ZVMPacket_PRIVATE_PVP_INVITE_REQ>(Invite);
         Change<ZVMPacket_PRIVATE_PVP_ACCEPT_REQ>(Answer);
         Change<ZVMPacket_PRIVATE_PVP_CANCEL_REQ>(Cancel);
     }
 
     /// <summary>To what a company invites. Where there are rooms, they put theirs here.</summary>
-    public Func<IPerson, Player, Invitation> InvitationOf { get; set; }
+    public Func<IPerson, IPerson, Invitation> InvitationOf { get; set; }
 
     Invitations Invitations => Server.Feature<Invitations>();
 
@@ -49,7 +51,7 @@ public sealed class FriendlyMatches : Feature
 
     /// <summary>So that a road can be asked: <c>challenge NightOwl veteran</c>.</summary>
     [Command]
-    static void Challenge(GameServer server, IPerson host, Player guest) =>
+    static void Challenge(GameServer server, IPerson host, IPerson guest) =>
         server.Feature<Invitations>().Send(server.Feature<FriendlyMatches>().InvitationOf(host, guest));
 
     void Plan(Player player) => nextQuestions[player] = ServiceTime.UtcNow.AddMinutes(Quiet * (1 + PerThreadRandom.Instance.NextDouble()));

@@ -71,7 +71,7 @@ public sealed class GauntletReadySide : Component
             }
         }
 
-        Power.Text = $"{squad.CalculateOperationPowerForPrivatePvp():N0}";
+        Power.Text = $"{squad.CalculateArmyPower():N0}";
         AvgCost.Text = $"{squad.CalculateAvgSummonCost(BansIf(showsBans), BoostsIf(showsBans)):0.00}";
     }
 
