@@ -13,6 +13,7 @@ Film[] films =
     new("PatchMovieHiRes", 2, 640, t => Still("HARBOUR", 1, 960, 540) + Veil("#0E1420", 0.55) + Rain(t)),
     new("Contract_BG", 2, 640, t => Veil("#121A36", 1) + Rays(t * 15, "#4C8DF0", 0.14) + Sparks(t / 2)),
     new("Rearmament_Intro", 1.5, 640, t => Burst(t / 1.5), ("ab_sound/FX_HYPER", 0)),
+    new("Worldmap_Intro", 3, 960, Descent),
     new("WarfareResultIntro", 2, 960, Sunrise),
     new("WarfareResultBG", 2, 1280, t => Still("CANALS", 1, 960, 540) + Glints(t / 2)),
     new("Gauntlet_BG", 2, 1280, t => Still("ARENA", 1, 960, 540) + Floodlights(t / 2)),
@@ -60,6 +61,21 @@ string Morning(double t) =>
     + Still("MORNING", 1.2 - (t * 0.04), 960, 540, Ramp(t, 0.6, 3.6))
     + Rays(t * 3, "#FFF2C0", 0.2 * Math.Sin(Math.PI * t / 5));
 
+// From the moon through the clouds down to the world map, as it opens.
+string Descent(double t)
+{
+    var way = 1 - Math.Pow(1 - Ramp(t, 0.2, 2.8), 3);
+    var sea = OnMap("SEA", 960, 540, 4960, 1920);
+    var cities = OnMap("CITY_COLDHEARTH", 412, 390, 713, 443) + OnMap("CITY_WATCHFORD", 1502, 386, 713, 443) + OnMap("CITY_SALTMOUTH", 978, 634, 1084, 517);
+    var clouds = Enumerable
+        .Range(0, 6)
+        .Select(i => (Side: (i % 2 * 2) - 1, Part: Ramp(t, i * 0.22, 1.1 + (i * 0.22))))
+        .Select(cloud => OnMap("FOG", 960 + (cloud.Side * (300 + (cloud.Part * 1500))), 620, 900 + (cloud.Part * 1800), 560 + (cloud.Part * 1100), 1 - cloud.Part));
+    return $"<g transform='translate(960 540) scale({3.4 - (2.4 * way)}) translate({-1000 + (40 * way)} {-200 - (340 * way)})'>{sea}{cities}</g>"
+        + string.Concat(clouds)
+        + Veil("#0E1420", 1 - Ramp(t, 0, 0.4));
+}
+
 // Ends as WarfareResultBG begins.
 string Sunrise(double t) =>
     Still("CANALS_NIGHT", 1, 960, 540)
@@ -104,6 +120,18 @@ string Still(string name, double zoom, double x, double y, double opacity = 1)
 
     var place = $"translate(960 540) scale({zoom}) translate({-x} {-y})";
     return opacity > 0 ? $"<image href='{name}.png' width='1920' height='1080' opacity='{opacity}' transform='{place}'/>" : "";
+}
+
+// A picture of the world map, around that point.
+string OnMap(string name, double x, double y, double width, double height, double opacity = 1)
+{
+    if (!File.Exists($"{work}/{name}.png"))
+    {
+        Run("rsvg-convert", $"content/screens/ab_ui_zvm_ui_world_map_renewal_texture/{name}.svg -o {work}/{name}.png");
+    }
+
+    var place = $"x='{x - (width / 2)}' y='{y - (height / 2)}' width='{width}' height='{height}'";
+    return opacity > 0 ? $"<image href='{name}.png' {place} opacity='{opacity}'/>" : "";
 }
 
 static string Veil(string colour, double opacity) => $"<path d='M0 0h1920v1080h-1920z' fill='{colour}' opacity='{opacity}'/>";

@@ -1,4 +1,5 @@
-local COMMAND, LISTENING_POST = 1, 3
+-- Buildings that find them.
+local OBSERVATORY, DIVING_STATION = 21, 22
 
 local function event(id, kind, stage, level, building, boss)
     return {
@@ -8,10 +9,10 @@ local function event(id, kind, stage, level, building, boss)
 end
 
 m_WorldmapEventGroup = {
-    event(1, "WET_RAID", 8001, 16, COMMAND, 1),
-    event(2, "WET_DIVE", 101, 25, LISTENING_POST),
-    event(3, "WET_RAID", 8002, 31, COMMAND, 1),
-    event(4, "WET_RAID", 8003, 44, COMMAND, 1),
-    event(5, "WET_RAID", 8004, 58, COMMAND, 1),
-    event(6, "WET_RAID", 8005, 25, COMMAND, 1),
+    event(1, "WET_RAID", 8001, 16, OBSERVATORY, 1),
+    event(2, "WET_DIVE", 101, 25, DIVING_STATION),
+    event(3, "WET_RAID", 8002, 31, OBSERVATORY, 1),
+    event(4, "WET_RAID", 8003, 44, OBSERVATORY, 1),
+    event(5, "WET_RAID", 8004, 58, OBSERVATORY, 1),
+    event(6, "WET_RAID", 8005, 25, OBSERVATORY, 1),
 }

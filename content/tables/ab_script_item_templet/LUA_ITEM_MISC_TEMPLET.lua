@@ -68,6 +68,7 @@ items("IMT_VIEW", {
     { 503, "GUILD_EXP", "R", "EXP" },
     { 504, "EVENT_PASS_EXP", "R", "EXP" },
     { 910, "UNIT_LEVEL", "N", "EXP" },
+    { 911, "BUILDING_POINT", "N" },
     { 912, "LIMIT_BREAK", "N" },
     { 1053, "SYNERGY_BONUS", "SSR" },
     { 1054, "SYNERGY_NONE", "N" },

@@ -5,20 +5,14 @@ sealed partial class Dives
 {
     const int FirstDepth = 1;
 
-    /// <summary>The veteran has lost a battle in the second depth; the hoarder has been down everywhere, and can carry no more.</summary>
-    public override void OnSample(Player player, SamplePlayer sample)
+    /// <summary>The veteran is in the middle of the second depth; the hoarder has been down everywhere, and can carry no more.</summary>
+    public void Descend(Player player, SamplePlayer sample)
     {
-        if (sample == SamplePlayer.Rookie)
-        {
-            return;
-        }
-
         var depths = ZVMDiveTemplet.Values.Where(static dive => !dive.IsEventDive).OrderBy(static dive => dive.IndexID).ToList();
         var cleared = sample == SamplePlayer.Hoarder ? depths.Count - 1 : FirstDepth;
         depths.Take(cleared).ToList().ForEach(player.User.KeepDiveClear);
         player.User.m_LastDiveHistoryData.Clear();
         var stage = depths[cleared];
-        SampleSquads.Form(player.User.m_ArmyData);
         // The veteran has nobody to spare for more squads: other modes count on the duplicates.
         var army = player.User.m_ArmyData;
         var decks = sample == SamplePlayer.Veteran

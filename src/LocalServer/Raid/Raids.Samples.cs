@@ -5,7 +5,7 @@ public sealed partial class Raids
 {
     const int SamplePoints = 340;
     const int CommandPost = 1;
-    const int Watchtower = 4;
+    const int ShoreBattery = 4;
     const int Armoury = 5;
 
     /// <summary>The veteran has a raid half beaten, with help on the way; the hoarder has one to collect.</summary>
@@ -21,7 +21,6 @@ public sealed partial class Raids
         FormSquad(player.User.m_ArmyData);
         var boss = LayAnywhere(player, StrongestFor(player));
         Fortify(player.User.m_WorldmapData.GetCityData(boss.CityId)!);
-        player.User.m_WorldmapData.GetCityData(boss.CityId)!.leaderUnitUID = Idle(player.User.m_ArmyData).m_UnitUID;
         boss.IsCalledOut = true;
         AwaitHelp(boss, ServiceTime.UtcNow);
         var share = sample == SamplePlayer.Hoarder ? 1f : 0.5f;
@@ -38,7 +37,6 @@ public sealed partial class Raids
     }
 
     /// <summary>Lays a raid into one of the player's cities: raid 8001.</summary>
-    // TODO(ZVC_SCEN_WORLDMAP): the search for events lays them
     [Command]
     static string Raid(Player player, GameServer server, int stageId) =>
         $"{server.Feature<Raids>().LayAnywhere(player, EventWith(stageId)).Uid}";
@@ -60,23 +58,17 @@ public sealed partial class Raids
         if (cities.Values.FirstOrDefault(static city => city.worldMapEventGroup.worldmapEventID == 0) is not { } city)
         {
             var closed = ZVMWorldMapManager.m_dicCityTemplet.Values.First(row => !cities.ContainsKey(row.m_ID));
-            cities[closed.m_ID] = city = new() { cityID = closed.m_ID, level = 1 };
+            city = WorldMaps.Found(player.User, closed.m_ID);
         }
 
         return Lay(player, city, found);
-    }
-
-    static ZVMUnitData Idle(ZVMArmyData army)
-    {
-        var busy = army.GetAllDecks().Values.SelectMany(static deck => deck.m_listDeckUnitUID).ToHashSet();
-        return army.m_dicMyUnit.Values.First(unit => !busy.Contains(unit.m_UnitUID));
     }
 
     /// <summary>Support is better and cheaper there.</summary>
     static void Fortify(ZVMWorldMapCityData city)
     {
         (city.level, city.exp) = (7, 260);
-        foreach (var (building, level) in new[] { (CommandPost, 2), (Watchtower, 2), (Armoury, 2) })
+        foreach (var (building, level) in new[] { (CommandPost, 2), (ShoreBattery, 2), (Armoury, 2) })
         {
             city.AddBuild(new() { id = building, level = level });
         }

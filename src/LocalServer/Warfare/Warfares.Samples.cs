@@ -5,9 +5,10 @@ namespace Veltrane.LocalServer;
 // The players that roads are played with.
 sealed partial class Warfares
 {
+    const int Squads = 4;
     const int MasteredMaps = 2;
 
-    /// <summary>The hoarder has mastered two maps, and is under way on another.</summary>
+    /// <summary>The veteran has a squad on each kind of ship; the hoarder has mastered two maps besides, and is under way on another.</summary>
     public override void OnSample(Player player, SamplePlayer sample)
     {
         if (sample == SamplePlayer.Rookie)
@@ -15,7 +16,7 @@ sealed partial class Warfares
             return;
         }
 
-        SampleSquads.Form(player.User.m_ArmyData);
+        FormSquads(player.User.m_ArmyData);
         if (sample == SamplePlayer.Hoarder)
         {
             _ = maps.Value;
@@ -23,6 +24,38 @@ sealed partial class Warfares
             known.Take(MasteredMaps).ToList().ForEach(map => StageClear.GiveMedals(player, map.StageTemplet!));
             Embark(player, known[MasteredMaps]);
         }
+
+        // Needs the squads.
+        Server.Feature<Dives>().Descend(player, sample);
+    }
+
+    static void FormSquads(ZVMArmyData army)
+    {
+        var first = army.GetDeckData(ZVM_DECK_TYPE.NDT_NORMAL, 0)!;
+        var used = army.GetShipFromUID(first.m_ShipUID)!;
+        var ships = army
+            .m_dicMyShip.Values.OrderByDescending(static ship => ship.m_UnitLevel)
+            .DistinctBy(static ship => ZVMUnitManager.GetUnitTempletBase(ship)!.m_ZVM_UNIT_STYLE_TYPE)
+            .Where(ship => StyleOf(ship) != StyleOf(used));
+        var crew = new Queue<ZVMUnitData>(
+            army.m_dicMyUnit.Values.Where(unit => !first.m_listDeckUnitUID.Contains(unit.m_UnitUID))
+                .OrderByDescending(static unit => unit.m_UnitLevel)
+                .DistinctBy(static unit =>
+                    ZVMUnitManager.GetUnitTempletBase(unit) is { BaseUnit: { } first } ? first.m_UnitID : unit.m_UnitID
+                )
+        );
+        foreach (var ship in ships.Take(Squads - 1))
+        {
+            var squad = new ZVMDeckData(ZVM_DECK_TYPE.NDT_NORMAL) { m_ShipUID = ship.m_UnitUID, m_LeaderIndex = 0 };
+            for (var place = 0; place < squad.m_listDeckUnitUID.Count && crew.TryDequeue(out var unit); place++)
+            {
+                squad.m_listDeckUnitUID[place] = unit.m_UnitUID;
+            }
+
+            army.GetDeckSet(ZVM_DECK_TYPE.NDT_NORMAL).AddDeck(squad);
+        }
+
+        static ZVM_UNIT_STYLE_TYPE StyleOf(ZVMUnitData ship) => ZVMUnitManager.GetUnitTempletBase(ship)!.m_ZVM_UNIT_STYLE_TYPE;
     }
 
     void Embark(Player player, ZVMWarfareTemplet rules)

@@ -3,7 +3,8 @@ using static Veltrane.Model.ZVMWorldMapMissionTemplet;
 namespace Veltrane.LocalServer;
 
 /// <summary>
-/// What a city has to offer: a mission from each pool in turn, of those that its level allows. Some buildings find the better ones.
+/// What a city has to offer: a mission from each pool in turn, of those that its level allows, and others than before. Some buildings
+/// find the better ones.
 /// </summary>
 static class MissionOffers
 {
@@ -16,11 +17,16 @@ static class MissionOffers
             .Select(Enumerable.ToList)
             .ToList();
         var offers = new List<int>();
-        for (var turn = 0; offers.Count < ZVMWorldMapManager.CITY_MISSION_GROUP_COUNT && pools.Exists(static pool => pool.Count > 0); turn++)
+        for (
+            var turn = 0;
+            offers.Count < ZVMWorldMapManager.CITY_MISSION_GROUP_COUNT && pools.Exists(static pool => pool.Count > 0);
+            turn++
+        )
         {
             if (pools[turn % pools.Count] is { Count: > 0 } pool)
             {
-                var drawn = DrawFrom(pool, city);
+                var others = pool.FindAll(mission => !city.worldMapMission.ValidMissionID(mission.m_ID));
+                var drawn = DrawFrom(others.Count > 0 ? others : pool, city);
                 pool.Remove(drawn);
                 offers.Add(drawn.m_ID);
             }

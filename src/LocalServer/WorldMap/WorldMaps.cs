@@ -14,6 +14,9 @@ public sealed partial class WorldMaps : Feature
         Change<ZVMPacket_WORLDMAP_CITY_MISSION_CANCEL_REQ>(CancelMission);
         Change<ZVMPacket_WORLDMAP_MISSION_REFRESH_REQ>(RedrawMissions);
         Change<ZVMPacket_WORLDMAP_MISSION_COMPLETE_REQ>(FinishMission);
+        Change<ZVMPacket_WORLDMAP_BUILD_REQ>(Build);
+        Change<ZVMPacket_WORLDMAP_BUILD_LEVELUP_REQ>(Raise);
+        Change<ZVMPacket_WORLDMAP_BUILD_EXPIRE_REQ>(PullDown);
     }
 
     /// <summary>The player's branch there.</summary>
@@ -21,7 +24,7 @@ public sealed partial class WorldMaps : Feature
         player.User.m_WorldmapData.GetCityData(cityID) ?? throw new RefusedException(NEC_FAIL_WORLDMAP_INVALID_CITY_ID);
 
     /// <summary>Without its command post nothing could ever be built there.</summary>
-    static ZVMWorldMapCityData Found(ZVMUserData user, int cityID)
+    internal static ZVMWorldMapCityData Found(ZVMUserData user, int cityID)
     {
         var city = new ZVMWorldMapCityData
         {

@@ -154,6 +154,10 @@ public static partial class ZVCContentManager
             case ZVM_SCEN_ID.NSI_FRIEND when Enum.TryParse(parameter, out ZVCUIFriendTopMenu.FRIEND_TOP_MENU_TYPE tab):
                 scenes.Get_ZVC_SCEN_FRIEND()?.SetReservedTab(tab);
                 break;
+            case ZVM_SCEN_ID.NSI_DIVE_READY:
+                scenes.Get_ZVC_SCEN_DIVE_READY()?.SetTargetEventID(0, 0);
+                startsAnew = false;
+                break;
             case ZVM_SCEN_ID.NSI_WORLDMAP when scenes.Get_ZVC_SCEN_WORLDMAP() is { } map:
                 map.SetShowIntro();
                 if (parameter == "POPUP_RAID")
@@ -161,10 +165,6 @@ public static partial class ZVCContentManager
                     map.SetReserveOpenEventList();
                 }
 
-                startsAnew = false;
-                break;
-            case ZVM_SCEN_ID.NSI_DIVE_READY:
-                scenes.Get_ZVC_SCEN_DIVE_READY()?.SetTargetEventID(0, 0);
                 startsAnew = false;
                 break;
             case ZVM_SCEN_ID.NSI_GAUNTLET_LOBBY:

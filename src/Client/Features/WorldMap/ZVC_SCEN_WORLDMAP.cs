@@ -3,7 +3,6 @@ using static Veltrane.Client.ZVCUIComVideoPlayer;
 namespace Veltrane.Client;
 
 /// <summary>The map of the branches. From home one gets there through a short film, which can be skipped once the map has been seen.</summary>
-[NotOpenYet]
 public sealed partial class ZVC_SCEN_WORLDMAP() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_WORLDMAP)
 {
     const float MOVIE_PLAY_SPEED = 1.5f;

@@ -1,8 +1,7 @@
 namespace Veltrane.Client;
 
 /// <summary>The game server's replies and notices, a part for each feature.</summary>
-// What has no handler is only logged. These features bring the rest:
-// TODO(ZVC_SCEN_WORLDMAP): WORLDMAP_ messages: missions, buildings, events
+// What has no handler is only logged.
 public static partial class ZVCPacketHandlersLobby
 {
     static ZVCScenManager ScenManager => ZVCScenManager.GetScenManager()!;

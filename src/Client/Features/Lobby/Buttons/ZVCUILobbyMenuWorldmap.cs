@@ -1,7 +1,6 @@
 namespace Veltrane.Client;
 
 /// <summary>The way to the cities: how many missions run there, and how many are done. They finish while the player watches.</summary>
-// TODO(ZVC_SCEN_WORLDMAP): once the door leads somewhere, its layout gets the notes of missions, palace, boss and trim
 public sealed partial class ZVCUILobbyMenuWorldmap : ZVCUILobbyMenuButtonBase
 {
     /// <summary>UTC ticks of missions that run, the earliest first.</summary>

@@ -54,10 +54,8 @@ public static partial class ZVCGameEventManager
             TUTORIAL_CLICK_WARFARE_UNIT => ZVCWarfareGame.OpenedInstance?.GetUnitObject((int)number),
             TUTORIAL_CLICK_WARFARE_TILE or TUTORIAL_HIGHLIGHT_WARFARE_TILE => ZVCWarfareGame.OpenedInstance?.GetTileObject((int)number),
             TUTORIAL_WORLDMAP_FIND_CITY or TUTORIAL_WORLDMAP_FIND_CITY_LEVEL => ZVC_SCEN_WORLDMAP.GetCityRect((int)number),
-            // TODO(ZVCUIWorldmapCityBuildPanel): GetEmptySlot, while it is active
-            TUTORIAL_TOUCH_WORLDMAP_BUILDING_EMPLTY => null,
-            // TODO(ZVCPopupWorldMapNewBuildingList): GetBuildingSlot
-            TUTORIAL_HIGHLIGHT_WORLDMAP_BUILD_SLOT => null,
+            TUTORIAL_TOUCH_WORLDMAP_BUILDING_EMPLTY => ZVCUIWorldMap.OpenedInstance?.m_UICityManagement.m_UICityBuilding.GetEmptySlot(),
+            TUTORIAL_HIGHLIGHT_WORLDMAP_BUILD_SLOT => ZVCPopupWorldMapNewBuildingList.OpenedInstance?.GetBuildingSlot((int)number),
             TUTORIAL_HIGHLIGHT_SHAODW_PALACE_SLOT => ZVCUIShadowPalace.OpenedInstance?.GetPalaceSlot((int)number),
             MOVE_MINIMAP => Minimap?.GetGameObject(),
             OFFICE_HIGHLIGHT or OFFICE_TOUCH => Minimap?.GetTileRectTransform((int)number),

@@ -41,10 +41,7 @@ public sealed class ZVCPopupWorldMapCityUnlock : SingleScreen<ZVCPopupWorldMapCi
         m_CityID = cityID;
         (m_lbName.Text, m_lbDescription.Text, m_imgCity.Sprite) = (city.GetName(), city.GetDesc(), city.GetPicture());
         SetButtonData();
-        m_lbCurrentCityCount.Text = ZVCStringTable.GetString(
-            "SI_DP_WORLDMAP_BUILDING_CITY_COUNT_ONE_PARAM",
-            Cities.GetUnlockedCityCount()
-        );
+        m_lbCurrentCityCount.Text = ZVCStringTable.GetString("SI_DP_WORLDMAP_BUILDING_CITY_COUNT_ONE_PARAM", Cities.GetUnlockedCityCount());
         UIOpened();
     }
 

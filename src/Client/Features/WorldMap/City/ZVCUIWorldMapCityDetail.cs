@@ -105,10 +105,7 @@ public sealed class ZVCUIWorldMapCityDetail : Component
         {
             m_lbLeaderLevel.SetLevel(leader, 0, ZVCStringTable.GetString("SI_DP_LEVEL_ONE_PARAM"));
             m_lbLeaderName.Text = ZVMUnitManager.GetUnitTempletBase(leader)?.GetUnitName() ?? "";
-            m_imgLeaderFace.Sprite = ZVCResourceUtility.GetorLoadUnitSprite(
-                ZVCResourceUtility.eUnitResourceType.INVEN_ICON,
-                leader
-            );
+            m_imgLeaderFace.Sprite = ZVCResourceUtility.GetorLoadUnitSprite(ZVCResourceUtility.eUnitResourceType.INVEN_ICON, leader);
         }
 
         m_lbSetLeader.Text = hasLeader

@@ -6,7 +6,7 @@ namespace Veltrane.Client;
 public sealed class ZVCPopupWorldMapEventList : Popup<ZVCPopupWorldMapEventList>
 {
     public void Open(ZVMWorldMapData worldmapData, ZVCUIWorldMapCityEventPin.OnClickEvent onSelectEvent, bool bHelpListReddot) =>
-        UIOpened();
+        LobbyDoor.SayComingSoon();
 
     public void RefreshUI() { }
 

@@ -22,7 +22,7 @@ public sealed partial class ZVCUIWorldMap
         }
         else
         {
-            m_UICityManagement.Open(city, m_UIWorldmapBack.Object.Hide, ShowCities);
+            m_UICityManagement.Open(city, HideMap, ShowCities);
         }
     }
 
@@ -73,8 +73,15 @@ public sealed partial class ZVCUIWorldMap
         }
     }
 
+    void HideMap()
+    {
+        m_UIWorldmapBack.Object.Hide();
+        m_objMapFront.Hide();
+    }
+
     void ShowCities()
     {
+        m_objMapFront.Show();
         if (Cities is { } cities)
         {
             m_UIWorldmapBack.SetData(cities);

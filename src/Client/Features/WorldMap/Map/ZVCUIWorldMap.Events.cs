@@ -43,10 +43,9 @@ public sealed partial class ZVCUIWorldMap
         }
 
         var dungeon = raidTemplet.DungeonTempletBase;
-        topPlayers =
-            topPlayers is { IsDestroyed: false }
-                ? topPlayers
-                : ZVCPopupTopPlayer.OpenInstance("ab_ui_zvm_ui_world_map_renewal", "ZVM_UI_POPUP_WORLD_MAP_RENEWAL_RANKING");
+        topPlayers = topPlayers is { IsDestroyed: false }
+            ? topPlayers
+            : ZVCPopupTopPlayer.OpenInstance("ab_ui_zvm_ui_world_map_renewal", "ZVM_UI_POPUP_WORLD_MAP_RENEWAL_RANKING");
         topPlayers?.Open(
             ZVCStringTable.GetString("SI_DP_LEVEL_ONE_PARAM", raidTemplet.RaidLevel),
             dungeon?.GetDungeonName() ?? "",

@@ -11,6 +11,9 @@ public sealed partial class ZVCUIWorldMap : SingleScreen<ZVCUIWorldMap>
 
     public ZVCUIWorldMapBack m_UIWorldmapBack = null!;
     public ZVCUIWorldMapCityManagement m_UICityManagement = null!;
+
+    /// <summary>What stands before the map, and goes with it when a city takes its place.</summary>
+    public SceneObject m_objMapFront = null!;
     public ZVCUIComStateButton m_csbtnEventList = null!;
     public SceneObject m_objEventListReddot = null!;
     public ZVCUIComStateButton m_csbtnRaidDeckSetup = null!;

@@ -12,6 +12,7 @@ public sealed class ZVCUIWorldMapBack : Component
     readonly Dictionary<int, ZVCUIWorldMapCity> m_dicCity = [];
     bool m_bEnableDrag = true;
 
+    /// <summary>On an ancestor of the cities: a drag may begin on one.</summary>
     public PointerTriggers m_Ground = null!;
     public List<ZVCUIWorldMapCity> m_lstCity = [];
 
