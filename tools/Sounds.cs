@@ -1,4 +1,4 @@
-// Makes the game's sounds and its music: dotnet run tools/Sounds.cs [NAME]. Needs oggenc (package vorbis-tools).
+// Makes the game's sounds, and the music that has no score yet (see Music.cs): dotnet run tools/Sounds.cs [NAME]. Needs oggenc (package vorbis-tools).
 // Each sound is a line in the table below: what it is made of, and when. Change a line, run it, listen.
 using System.Diagnostics;
 
@@ -218,28 +218,10 @@ Tune[] tunes =
         "C G Am Em F C G7 C",
         "E5:1 G5:1 C6:1.5 B5:.5 | B5:1 G5:1 D5:2 | C5:1 E5:1 A5:1.5 G5:.5 | G5:3 E5:1 | F5:1 A5:1 C6:1 A5:1 | G5:1.5 E5:.5 C5:1 E5:1 | D5:1 F5:1 B4:1 D5:1 | C5:4"
     ),
-    new(
-        "UI_WARFARE_RESULT_WIN",
-        120,
-        4,
-        Groove.Skipping,
-        "C G Am F C G F C",
-        "E5:.5 G5:.5 C6:1 C6:.5 D6:.5 E6:1 | D6:1 B5:.5 G5:.5 D5:2 | C6:.5 B5:.5 A5:1 E5:1 A5:1 | A5:.5 G5:.5 F5:1 A5:1 C6:1 | E6:1 C6:.5 G5:.5 E5:1 G5:1 | D6:.5 E6:.5 D6:1 B5:1 G5:1 | A5:1 C6:1 F5:.5 A5:.5 C6:1 | C6:3 -:1"
-    ),
-    new(
-        "UI_WARFARE_RESULT_LOSE",
-        66,
-        4,
-        Groove.Broken,
-        "Am F Dm E Am C E7 Am",
-        "E5:2 C5:1 A4:1 | A4:3 C5:1 | F5:1.5 E5:.5 D5:2 | B4:3 -:1 | C5:1.5 B4:.5 A4:2 | G4:1 C5:1 E5:2 | D5:1 B4:1 G#4:2 | A4:4"
-    ),
 ];
 
 (string, Func<Song>)[] pieces =
 [
-    ("UI_LOBBY", NightMusic),
-    ("BATTLE_NORMAL_01", BattleMusic),
     ("STORY_OMEN", OmenMusic),
     ("STORY_MORNING", MorningMusic),
     ("UI_SPORT_RACE", RaceMusic),
@@ -252,46 +234,6 @@ foreach (var (name, compose) in pieces)
     {
         Save(Path.Combine(content, "ab_music", name.ToLowerInvariant(), name + ".ogg"), compose().Samples, 2, 1);
     }
-}
-
-// Twelve slow bars over the city at night: a pad, a low string and a few plucked notes.
-Song NightMusic()
-{
-    double[][] chords =
-    [
-        [110, 220, 261.6, 329.6, 493.9],
-        [87.3, 220, 261.6, 349.2, 392],
-        [130.8, 196, 261.6, 329.6, 493.9],
-        [98, 196, 246.9, 293.7, 440],
-        [110, 220, 261.6, 329.6, 392],
-        [87.3, 174.6, 261.6, 329.6, 440],
-        [73.4, 174.6, 220, 293.7, 329.6],
-        [82.4, 196, 246.9, 293.7, 392],
-    ];
-    double[] scale = [440, 523.25, 587.33, 659.25, 783.99, 880, 1046.5];
-    var song = new Song(chords.Length * 4, 66);
-    for (var bar = 0; bar < chords.Length; bar++)
-    {
-        for (var i = 0; i < chords[bar].Length; i++)
-        {
-            song.Pad(bar * 4, 4, chords[bar][i], i == 0 ? 0.11 : 0.035, (i * 0.2) - 0.4);
-        }
-
-        for (var beat = 0; beat < 8; beat++)
-        {
-            if (random.NextDouble() < (beat % 2 == 0 ? 0.5 : 0.22))
-            {
-                song.Pluck(
-                    (bar * 4) + (beat / 2.0),
-                    scale[random.Next(scale.Length)],
-                    0.05 + (random.NextDouble() * 0.04),
-                    (random.NextDouble() * 1.2) - 0.6
-                );
-            }
-        }
-    }
-
-    return song;
 }
 
 // Somebody is expected: a clock, and chords that do not resolve.
@@ -339,23 +281,6 @@ static Song Lullaby(double beatsPerMinute, double[][] chords, int[] figure)
 
     return song;
 }
-
-// The same city with somebody running through it: a bass that does not stop, drums, and the plucked notes in a hurry.
-Song BattleMusic() =>
-    Chase(
-        128,
-        [
-            [55, 220, 261.6, 329.6],
-            [55, 220, 261.6, 329.6],
-            [43.65, 174.6, 261.6, 349.2],
-            [49, 196, 246.9, 293.7],
-            [55, 220, 261.6, 329.6],
-            [65.4, 196, 261.6, 329.6],
-            [73.4, 220, 293.7, 349.2],
-            [41.2, 207.7, 246.9, 329.6],
-        ],
-        [0, 2, 1, 3, 2, 1, 3, 2]
-    );
 
 // Nobody is after these runners: faster, and in a major key.
 Song RaceMusic() =>
