@@ -222,8 +222,6 @@ Tune[] tunes =
 
 (string, Func<Song>)[] pieces =
 [
-    ("STORY_OMEN", OmenMusic),
-    ("STORY_MORNING", MorningMusic),
     ("UI_SPORT_RACE", RaceMusic),
     ("UI_SPORT_RACE_02", StartLineMusic),
     .. tunes.Select(tune => (tune.Name, (Func<Song>)(() => tune.Arrange(random)))),
@@ -235,32 +233,6 @@ foreach (var (name, compose) in pieces)
         Save(Path.Combine(content, "ab_music", name.ToLowerInvariant(), name + ".ogg"), compose().Samples, 2, 1);
     }
 }
-
-// Somebody is expected: a clock, and chords that do not resolve.
-Song OmenMusic() =>
-    Lullaby(
-        60,
-        [
-            [55, 220, 261.6, 311.1],
-            [55, 207.7, 246.9, 293.7],
-            [58.3, 233.1, 293.7, 349.2],
-            [41.2, 207.7, 246.9, 349.2],
-        ],
-        [3, 0, 2, 0]
-    );
-
-// The night's tune at last in a major key.
-Song MorningMusic() =>
-    Lullaby(
-        76,
-        [
-            [130.8, 261.6, 329.6, 392],
-            [98, 246.9, 293.7, 392],
-            [110, 261.6, 329.6, 440],
-            [87.3, 261.6, 349.2, 440],
-        ],
-        [1, 2, 3, 2, 0, 3, 2, 0]
-    );
 
 // A bar for each chord, with a figure of its notes plucked over it; 0 is a rest.
 static Song Lullaby(double beatsPerMinute, double[][] chords, int[] figure)
