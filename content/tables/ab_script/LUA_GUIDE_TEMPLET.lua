@@ -49,7 +49,7 @@ local articles = {
     { "OFFICE_INFO", "OFFICE_HOUSE" },
     { "OFFICE_DORMI", "OFFICE_ROOM" },
     { "OFFICE_FACILITY", "OFFICE_FACILITY" },
-    { "PVP_RANK", "ARENA_RANKED" },
+    { "PVP_RANK", "ARENA_RANKED", "ARENA_POINTS" },
     { "PVP_ASYNC", "ARENA_STRATEGY" },
     { "PVP_BANLIST", "ARENA_BANS" },
     { "PVP_FRIENDLY", "ARENA_FRIENDLY" },

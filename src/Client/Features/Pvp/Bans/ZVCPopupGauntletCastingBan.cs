@@ -175,7 +175,8 @@ public sealed class ZVCPopupGauntletCastingBan : Popup<ZVCPopupGauntletCastingBa
             setOperatorFilterCategory = [OperatorSort.eFilterCategory.Rarity],
             setOperatorSortCategory = [OperatorSort.eSortCategory.Rarity],
         };
-        List<eSortOption> order = m_SelectTabType == NUT_NORMAL ? [eSortOption.Rarity_High, eSortOption.Unit_SummonCost_High] : [eSortOption.Rarity_High];
+        List<eSortOption> order =
+            m_SelectTabType == NUT_NORMAL ? [eSortOption.Rarity_High, eSortOption.Unit_SummonCost_High] : [eSortOption.Rarity_High];
         options.lstSortOption = AddDefaultSortOptions(order, m_SelectTabType, bIsCollection: false);
         options.lstOperatorSortOption = [OperatorSort.eSortOption.Rarity_High];
         options.bPushBackUnselectable = false;

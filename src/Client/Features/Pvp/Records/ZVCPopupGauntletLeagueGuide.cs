@@ -103,7 +103,8 @@ public sealed class ZVCPopupGauntletLeagueGuide : SingleScreen<ZVCPopupGauntletL
     static IEnumerable<PvpTier> TiersOf(PvpSeason? season) =>
         season switch
         {
-            ZVMPvpRankSeasonTemplet ladder when ZVMPVPManager.dicPvpRankTemplet.TryGetValue(ladder.RankGroup, out var steps) => steps.Values,
+            ZVMPvpRankSeasonTemplet ladder when ZVMPVPManager.dicPvpRankTemplet.TryGetValue(ladder.RankGroup, out var steps) =>
+                steps.Values,
             ZVMLeaguePvpRankSeasonTemplet { RankGroup.List: var steps } => steps,
             _ => [],
         };

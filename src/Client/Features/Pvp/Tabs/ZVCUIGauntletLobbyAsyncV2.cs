@@ -333,10 +333,7 @@ public sealed class ZVCUIGauntletLobbyAsyncV2 : GauntletTab
         }
         else
         {
-            ready.SetReserveData(
-                Opponents.Find(one => one.userFriendCode == friendCode),
-                m_bFirstForm ? NGT_ASYNC_PVP : NGT_PVP_STRATEGY
-            );
+            ready.SetReserveData(Opponents.Find(one => one.userFriendCode == friendCode), m_bFirstForm ? NGT_ASYNC_PVP : NGT_PVP_STRATEGY);
         }
 
         scenes.ScenChangeFade(ZVM_SCEN_ID.NSI_GAUNTLET_ASYNC_READY);

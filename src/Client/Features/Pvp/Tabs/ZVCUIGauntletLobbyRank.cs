@@ -32,9 +32,7 @@ public sealed class ZVCUIGauntletLobbyRank : GauntletLadderTab
             case ZVMPacket_PVP_RANK_WEEK_REWARD_ACK or ZVMPacket_PVP_RANK_SEASON_REWARD_ACK:
                 BeginAnew();
                 break;
-            case ZVMPacket_PVP_CASTING_VOTE_UNIT_ACK
-            or ZVMPacket_PVP_CASTING_VOTE_SHIP_ACK
-            or ZVMPacket_PVP_CASTING_VOTE_OPERATOR_ACK:
+            case ZVMPacket_PVP_CASTING_VOTE_UNIT_ACK or ZVMPacket_PVP_CASTING_VOTE_SHIP_ACK or ZVMPacket_PVP_CASTING_VOTE_OPERATOR_ACK:
                 m_RightSide.UpdateNowSeasonPVPInfoUI(Type);
                 break;
         }

@@ -10,7 +10,12 @@ public sealed class ZVCUIGauntletLobbyReplay : GauntletTab
     public SceneObject m_objNone = null!;
 
     public override void Init() =>
-        _ = new CellPool<ZVCUIGauntletReplaySlot>(m_lvsrDefault, m_pfbSlot, (slot, index) => slot.SetUI(recorded[index]), static slot => slot.Init());
+        _ = new CellPool<ZVCUIGauntletReplaySlot>(
+            m_lvsrDefault,
+            m_pfbSlot,
+            (slot, index) => slot.SetUI(recorded[index]),
+            static slot => slot.Init()
+        );
 
     public override void SetUI()
     {

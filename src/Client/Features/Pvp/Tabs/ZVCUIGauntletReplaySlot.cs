@@ -29,7 +29,8 @@ public sealed class ZVCUIGauntletReplaySlot : Component
                 },
             }
         );
-        m_Opponent.m_txtAddScore.Text = $"{ZVCPopupGauntletBattleRecord.ModeOf(record.GameType)}  {ZVCPopupGauntletBRSlot.DateOf(record)}";
+        m_Opponent.m_txtRank.Text = ZVCPopupGauntletBRSlot.DateOf(record);
+        m_Opponent.m_txtAddScore.Text = ZVCPopupGauntletBattleRecord.ModeOf(record.GameType);
     }
 
     void Play()
