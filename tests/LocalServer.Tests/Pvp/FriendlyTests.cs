@@ -131,7 +131,7 @@ public class FriendlyTests
         Assert.Empty(server.Errors);
     }
 
-    static async Task<Fighter> Enter(RunningServer server, string accountId)
+    internal static async Task<Fighter> Enter(RunningServer server, string accountId)
     {
         using (await Fighter.Join(server, accountId)) { }
 

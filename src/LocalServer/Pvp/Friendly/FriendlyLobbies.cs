@@ -88,7 +88,7 @@ public sealed class FriendlyLobbies : Feature
     public void Leave(FriendlyLobby lobby, IPerson person, PrivatePvpCancelType reason = OtherPlayerCancelGame)
     {
         var seat = lobby.SeatOf(person)!;
-        if (!lobby.IsRoom || seat.Entry.isHost)
+        if (!lobby.IsRoom || seat.Entry.isHost || lobby.IsLast(seat))
         {
             Close(lobby);
             foreach (var other in lobby.Seats.Where(one => one != seat))
@@ -238,16 +238,15 @@ public sealed class FriendlyLobbies : Feature
             NEC_FAIL_PRIVATE_PVP_INVALID_DECK_INDEX
         );
 
-    /// <summary>Out of a lobby or a draft.</summary>
+    /// <summary>Out of a lobby or a draft, or away from a battle of others.</summary>
     ISerializable? Exit(Player player, ZVMPacket_PRIVATE_PVP_EXIT_REQ request)
     {
         if (Of(player) is { } lobby)
         {
             Leave(lobby, player);
         }
-        else
+        else if (!Server.Feature<Battles>().StopWatching(player))
         {
-            // TODO(ZVCUIGameOptionObserve): whoever watches a battle leaves it
             Server.Feature<FriendlyBattles>().LeaveDraft(player);
         }
 

@@ -41,5 +41,24 @@ public sealed class FriendlyLobby(ZVMPrivateGameConfig rules, bool isRoom)
             observers = [.. Watchers.Select(static seat => seat.Entry)],
         };
 
+    internal bool HasPlace => Array.Exists(Players, static seat => seat is null) || Watchers.Count < MostWatchers;
+
+    /// <summary>Who comes early plays, unless he has been asked to watch. There <see cref="HasPlace"/>.</summary>
+    internal void Take(FriendlySeat seat, PvpPlayerRole role)
+    {
+        var free = Array.IndexOf(Players, null);
+        if (free < 0 || (role == PvpPlayerRole.Observer && Watchers.Count < MostWatchers))
+        {
+            Watchers.Add(seat);
+        }
+        else
+        {
+            Players[free] = seat;
+        }
+    }
+
+    /// <summary>Nobody real would be left without that one.</summary>
+    internal bool IsLast(FriendlySeat seat) => Seats.All(one => one == seat || one.Player is null);
+
     public FriendlySeat? SeatOf(IPerson person) => Seats.FirstOrDefault(seat => seat.Person == person);
 }

@@ -16,16 +16,13 @@ public sealed class FriendlyMatches : Feature
     public FriendlyMatches(GameServer server)
         : base(server)
     {
-        // Friends are seldom of one level.
-        InvitationOf = (host, guest) =>
-            new MatchInvitation(server, host, guest, new() { applyEquipStat = true, applyAllUnitMaxLevel = true });
         Change<ZVMPacket_PRIVATE_PVP_INVITE_REQ>(Invite);
         Change<ZVMPacket_PRIVATE_PVP_ACCEPT_REQ>(Answer);
         Change<ZVMPacket_PRIVATE_PVP_CANCEL_REQ>(Cancel);
     }
 
-    /// <summary>To what a company invites. Where there are rooms, they put theirs here.</summary>
-    public Func<IPerson, IPerson, Invitation> InvitationOf { get; set; }
+    /// <summary>The rules of companies: friends are seldom of one level.</summary>
+    internal static ZVMPrivateGameConfig CompanyRules => new() { applyEquipStat = true, applyAllUnitMaxLevel = true };
 
     Invitations Invitations => Server.Feature<Invitations>();
 
@@ -53,6 +50,12 @@ public sealed class FriendlyMatches : Feature
     [Command]
     static void Challenge(GameServer server, IPerson host, IPerson guest) =>
         server.Feature<Invitations>().Send(server.Feature<FriendlyMatches>().InvitationOf(host, guest));
+
+    /// <summary>To what a company invites: where there are rooms, into its own.</summary>
+    Invitation InvitationOf(IPerson host, IPerson guest) =>
+        FriendlyRooms.AreOpen
+            ? new RoomInvitation(Server, host, guest, PvpPlayerRole.Player)
+            : new MatchInvitation(Server, host, guest, CompanyRules);
 
     void Plan(Player player) => nextQuestions[player] = ServiceTime.UtcNow.AddMinutes(Quiet * (1 + PerThreadRandom.Instance.NextDouble()));
 

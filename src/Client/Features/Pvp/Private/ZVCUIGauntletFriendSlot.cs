@@ -1,6 +1,6 @@
 namespace Veltrane.Client;
 
-/// <summary>Somebody whom the player can invite to a match. On an invitation the same plate tells only who it is.</summary>
+/// <summary>Somebody whom the player can invite to a match. On an invitation and in a room the same plate tells only who it is.</summary>
 public sealed class ZVCUIGauntletFriendSlot : Component
 {
     static readonly Color own = new(1, 0xDF / 255f, 0x5D / 255f, 1);
@@ -8,7 +8,7 @@ public sealed class ZVCUIGauntletFriendSlot : Component
     FriendListData? m_FriendListData;
     long m_UserUID;
 
-    public ZVCUISlotProfile m_ZVCUISlot = null!;
+    public ZVCUISlotProfile? m_ZVCUISlot;
 
     /// <summary>Last seen within one, two and three minutes.</summary>
     public List<SceneObject> m_lstMinutes = [];
@@ -16,17 +16,17 @@ public sealed class ZVCUIGauntletFriendSlot : Component
     public Label m_lbName = null!;
 
     /// <summary>The friend code.</summary>
-    public Label m_lbUID = null!;
+    public Label? m_lbUID;
     public Label? m_lbLastOnlineTime;
     public ZVCUIComStateButton? m_csbtnSimpleUserInfoSlot;
     public SceneObject m_objGuild = null!;
     public ZVCUIGuildBadge m_GuildBadgeUI = null!;
-    public Label m_lbGuildName = null!;
+    public Label? m_lbGuildName;
     public ZVCUIComStateButton? m_csbtnInviteToCustomMatch;
 
     public void Init()
     {
-        m_ZVCUISlot.Init();
+        m_ZVCUISlot?.Init();
         ZVCUtil.SetBindFunction(m_csbtnInviteToCustomMatch, Invite);
         ZVCUtil.SetBindFunction(m_csbtnSimpleUserInfoSlot, OpenProfile);
     }
@@ -64,22 +64,31 @@ public sealed class ZVCUIGauntletFriendSlot : Component
     void SetUIData(ZVMCommonProfile profile, ZVMGuildSimpleData? guild)
     {
         m_UserUID = profile.userUid;
-        m_ZVCUISlot.SetProfiledata(profile, null);
+        m_ZVCUISlot?.SetProfiledata(profile, null);
         m_lbName.Text = ZVCUtilString.GetUserNickname(profile.nickname, bOpponent: true);
         m_lbName.Color = profile.userUid == ZVCScenManager.CurrentUserData()?.m_UserUID ? own : Palette.White;
-        m_lbUID.Text = ZVCUtilString.GetFriendCode(profile.friendCode, bOpponent: true);
+        m_lbUID?.Text = ZVCUtilString.GetFriendCode(profile.friendCode, bOpponent: true);
         m_lbLevel.Text = ZVCStringTable.GetString("SI_DP_LEVEL_ONE_PARAM", profile.level);
         m_objGuild.SetActive(guild is { guildUid: > 0 });
         if (guild is { guildUid: > 0 })
         {
             m_GuildBadgeUI.SetData(guild.badgeId, bOpponent: true);
-            m_lbGuildName.Text = ZVCUtilString.GetUserGuildName(guild.guildName, bOpponent: true);
+            m_lbGuildName?.Text = ZVCUtilString.GetUserGuildName(guild.guildName, bOpponent: true);
         }
     }
 
     void Invite()
     {
-        if (m_FriendListData is { } friend)
+        if (m_FriendListData is not { } friend)
+        {
+            return;
+        }
+
+        if (ZVCPacketHandlersLobby.HasRooms)
+        {
+            ZVCPrivatePVPRoomMgr.Send_ZVMPacket_PVP_ROOM_INVITE_REQ(friend);
+        }
+        else
         {
             ZVCPrivatePVPMgr.SendInvite(friend);
         }
