@@ -88,7 +88,12 @@ string Dive(double t) =>
     Still("HARBOUR", 1.15, 960, 500 + (t * 50))
     + $"<path d='M0 {1080 - (t * 1300)}q240 -40 480 0t480 0t480 0t480 0V1080H0z' fill='#17466F' opacity='0.9'/>"
     + Still("DROWNED_LINE", 1.35 - (t * 0.1), 960, 360 + (t * 60), Ramp(t, 0.8, 1.3))
-    + Scattered(50, -t * 0.7, (x, y) => $"<circle cx='{x}' cy='{y}' r='{4 + (x % 9)}' fill='none' stroke='#C8FFF4' stroke-width='3' opacity='{0.6 * Ramp(t, 0.4, 1)}'/>")
+    + Scattered(
+        50,
+        -t * 0.7,
+        (x, y) =>
+            $"<circle cx='{x}' cy='{y}' r='{4 + (x % 9)}' fill='none' stroke='#C8FFF4' stroke-width='3' opacity='{0.6 * Ramp(t, 0.4, 1)}'/>"
+    )
     + Veil("#0A1636", Ramp(t, 2.6, 3));
 
 // Flies from the lower left to the upper right.

@@ -61,7 +61,7 @@ public sealed class GuildStoreTests
                         sessionId = 1,
                         bossStageId = 1105,
                         arenaList = [new() { arenaIndex = 1 }],
-                        lastSeasonRewardData = [new() { category = GuildDungeonRewardCategory.DUNGEON_TRY, totalValue = 4 }],
+                        lastSeasonRewardData = [new() { category = GuildDungeonRewardCategory.DUNGEON_TRY, totalValue = 3 }],
                     }
                 );
                 OnRecv(

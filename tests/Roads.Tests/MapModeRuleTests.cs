@@ -111,7 +111,7 @@ public sealed class MapModeRuleTests
     [Fact]
     public Task A_dive_narrows_to_its_boss_and_is_kept_when_cleared() =>
         OwnProcess.Play(
-            "veteran",
+            "rookie",
             static road =>
             {
                 var user = ZVCScenManager.CurrentUserData()!;

@@ -40,3 +40,8 @@ board(53, "SHADOW", 3, 1003, "THIRTEENTH_FLOOR")
 board(2, "FIERCE", 0, 0, "FIERCE")
 board(3, "GUILD", 0, 0, "GUILD")
 board(31, "GUILD", 1, 1, "GUILD_LEVEL")
+
+-- The co-op has one for each season of LUA_GUILD_SEASON_TEMPLET.
+for season = 1, 296 do
+    board(500 + season, "GUILD", 2, 100 + season, "GUILD_COOP")
+end

@@ -54,6 +54,18 @@ public sealed class Battles : Feature
         return battle;
     }
 
+    /// <returns>False for somebody who watches no battle.</returns>
+    public bool StopWatching(Player player)
+    {
+        if (SeatOf(player) is not { IsWatching: true, Battle.IsDecided: false })
+        {
+            return false;
+        }
+
+        Leave(player);
+        return true;
+    }
+
     public override void OnJoin(Player player, ZVMPacket_JOIN_LOBBY_ACK reply)
     {
         if (SeatOf(player)?.Battle is not { IsDecided: false } battle || ServiceTime.UtcNow - battle.LastFollowed > longestAbsence)

@@ -39,7 +39,6 @@ sealed class GameOptions : Feature
     static ZVMPacket_UPDATE_PVP_INVITATION_OPTION_ACK ChangeInvitation(Player player, ZVMPacket_UPDATE_PVP_INVITATION_OPTION_REQ request)
     {
         RefusedException.Unless(Enum.IsDefined(request.value), ZVM_ERROR_CODE.NEC_FAIL_INVALID_REQUEST);
-        // TODO(ZVCPrivatePVPMgr): the server refuses invitations that this does not allow
         player.User.m_UserOption.privatePvpInvitation = request.value;
         return new() { value = request.value };
     }

@@ -81,13 +81,23 @@ public sealed class ArenaBans : Feature
     /// <summary>When both teams are filled. Beginners meet nobody who is held back.</summary>
     public void Apply(ZVMGameData game)
     {
-        var lists = Current;
-        game.m_dicZVMUpData = lists.unitUpList;
         if (PvpState.IsBanPossibleScore(Math.Min(game.m_ZVMGameTeamDataA.m_Score, game.m_ZVMGameTeamDataB.m_Score)))
         {
-            (game.m_dicZVMBanData, game.m_dicZVMBanShipData) = (lists.unitFinalBanList, lists.shipFinalBanList);
-            game.m_dicZVMBanOperatorData = lists.operatorFinalBanList;
+            ApplyToAnybody(game);
         }
+        else
+        {
+            game.m_dicZVMUpData = Current.unitUpList;
+        }
+    }
+
+    /// <summary>Where both sides have asked for it.</summary>
+    public void ApplyToAnybody(ZVMGameData game)
+    {
+        var lists = Current;
+        game.m_dicZVMUpData = lists.unitUpList;
+        (game.m_dicZVMBanData, game.m_dicZVMBanShipData) = (lists.unitFinalBanList, lists.shipFinalBanList);
+        game.m_dicZVMBanOperatorData = lists.operatorFinalBanList;
     }
 
     static IEnumerable<int> Units => Playable(ZVM_UNIT_TYPE.NUT_NORMAL).Select(static unit => unit.m_UnitID);

@@ -66,6 +66,18 @@ public sealed class Matches(GameServer server) : Feature(server)
         };
     }
 
+    /// <summary>The same for a match with drafted squads.</summary>
+    public PvpSingleHistory Record(Player player, DraftRoom room)
+    {
+        var own = room.SideOf(player)!;
+        var other = room.Other(own);
+        var first = new ZVMDeckIndex(ZVM_DECK_TYPE.NDT_PVP, 0);
+        var history = Record(player, first, other.Person, first, room.Type);
+        (history.MyDeckData, history.TargetDeckData) = (own.Deck, other.Deck);
+        (history.myBanUnitIds, history.targetBanUnitIds) = ([.. own.Team.globalBanUnitIdList], [.. other.Team.globalBanUnitIdList]);
+        return history;
+    }
+
     /// <inheritdoc cref="Record(Player, ZVMDeckIndex, IPerson, ZVMDeckIndex, Seat)"/>
     public PvpSingleHistory Record(Player player, ZVMDeckIndex squad, IPerson opponent, ZVMDeckIndex theirs, ZVM_GAME_TYPE type)
     {

@@ -74,7 +74,11 @@ public sealed class Matchmaking(GameServer server) : Feature(server)
     Company Equal(Player player, ZVM_GAME_TYPE type)
     {
         var score = Standings.Of(player, type).Score;
-        var near = Server.People.Companies.OrderBy(company => Math.Abs(Standings.Of(company, type).Score - score)).Take(Nearest).ToList();
+        var near = Server
+            .People.Companies.Where(company => Standings.Of(company, type).Score > 0)
+            .OrderBy(company => Math.Abs(Standings.Of(company, type).Score - score))
+            .Take(Nearest)
+            .ToList();
         return near[PerThreadRandom.Instance.Next(near.Count)];
     }
 

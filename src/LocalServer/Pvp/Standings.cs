@@ -102,6 +102,7 @@ public sealed class Standings(GameServer server) : Feature(server)
         profile.rankPvpData = Shown(person, ZVM_GAME_TYPE.NGT_PVP_RANK);
         profile.asyncPvpData = Shown(person, ZVM_GAME_TYPE.NGT_ASYNC_PVP);
         profile.leaguePvpData = Shown(person, ZVM_GAME_TYPE.NGT_PVP_LEAGUE);
+        profile.leagueDeck = Squads.Public(person.Sheet, new(ZVM_DECK_TYPE.NDT_PVP, 0));
     }
 
     /// <summary>What is open once stays so.</summary>
@@ -137,6 +138,14 @@ public sealed class Standings(GameServer server) : Feature(server)
 
     static PvpState Of(Company company, ZVM_GAME_TYPE type, PvpSeason season)
     {
+        if (
+            type == ZVM_GAME_TYPE.NGT_PVP_LEAGUE
+            && Of(company, ZVM_GAME_TYPE.NGT_PVP_RANK).Score < ZVMPvpCommonConst.Instance.LEAGUE_PVP_OPEN_POINT
+        )
+        {
+            return new();
+        }
+
         // Strength follows from the level, and so from the score: climbing means to meet stronger ones.
         var (week, matter) = (Week(season), $"arena {type}");
         var strength = Math.Clamp(company.Level + (LuckyLevels * (company.Draw(matter, week) - 0.5)), 0, HighestLevel) / HighestLevel;

@@ -19,6 +19,20 @@ public sealed class ServerContents
     /// <summary>Decide which features are offered.</summary>
     public List<string> OpenTags => [.. openTags];
 
+    /// <summary>Whoever signs in afterwards is told of it: <c>feature PVP_PRIVATE_ROOM false</c>.</summary>
+    [Command]
+    static void Feature(GameServer server, string tag, bool isOpen)
+    {
+        var tags = server.Contents.openTags;
+        tags.Remove(tag);
+        if (isOpen)
+        {
+            tags.Add(tag);
+        }
+
+        ZVMOpenTagManager.SetTagList(tags);
+    }
+
     public static ServerContents Load(IScriptSource scripts)
     {
         ZVMLua.Source = scripts;

@@ -43,6 +43,25 @@ public sealed partial class ZVMDummyDeckData
         return count == 0 ? 0 : (int)(count * 0.125f * AveragePower(power, count + 1));
     }
 
+    /// <summary>By the measure of a player's own decks, to stand beside one. Equipment is not known.</summary>
+    public int CalculateArmyPower()
+    {
+        var units = List.Select(static (unit, place) => unit?.ToUnitData(place + 1)).ToList();
+        var helper = operatorUnit is { UnitId: > 0 } one
+            ? ZVMDungeonManager.MakeOperatorDataFromID(one.UnitId, -1, one.UnitLevel, subSkillID: 0)
+            : null;
+        return ZVMOperationPower.Calculate(
+            CreateShip(-1),
+            units,
+            LeaderIndex + 1,
+            null,
+            bPVP: false,
+            null,
+            null,
+            helper?.CalculateOperatorOperationPower() ?? 0
+        );
+    }
+
     (int Power, int Count) UnitPower()
     {
         var units = List.OfType<ZVMDummyUnitData>().Select(unit => unit.ToUnitData(-1)).ToList();

@@ -7,8 +7,10 @@ public static partial class ZVCUtil
 {
     internal static bool IsNewAsyncPvp => ZVMOpenTagManager.IsOpened("PVP_ASYNC_NEW_MODE");
 
-    // TODO(ZVCPrivatePVPRoomMgr): PrivatePVPLobbyBanUpState of the room if there is one, else that of ZVCPrivatePVPMgr
-    static bool PrivateMatchHasBans => false;
+    static bool PrivateMatchHasBans =>
+        ZVCPrivatePVPRoomMgr.PvpGameLobbyState is null
+            ? ZVCPrivatePVPMgr.PrivatePVPLobbyBanUpState
+            : ZVCPrivatePVPRoomMgr.PrivatePVPLobbyBanUpState;
 
     public static bool CheckPossibleShowBan(DeckViewerMode eDeckViewerMode)
     {

@@ -1,7 +1,6 @@
 namespace Veltrane.Client;
 
 /// <summary>For a player without a guild.</summary>
-[NotOpenYet]
 public sealed class ZVC_SCEN_GUILD_INTRO() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_GUILD_INTRO)
 {
     public override void ScenLoadUIStart()

@@ -3,7 +3,6 @@ using static Veltrane.Client.ZVCUIGuildLobby;
 namespace Veltrane.Client;
 
 /// <summary>The hall of the player's guild. Its chat comes first, and with it all that has happened there meanwhile.</summary>
-[NotOpenYet]
 public sealed class ZVC_SCEN_GUILD_LOBBY() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_GUILD_LOBBY)
 {
     const float FIVE_SECONDS = 5;

@@ -22,6 +22,7 @@ public static class BoardLists
             [
                 .. ZVMTempletContainer<ZVMLeaderBoardTemplet>
                     .Values.Where(board => board.m_BoardTab == type)
+                    .OrderByDescending(IsOfThisSeason())
                     .DistinctBy(static board => board.m_BoardTabSubIndex)
                     .OrderByDescending(static board => board.m_OrderList)
                     .ThenBy(static board => board.m_BoardTabSubIndex)
@@ -46,6 +47,13 @@ public static class BoardLists
             LayoutType.TOP_3_AND_RANKING => (0, true),
             _ => (cell, false),
         };
+
+    /// <summary>The guilds' seasons share a place, in which the running one stands for all.</summary>
+    static Func<ZVMLeaderBoardTemplet, bool> IsOfThisSeason()
+    {
+        var season = GuildDungeonTempletManager.GetCurrentSeasonTemplet(ServiceTime.Recent)?.SeasonId;
+        return board => board.m_BoardTab == BT_GUILD && board.m_BoardCriteria == season;
+    }
 
     /// <summary>A touch on these rows asks for pages that come with their modes.</summary>
     static bool IsOffered(LeaderBoardType type) =>

@@ -13,7 +13,10 @@ public abstract partial class LeaderBoardScreen<T>
 
     void InitButtons()
     {
-        // TODO(ZVCPopupGuildRankSeasonSelect): m_btnSeasonSelect opens it at the board's season; the season chosen is shown
+        ZVCUtil.SetBindFunction(
+            m_btnSeasonSelect,
+            () => ZVCPopupGuildRankSeasonSelect.Instance?.Open(OnSelectSeason, m_cZVMLeaderBoardTemplet?.m_BoardCriteria ?? 0)
+        );
         ZVCUtil.SetBindFunction(m_btnRewardInfo, static () => ZVCUIPopupFierceBattleRewardInfo.Instance?.Open());
         ZVCUtil.SetBindFunction(m_btnReward, OnClickReward);
         if (m_btnReward is not null)
@@ -29,6 +32,7 @@ public abstract partial class LeaderBoardScreen<T>
             ZVCScenManager.CurrentUserData() is not null && type is BT_ACHIEVE or BT_SHADOW or BT_FIERCE or BT_GUILD or BT_TIMEATTACK;
         m_slotMyRank.Object.SetActive(isShown);
         SetGameobjectActive(m_btnSeasonSelect, type == BT_GUILD && criteria != ZVCLeaderBoardManager.GUILD_LEVEL_RANK_CRITERIA);
+        m_btnSeasonSelect?.SetTitleText(ZVCStringTable.GetString(GuildSeasonTemplet.Find(criteria)?.SeasonName ?? "SI_BOARD_SEASON"));
         SetGameobjectActive(m_btnRewardInfo, type == BT_FIERCE);
         SetGameobjectActive(
             m_btnReward,
@@ -48,6 +52,15 @@ public abstract partial class LeaderBoardScreen<T>
         board.m_BoardTab == BT_GUILD
             ? LeaderBoardSlotData.MakeSlotData(ZVCLeaderBoardManager.MakeMyGuildRankData(board.m_BoardID, out var rank), rank)
             : ZVCLeaderBoardManager.GetMyRankSlotData(board.m_BoardID);
+
+    void OnSelectSeason(int seasonId)
+    {
+        if (ZVMLeaderBoardTemplet.Find(BT_GUILD, seasonId) is { } board)
+        {
+            m_cZVMLeaderBoardTemplet = board;
+            ShowOrAsk(board, bResetScroll: false);
+        }
+    }
 
     void OnClickReward()
     {

@@ -15,6 +15,7 @@ public sealed class ZVCUILeaderBoardSubTab : Component
         m_tabID = board.m_BoardID;
         Object.Name = $"Board{m_tabID}";
         m_lbTitle.Text = board.GetTabName();
+        m_tgl.SetTitleText(m_lbTitle.Text);
         m_tgl.SetToggleGroup(group);
         ZVCUtil.SetToggleValueChangedDelegate(
             m_tgl,

@@ -30,7 +30,11 @@ public static partial class ZVCPacketHandlersLobby
         ZVCUIManager.ZVCUIUpsideMenu?.UpdateTimeContents();
         InstallFeatures(sPacket);
         ScenManager.Get_SCEN_LOGIN()?.OnLoginSuccess(sPacket);
-        // TODO(ZVCPrivatePVPMgr): CancelAllProcess of a friendly match in progress for which the reply has neither battle nor lobby
+        if (ZVCPrivatePVPMgr.IsInProgress && sPacket is { gameData: null, pvpGameLobby: null })
+        {
+            ZVCPrivatePVPMgr.CancelAllProcess();
+        }
+
         if (Auth.OnLoginSuccessToVT())
         {
             ZVCPatchUtility.SaveTutorialClearedStatus();

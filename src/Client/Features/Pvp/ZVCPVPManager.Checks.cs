@@ -40,7 +40,10 @@ public static partial class ZVCPVPManager
             ? NEC_FAIL_ALREADY_REWARD_SEASON_DATA
             : ZVMPVPManager.CanRewardSeason(pvpData, seasonID, todayUTC);
 
-    public static string GetLeagueOpenDaysString() => string.Join(" / ", League.OpenDaysOfWeek.Select(ZVCUtilString.GetDayString));
+    public static string GetLeagueOpenDaysString() =>
+        League.OpenDaysOfWeek.Count == Enum.GetValues<DayOfWeek>().Length
+            ? ZVCStringTable.GetString("SI_DRAFT_EVERY_DAY")
+            : string.Join(" / ", League.OpenDaysOfWeek.Select(ZVCUtilString.GetDayString));
 
     public static string GetLeagueOpenTimeString() => $@"{League.OpenTimeStart:hh\:mm} ~ {League.OpenTimeEnd:hh\:mm}";
 

@@ -18,6 +18,9 @@ public sealed class ZVCUIGauntletResult : SingleScreen<ZVCUIGauntletResult>
     public Label m_lbScore = null!;
     public Label m_lbAddScore = null!;
     public ZVCUILeagueTier m_ZVCUILeagueTier = null!;
+
+    /// <summary>In the place of the badge after matches that count for none.</summary>
+    public SceneObject m_objNoTier = null!;
     public ZVCUILeagueTier m_ZVCUILeagueTier_After = null!;
     public Label m_lbPromoteTier = null!;
     public SceneObject m_objDemoteAlert = null!;
@@ -104,6 +107,8 @@ public sealed class ZVCUIGauntletResult : SingleScreen<ZVCUIGauntletResult>
         );
         m_lbScore.Text = $"{state.Score:N0}";
         m_lbAddScore.Text = change > 0 ? $"+{change}" : $"{change}";
+        m_ZVCUILeagueTier.Object.SetActive(before is not null);
+        m_objNoTier.SetActive(before is null);
         m_ZVCUILeagueTier.SetUI(before);
         m_ZVCUILeagueTier_After.SetUI(after);
         m_lbPromoteTier.Text = after?.GetLeagueName() ?? "";

@@ -17,8 +17,7 @@ public sealed partial class ZVC_SCEN_GAME
 
         if (ZVMOpenTagManager.IsSystemOpened(SystemOpenTagType.PVP_PRIVATE_ROOM) && Game.IsObserver(ZVCScenManager.CurrentUserData()))
         {
-            // TODO(ZVCPrivatePVPRoomMgr): CancelAllProcess, which leads the observer away, in place of this
-            GoTo(ZVM_SCEN_ID.NSI_GAUNTLET_LOBBY);
+            ZVCPrivatePVPRoomMgr.CancelAllProcess();
             return;
         }
 

@@ -62,7 +62,7 @@ sealed class CompanyDraft(DraftRoom room, DraftSide side)
                 room.Banish(side, Choose(room.Other(side).StrongestPicks));
                 break;
             case PICK_ETC when side.Ship is null:
-                room.ChooseShip(side, side.BestShip!.m_UnitUID);
+                room.ChooseShip(side, side.BestShip.m_UnitUID);
                 break;
             case PICK_ETC when !side.HasChosenOperator:
                 room.ChooseOperator(side, side.BestOperator?.uid ?? 0);

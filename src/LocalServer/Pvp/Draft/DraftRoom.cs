@@ -11,8 +11,8 @@ public sealed class DraftRoom
 {
     readonly DraftPlan plan;
 
-    /// <summary>The highlighted unit of the side whose turn it is; 0 for none.</summary>
-    long considered;
+    /// <summary>Highlighted by the side whose turn it is.</summary>
+    ZVMUnitData? considered;
 
     internal DraftRoom(DraftPlan plan, Func<IPerson, ZVMUserProfileData> profile)
     {
@@ -84,16 +84,11 @@ public sealed class DraftRoom
     /// <summary>Shows the other side whom this one thinks of.</summary>
     internal void Consider(DraftSide side, long unitUid)
     {
-        var unit = FindPick(side, unitUid);
-        (considered, Data.selectedUnit) = (unitUid, Squads.Opponent(unit));
+        considered = FindPick(side, unitUid);
+        Data.selectedUnit = Squads.Opponent(considered);
     }
 
-    internal void Pick(DraftSide side, long unitUid)
-    {
-        side.Pick(FindPick(side, unitUid));
-        (considered, Data.selectedUnit) = (0, new());
-        GoOnWhenDone();
-    }
+    internal void Pick(DraftSide side, long unitUid) => Pick(side, FindPick(side, unitUid));
 
     /// <param name="place">Of the other side's pick that must stay out of the battle.</param>
     internal void Banish(DraftSide side, int place)
@@ -110,8 +105,7 @@ public sealed class DraftRoom
     {
         RefusedException.Unless(State == PICK_ETC, NEC_FAIL_DRAFT_PVP_INVALID_STATE);
         RefusedException.Unless(side.Ship is null, NEC_FAIL_DRAFT_PVP_MAIN_SHIP_DUPLICATED);
-        side.Take(side.Sheet.m_ArmyData.GetShipFromUID(shipUid) ?? throw new RefusedException(NEC_FAIL_SHIP_INVALID_SHIP_UID));
-        GoOnWhenDone();
+        Take(side, side.Sheet.m_ArmyData.GetShipFromUID(shipUid) ?? throw new RefusedException(NEC_FAIL_SHIP_INVALID_SHIP_UID));
     }
 
     /// <param name="operatorUid">0 for none.</param>
@@ -155,7 +149,10 @@ public sealed class DraftRoom
         }
     }
 
-    /// <summary>One choice in place of somebody who has not made it: whom they had highlighted, or else the strongest.</summary>
+    /// <summary>
+    /// One choice in place of somebody who has not made it: whom they had highlighted, or else the strongest. It takes those whom the side
+    /// had at the beginning, and so always finds somebody.
+    /// </summary>
     void ActFor(DraftSide side)
     {
         switch (State)
@@ -167,7 +164,7 @@ public sealed class DraftRoom
                 Banish(side, Other(side).StrongestPicks.First());
                 break;
             case PICK_ETC when side.Ship is null:
-                ChooseShip(side, side.BestShip!.m_UnitUID);
+                Take(side, side.BestShip);
                 break;
             case PICK_ETC when !side.HasChosenOperator:
                 ChooseOperator(side, side.BestOperator?.uid ?? 0);
@@ -176,7 +173,7 @@ public sealed class DraftRoom
                 ChooseLeader(side, side.StrongestPicks.First());
                 break;
             default:
-                Pick(side, considered != 0 ? considered : side.Roster.First(one => IsFree(one.Unit.m_UnitID)).Unit.m_UnitUID);
+                Pick(side, considered ?? side.Roster.First(one => IsFree(one.Unit.m_UnitID)).Unit);
                 break;
         }
     }
@@ -187,6 +184,19 @@ public sealed class DraftRoom
             .Roster.Select(static one => one.Unit.m_UnitID)
             .Concat(ZVMUnitTempletBase.GetDraftBanCandidateList().Select(static unit => unit.m_UnitID))
             .Where(id => ZVMUnitTempletBase.Find(id)!.CanBeDraftBanCandidate() && !side.HasBannedOne(id));
+
+    void Pick(DraftSide side, ZVMUnitData unit)
+    {
+        side.Pick(unit);
+        (considered, Data.selectedUnit) = (null, new());
+        GoOnWhenDone();
+    }
+
+    void Take(DraftSide side, ZVMUnitData ship)
+    {
+        side.Take(ship);
+        GoOnWhenDone();
+    }
 
     int PicksLeft(DraftSide side) => DraftTurns.PlacesOf(State, side.Type) is [.., var last] ? last + 1 - side.Team.pickUnitList.Count : 0;
 
@@ -230,7 +240,7 @@ public sealed class DraftRoom
     {
         // Those in which nobody does anything are there to be looked at.
         var time = TimeSpan.FromSeconds(state is INIT or BAN_COMPLETE or DRAFT_COMPLETE ? 3 : 30);
-        (considered, Data.selectedUnit) = (0, new());
+        (considered, Data.selectedUnit) = (null, new());
         (Data.roomState, Data.currentStateTeamType) = (state, DraftTurns.SideOf(state));
         (Deadline, Data.stateEndTime) = (ServiceTime.UtcNow + time, ServiceTime.Now + time);
     }

@@ -8,7 +8,6 @@ public sealed class DraftSide
 {
     readonly ZVMUserData? company;
     readonly List<GameUnitData> picks = [];
-    IReadOnlyList<Candidate>? roster;
 
     internal DraftSide(ZVM_TEAM_TYPE type, IPerson person, ZVMUserProfileData profile)
     {
@@ -22,6 +21,18 @@ public sealed class DraftSide
             banishedUnitIndex = -1,
             leaderIndex = -1,
         };
+        var (army, bag) = (Sheet.m_ArmyData, Sheet.m_InventoryData);
+        Roster =
+        [
+            .. army
+                .m_dicMyUnit.Values.Where(static unit => ZVMUnitTempletBase.CanBeDraftPickCandidate(unit.m_UnitID))
+                .GroupBy(static unit => ZVMSkinManager.GetBaseUnitID(unit.m_UnitID))
+                // Of a few hundred copies only one is weighed.
+                .Select(static forms => forms.MaxBy(static unit => (unit.m_UnitLevel, unit.m_LimitBreakLevel, unit.m_UnitID))!)
+                .Select(unit => new Candidate(unit, Power(unit, bag)))
+                .OrderByDescending(static one => one.Power),
+        ];
+        BestShip = army.m_dicMyShip.Values.MaxBy(ship => Power(ship, bag))!;
     }
 
     public IPerson Person { get; }
@@ -50,6 +61,7 @@ public sealed class DraftSide
             ship = Squads.Opponent(Ship),
             operatorUnit = Operator?.DeepCopy(),
             units = [.. Squad.Select(static one => Squads.Opponent(one.unit))],
+            banishedUnit = Team.pickUnitList.ElementAtOrDefault(Team.banishedUnitIndex) ?? new(),
             equips = [.. Squad.SelectMany(static one => one.equip_item_list)],
             leaderIndex = (short)Math.Max(0, Squad.Select(static one => one.unit).ToList().IndexOf(Leader)),
             operationPower = Squad.Sum(static one => Power(one.unit!, null)) / ZVMMain.DECK_UNIT_COUNT,
@@ -65,16 +77,9 @@ public sealed class DraftSide
     internal ZVMUserData Sheet => company ?? Person.Sheet;
 
     /// <summary>Everybody who could be picked, once each and at their best, the strongest first.</summary>
-    internal IReadOnlyList<Candidate> Roster =>
-        roster ??= [
-            .. Sheet
-                .m_ArmyData.m_dicMyUnit.Values.Where(static unit => ZVMUnitTempletBase.CanBeDraftPickCandidate(unit.m_UnitID))
-                .GroupBy(static unit => ZVMSkinManager.GetBaseUnitID(unit.m_UnitID))
-                // Of a few hundred copies only one is weighed.
-                .Select(static forms => forms.MaxBy(static unit => (unit.m_UnitLevel, unit.m_LimitBreakLevel, unit.m_UnitID))!)
-                .Select(unit => new Candidate(unit, Power(unit, Sheet.m_InventoryData)))
-                .OrderByDescending(static one => one.Power),
-        ];
+    internal IReadOnlyList<Candidate> Roster { get; }
+
+    internal ZVMUnitData BestShip { get; }
 
     /// <summary>Its picked units by strength, as places in their list.</summary>
     internal IEnumerable<int> StrongestPicks =>
@@ -114,8 +119,6 @@ public sealed class DraftSide
             (Team.mainShip, Team.operatorUnit) = (new(), null);
         }
     }
-
-    internal ZVMUnitData? BestShip => Sheet.m_ArmyData.m_dicMyShip.Values.MaxBy(ship => Power(ship, Sheet.m_InventoryData));
 
     internal ZVMOperator? BestOperator =>
         Sheet.m_ArmyData.m_dicMyOperator.Values.MaxBy(static helper => helper.CalculateOperatorOperationPower());

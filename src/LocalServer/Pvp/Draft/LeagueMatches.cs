@@ -93,14 +93,9 @@ sealed class LeagueMatches : Feature
 
     PvpSingleHistory Record(DraftRoom room, Player player)
     {
-        var own = room.SideOf(player)!;
-        var other = room.Other(own);
-        var first = new ZVMDeckIndex(ZVM_DECK_TYPE.NDT_PVP, 0);
-        var history = Matches.Record(player, first, other.Person, first, Type);
+        var history = Matches.Record(player, room);
         // As it was before the match: the other side may have been counted already.
-        history.TargetScore = other.Team.userProfileData.leaguePvpData.score;
-        (history.MyDeckData, history.TargetDeckData) = (own.Deck, other.Deck);
-        (history.myBanUnitIds, history.targetBanUnitIds) = ([.. own.Team.globalBanUnitIdList], [.. other.Team.globalBanUnitIdList]);
+        history.TargetScore = room.Other(room.SideOf(player)!).Team.userProfileData.leaguePvpData.score;
         return history;
     }
 

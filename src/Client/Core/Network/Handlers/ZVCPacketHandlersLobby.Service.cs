@@ -28,11 +28,14 @@ public static partial class ZVCPacketHandlersLobby
     }
 
     /// <summary>The game goes on at another server.</summary>
-    public static void OnRecv(ZVMPacket_RECONNECT_SERVER_INFO_NOT sPacket)
+    public static void OnRecv(ZVMPacket_RECONNECT_SERVER_INFO_NOT sPacket) =>
+        MoveToServer(sPacket.serverIp, sPacket.port, sPacket.accessToken);
+
+    internal static void MoveToServer(string? serverIp, int port, string? accessToken)
     {
         var game = ScenManager.GetConnectGame();
-        game.SetRemoteAddress(sPacket.serverIp ?? "", sPacket.port);
-        game.SetAccessToken(sPacket.accessToken);
+        game.SetRemoteAddress(serverIp ?? "", port);
+        game.SetAccessToken(accessToken);
         game.ResetConnection();
         game.ConnectToLobbyServer();
     }

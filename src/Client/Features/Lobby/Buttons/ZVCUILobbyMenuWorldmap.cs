@@ -111,6 +111,7 @@ public sealed partial class ZVCUILobbyMenuWorldmap : ZVCUILobbyMenuButtonBase
     {
         if (
             !hasAskedForFierceData
+            && ZVCContentManager.IsContentsUnlocked(ContentsType.FIERCE)
             && ZVCScenManager.GetScenManager()?.GetZVCFierceBattleSupportDataMgr() is { IsHasFierceData: false } season
             && season.GetStatus() == ZVCFierceBattleSupportDataMgr.FIERCE_STATUS.FS_COMPLETE
         )

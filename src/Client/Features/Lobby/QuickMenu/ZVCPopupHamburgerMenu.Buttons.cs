@@ -8,8 +8,7 @@ public sealed partial class ZVCPopupHamburgerMenu
 {
     readonly List<ZVCPopupHamburgerMenuSimpleButton> buttons = [];
 
-    // TODO(ZVCPopupHamburgerMenuGuildButton): it takes this one's place, and gets SetGuildData at each opening and change of the guild
-    public ZVCPopupHamburgerMenuSimpleButton? m_btnGuild;
+    public ZVCPopupHamburgerMenuGuildButton? m_btnGuild;
     public ZVCPopupHamburgerMenuSimpleButton? m_btnChat;
     public ZVCPopupHamburgerMenuSimpleButton? m_btnCollection;
     public ZVCPopupHamburgerMenuSimpleButton? m_btnOfficeDorm;

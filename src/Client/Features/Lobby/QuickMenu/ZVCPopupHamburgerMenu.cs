@@ -44,9 +44,14 @@ public sealed partial class ZVCPopupHamburgerMenu : SingleScreen<ZVCPopupHamburg
         SetUserBuffCount();
         SetMissionTab();
         buttons.ForEach(static button => button.UpdateData(ZVCScenManager.CurrentUserData()));
+        m_btnGuild?.SetGuildData();
     }
 
-    public override void OnGuildDataChanged() => m_btnGuild?.UpdateData(ZVCScenManager.CurrentUserData());
+    public override void OnGuildDataChanged()
+    {
+        m_btnGuild?.UpdateData(ZVCScenManager.CurrentUserData());
+        m_btnGuild?.SetGuildData();
+    }
 
     public override void OnCloseInstance() => ZVCMailManager.dOnMailFlagChange -= SetNewMail;
 

@@ -10,11 +10,10 @@ public sealed class ZVCUIGameOptionObserve : ZVCUIGameOptionContentBase
 
     public override void SetContent() => m_ZVM_UI_GAME_OPTION_OBSERVE_TEXT_TITLE.Text = Text("SI_DP_GAUNTLET").ToUpperInvariant();
 
-    // TODO(ZVCPrivatePVPRoomMgr): OK sends Send_ZVMPacket_PRIVATE_PVP_EXIT_REQ
     static void LeaveObserve() =>
         ZVCPopupOKCancel.OpenOKCancelBoxbyStringID(
             "SI_PF_OPTION_OBSERVE_LEAVE_TITLE",
             "SI_PF_OPTION_OBSERVE_LEAVE_DESC",
-            LobbyDoor.SayComingSoon
+            ZVCPrivatePVPRoomMgr.Send_ZVMPacket_PRIVATE_PVP_EXIT_REQ
         );
 }

@@ -30,7 +30,7 @@ public sealed class GauntletReadySide : Component
     }
 
     /// <summary>Our own.</summary>
-    public void SetSquad(ZVMArmyData army, ZVMDeckIndex index)
+    public void SetSquad(ZVMArmyData army, ZVMDeckIndex index, bool showsBans = false)
     {
         if (army.GetDeckData(index) is not { } deck)
         {
@@ -42,12 +42,37 @@ public sealed class GauntletReadySide : Component
         HideOperator();
         foreach (var (i, slot) in Unit.Index())
         {
+            ShowBans(slot, showsBans);
             slot.SetData(army.GetUnitFromUID(deck.m_listDeckUnitUID[i]));
             slot.SetLeader(i == deck.m_LeaderIndex && !slot.IsEmpty(), false);
         }
 
         Power.Text = $"{army.GetArmyAvarageOperationPower(index):N0}";
-        AvgCost.Text = $"{army.CalculateDeckAvgSummonCost(index):0.00}";
+        AvgCost.Text = $"{army.CalculateDeckAvgSummonCost(index, BansIf(showsBans), BoostsIf(showsBans)):0.00}";
+    }
+
+    /// <summary>Theirs before a match between friends: who it is, but not with what.</summary>
+    public void SetSquad(ZVMDummyDeckData squad, bool showsBans)
+    {
+        ShowShip(squad.Ship is { UnitId: > 0 } ship ? ship.ToUnitData(-1) : null);
+        OperatorInfo.SetData(ZVMUnitManager.GetUnitTempletBase(squad.operatorUnit?.UnitId ?? 0), squad.operatorUnit?.UnitLevel ?? 0);
+        HideOperator();
+        foreach (var (i, slot) in Unit.Index())
+        {
+            ShowBans(slot, showsBans);
+            if (squad.List.ElementAtOrDefault(i) is { UnitId: > 0 } unit)
+            {
+                slot.SetData(unit.ToUnitData(-1), bEnableButton: false);
+                slot.SetLeader(i == squad.LeaderIndex, false);
+            }
+            else
+            {
+                slot.SetPrivate();
+            }
+        }
+
+        Power.Text = $"{squad.CalculateArmyPower():N0}";
+        AvgCost.Text = $"{squad.CalculateAvgSummonCost(BansIf(showsBans), BoostsIf(showsBans)):0.00}";
     }
 
     /// <summary>Theirs, as far as they let it be seen.</summary>
@@ -58,8 +83,7 @@ public sealed class GauntletReadySide : Component
         HideOperator();
         foreach (var (i, slot) in Unit.Index())
         {
-            slot.SetEnableShowBan(showsBans);
-            slot.SetEnableShowUpUnit(showsBans);
+            ShowBans(slot, showsBans);
             if (squad.units.ElementAtOrDefault(i) is { unitId: < 1 })
             {
                 slot.SetPrivate();
@@ -83,6 +107,16 @@ public sealed class GauntletReadySide : Component
             .OfType<int>()
             .ToList();
         return costs.Count == 0 ? 0 : (costs.Sum() - 1) / (float)costs.Count;
+    }
+
+    static Dictionary<int, ZVMBanData>? BansIf(bool shown) => shown ? ZVCBanManager.GetBanData() : null;
+
+    static Dictionary<int, ZVMUnitUpData>? BoostsIf(bool shown) => shown ? ZVCBanManager.m_dicZVMUpData : null;
+
+    static void ShowBans(ZVCDeckViewUnitSlot slot, bool shown)
+    {
+        slot.SetEnableShowBan(shown);
+        slot.SetEnableShowUpUnit(shown);
     }
 
     void ShowShip(ZVMUnitData? ship)

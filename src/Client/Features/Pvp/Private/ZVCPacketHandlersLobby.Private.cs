@@ -5,7 +5,7 @@ namespace Veltrane.Client;
 // Matches between friends. Where rooms are open, their manager takes the messages that both kinds share.
 public static partial class ZVCPacketHandlersLobby
 {
-    static bool HasRooms => ZVMOpenTagManager.IsSystemOpened(SystemOpenTagType.PVP_PRIVATE_ROOM);
+    internal static bool HasRooms => ZVMOpenTagManager.IsSystemOpened(SystemOpenTagType.PVP_PRIVATE_ROOM);
 
     /// <summary>A failure ends the invitation, so the manager looks at it itself.</summary>
     public static void OnRecv(ZVMPacket_PRIVATE_PVP_INVITE_ACK sPacket) => ZVCPrivatePVPMgr.OnRecv(sPacket);

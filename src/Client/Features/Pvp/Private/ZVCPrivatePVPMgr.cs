@@ -1,55 +1,104 @@
 namespace Veltrane.Client;
 
 /// <summary>A match between two friends, from the invitation to the battle.</summary>
-public static class ZVCPrivatePVPMgr
+public static partial class ZVCPrivatePVPMgr
 {
+    public enum PrivatePVPState
+    {
+        PPS_None,
+        PPS_InviteSent,
+        PPS_InviteReceived,
+
+        /// <summary>On the ready screen.</summary>
+        PPS_MatchReadyDeckSelect,
+        PPS_MatchReadyDeckComplete,
+    }
+
+    static bool isInviteSender;
+
+    /// <summary>Who invites the player.</summary>
+    static ZVMUserProfileData? m_targetProfile;
+
+    /// <summary>Whom the player invites.</summary>
+    static FriendListData? m_targetFriendListData;
+
+    /// <summary>Either of the two. It outlives the invitation: a late answer is told by it.</summary>
     static long m_targetUserUID;
     static bool isCancelNotPopupOpened;
+    static PrivatePVPState m_myPrivatePVPState;
+    static ZVMPvpGameLobbyState? m_pvpGameLobbyState;
+
+    /// <summary>The rules of the next invitation, as the lobby's tab edits them.</summary>
+    public static ZVMPrivateGameConfig PrivateGameConfig { get; private set; } = NewConfig();
+
+    public static List<FriendListData> SearchResult { get; private set; } = [];
 
     public static bool CancelNotPopupOpened => isCancelNotPopupOpened;
 
+    public static bool PrivatePVPLobbyBanUpState => m_pvpGameLobbyState is { config.applyBanUpSystem: true };
+
+    public static bool CanEditDeck => m_myPrivatePVPState == PrivatePVPState.PPS_MatchReadyDeckSelect;
+
+    public static bool IsInProgress => isInviteSender || m_targetProfile is not null || IsInReadyScene;
+
+    static bool IsInReadyScene => ZVCScenManager.GetScenManager()?.GetNowScenID() == ZVM_SCEN_ID.NSI_GAUNTLET_PRIVATE_READY;
+
     public static long GetTargetUserUID() => m_targetUserUID;
 
-    // TODO(ZVCPrivatePVPMgr): all is forgotten, and from the ready screen the way leads back to the arena's lobby
+    public static ZVMPvpGameLobbyUserState? GetMyPvpGameLobbyUserState() => m_pvpGameLobbyState?.users.Find(IsMe);
+
+    public static ZVMPvpGameLobbyUserState? GetTargetPvpGameLobbyUserState() => m_pvpGameLobbyState?.users.Find(static user => !IsMe(user));
+
+    public static void ResetData() => SearchResult = [];
+
+    /// <summary>All is over. From the ready screen the way leads back to the arena's lobby.</summary>
+    public static void CancelAllProcess()
+    {
+        ForgetMatch();
+        isCancelNotPopupOpened = false;
+        m_targetFriendListData = null;
+        if (IsInReadyScene)
+        {
+            ZVCScenManager.GetScenManager()?.Get_ZVC_SCEN_GAUNTLET_PRIVATE_READY()?.OnCancelAllProcess();
+        }
+    }
+
+    /// <summary>A join reply has the match that was left.</summary>
+    public static void ProcessReLogin(ZVMPvpGameLobbyState lobby)
+    {
+        m_pvpGameLobbyState = lobby;
+        if (IsInReadyScene)
+        {
+            m_myPrivatePVPState = PrivatePVPState.PPS_MatchReadyDeckSelect;
+            ZVCUIGauntletPrivateReady.LoadedInstance?.RefreshUI();
+        }
+        else
+        {
+            ChangeScene();
+        }
+    }
+
     [DropsPlayer]
-    public static void CancelAllProcess() => (m_targetUserUID, isCancelNotPopupOpened) = (0, false);
+    internal static void DropPlayer()
+    {
+        ForgetMatch();
+        ResetData();
+        (isCancelNotPopupOpened, m_targetFriendListData, m_targetUserUID) = (false, null, 0);
+        PrivateGameConfig = NewConfig();
+    }
 
-    // TODO(ZVCPrivatePVPMgr): back to the ready screen
-    public static void ProcessReLogin(ZVMPvpGameLobbyState lobby) { }
+    /// <summary>Everything as usual.</summary>
+    internal static ZVMPrivateGameConfig NewConfig() => new() { applyEquipStat = true };
 
-    // TODO(ZVCPrivatePVPMgr): checks the code, and waits for the answer
-    public static void OnRecv(ZVMPacket_PRIVATE_PVP_INVITE_ACK message) { }
+    static bool IsMe(ZVMPvpGameLobbyUserState user) =>
+        user.profileData.commonProfile.userUid == ZVCScenManager.CurrentUserData()?.m_UserUID;
 
-    // TODO(ZVCPrivatePVPMgr): asks the player, or refuses at once
-    public static void OnRecv(ZVMPacket_PRIVATE_PVP_INVITE_NOT message) { }
+    static void ForgetMatch() =>
+        (isInviteSender, m_targetProfile, m_pvpGameLobbyState, m_myPrivatePVPState) = (false, null, null, PrivatePVPState.PPS_None);
 
-    // TODO(ZVCPrivatePVPMgr): closes the popups and ends the match
-    public static void OnRecv(ZVMPacket_PRIVATE_PVP_CANCEL_ACK message) { }
-
-    // TODO(ZVCPrivatePVPMgr): tells why the other side has gone
-    public static void OnRecv(ZVMPacket_PRIVATE_PVP_CANCEL_NOT message) { }
-
-    // TODO(ZVCPrivatePVPMgr): may lead to another game server
-    public static void OnRecv(ZVMPacket_PRIVATE_PVP_ACCEPT_ACK message) { }
-
-    // TODO(ZVCPrivatePVPMgr): both go to the ready screen
-    public static void OnRecv(ZVMPacket_PRIVATE_PVP_ACCEPT_NOT message) { }
-
-    // TODO(ZVCPrivatePVPMgr): the player is ready
-    public static void OnRecv(ZVMPacket_PRIVATE_PVP_READY_ACK message) { }
-
-    // TODO(ZVCPrivatePVPMgr): refreshes the ready screen
-    public static void OnRecv(ZVMPacket_PRIVATE_PVP_LOBBY_STATE_NOT message) { }
-
-    // TODO(ZVCPrivatePVPMgr): closes the popups and ends the match
-    public static void OnRecv(ZVMPacket_PRIVATE_PVP_EXIT_ACK message) { }
-
-    // TODO(ZVCPrivatePVPMgr): shows who was found
-    public static void OnRecv(ZVMPacket_PRIVATE_PVP_SEARCH_USER_ACK message) { }
-
-    // TODO(ZVCPrivatePVPMgr): forgets the invitation
-    public static void OnRecv(ZVMPacket_PVP_GAME_MATCH_COMPLETE_NOT message) { }
-
-    // TODO(ZVCPrivatePVPMgr): forgets the invitation: the draft takes over
-    public static void OnRecv(ZVMPacket_LEAGUE_PVP_ACCEPT_NOT message) { }
+    static void ChangeScene()
+    {
+        m_myPrivatePVPState = PrivatePVPState.PPS_MatchReadyDeckSelect;
+        ZVCScenManager.GetScenManager()?.ScenChangeFade(ZVM_SCEN_ID.NSI_GAUNTLET_PRIVATE_READY);
+    }
 }

@@ -1,9 +1,33 @@
 namespace Veltrane.Client;
 
-/// <summary>Before a match between friends.</summary>
+/// <summary>Both sides of a match between two get ready.</summary>
 [ScreenLayout("AB_UI_ZVM_UI_GAUNTLET", "ZVM_UI_GAUNTLET_PRIVATE_READY", ZVCUIManager.eUIBaseRect.UIFrontCommon)]
-public sealed class ZVCUIGauntletPrivateReady : PrivateMatchScreen<ZVCUIGauntletPrivateReady>
+public sealed class ZVCUIGauntletPrivateReady : FriendlyReadyScreen<ZVCUIGauntletPrivateReady>
 {
-    // TODO(ZVCUIGauntletPrivateReady): everything
-    public override void Open() => UIOpened();
+    protected override ZVMPvpGameLobbyUserState? Left => ZVCPrivatePVPMgr.GetMyPvpGameLobbyUserState();
+
+    protected override ZVMPvpGameLobbyUserState? Right => ZVCPrivatePVPMgr.GetTargetPvpGameLobbyUserState();
+
+    protected override bool CanEditDeck => ZVCPrivatePVPMgr.CanEditDeck;
+
+    public ZVMDeckIndex GetLastDeckIndex() => CurrentDeckIndex;
+
+    /// <summary>The server takes it as leaving.</summary>
+    public override void OnBackButton() => ZVCPrivatePVPMgr.SendInviteCancel();
+
+    /// <summary>As it is now: the server's news of a change may still be on its way.</summary>
+    protected override void ShowLeftSquad()
+    {
+        if (ZVCScenManager.CurrentUserData() is { } user)
+        {
+            m_Mine.SetSquad(user.m_ArmyData, CurrentDeckIndex);
+        }
+    }
+
+    protected override void SendChoice(ZVMDeckIndex deckIndex) =>
+        ZVCPrivatePVPMgr.Send_ZVMPacket_PRIVATE_PVP_SYNC_DECK_INDEX_REQ(deckIndex);
+
+    protected override void SendReady(ZVMDeckIndex deckIndex) => ZVCPrivatePVPMgr.SendDeckSelectComplete(deckIndex);
+
+    protected override void SendExit() => ZVCPrivatePVPMgr.SendReadyCancel();
 }

@@ -55,9 +55,14 @@ public sealed class ZVCUIWorldmapCityBuildPanel : Component
 
     public void CleanUp() => (m_cityData, m_fxBuildingID, m_cityBuildingPointCache) = (null, 0, 0);
 
-    /// <summary>Scrolls to the place for the next building; for tutorials.</summary>
+    /// <summary>Scrolls to the place for the next building; for tutorials. Null while other things are shown.</summary>
     public SceneObject? GetEmptySlot()
     {
+        if (!Object.IsActive)
+        {
+            return null;
+        }
+
         m_LoopScroll.JumpTo(m_lstBuildingData.Count);
         return cells.Shown.FirstOrDefault(static slot => slot.BuildingID == 0)?.Object;
     }

@@ -1,5 +1,4 @@
 namespace Veltrane.Client;
 
 /// <inheritdoc cref="ZVCUIGauntletPrivateRoom"/>
-[NotOpenYet]
 public sealed class ZVC_SCEN_GAUNTLET_PRIVATE_ROOM() : PrivateMatchScene<ZVCUIGauntletPrivateRoom>(ZVM_SCEN_ID.NSI_GAUNTLET_PRIVATE_ROOM);

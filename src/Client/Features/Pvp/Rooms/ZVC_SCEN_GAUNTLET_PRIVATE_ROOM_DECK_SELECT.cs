@@ -1,6 +1,5 @@
 namespace Veltrane.Client;
 
 /// <inheritdoc cref="ZVCUIGauntletPrivateRoomDeckSelect"/>
-[NotOpenYet]
 public sealed class ZVC_SCEN_GAUNTLET_PRIVATE_ROOM_DECK_SELECT()
     : PrivateMatchScene<ZVCUIGauntletPrivateRoomDeckSelect>(ZVM_SCEN_ID.NSI_GAUNTLET_PRIVATE_ROOM_DECK_SELECT);

@@ -1,0 +1,160 @@
+using static Veltrane.Client.FriendlyPeople.PRIVATE_PVP_TAB_TYPE;
+
+namespace Veltrane.Client;
+
+/// <summary>Friends, the guild, and people found by name: whom the player can invite to a match or into his room.</summary>
+public sealed class FriendlyPeople : Component
+{
+    public enum PRIVATE_PVP_TAB_TYPE
+    {
+        FRIEND,
+        GUILD,
+        SEARCH,
+    }
+
+    /// <summary>Seconds between two searches, or two looks at who is here.</summary>
+    const double MIN_SEARCH_DELAY = 9;
+
+    PRIVATE_PVP_TAB_TYPE m_currentTabType;
+    List<FriendListData> m_friendSlotDataList = [];
+    double nextSearch;
+    double nextRefresh;
+
+    /// <summary>By their kind.</summary>
+    public List<ZVCUIComToggle> m_lstToggle = [];
+    public LoopingList m_List = null!;
+    public ZVCUIGauntletFriendSlot m_pfbSlot = null!;
+    public Label m_lbEmptyMessage = null!;
+    public SceneObject m_objSearchID = null!;
+    public InputField m_IFNicknameOrUID = null!;
+
+    /// <summary>Both are locked for a while after each use.</summary>
+    public ZVCUIComStateButton m_cbtnZVM_UI_FRIEND_TOP_SEARCH_BUTTON = null!;
+
+    /// <inheritdoc cref="m_cbtnZVM_UI_FRIEND_TOP_SEARCH_BUTTON"/>
+    public ZVCUIComStateButton m_cbtnZVM_UI_FRIEND_TOP_SUBMENU_REFRESH = null!;
+
+    static List<FriendListData> Found =>
+        ZVCPacketHandlersLobby.HasRooms ? ZVCPrivatePVPRoomMgr.SearchResult : ZVCPrivatePVPMgr.SearchResult;
+
+    public void Init()
+    {
+        _ = new CellPool<ZVCUIGauntletFriendSlot>(
+            m_List,
+            m_pfbSlot,
+            (slot, index) => slot.SetUI(m_friendSlotDataList[index], bShowTimeAndButtons: true),
+            static slot => slot.Init()
+        );
+        foreach (var (index, toggle) in m_lstToggle.Index())
+        {
+            var type = (PRIVATE_PVP_TAB_TYPE)index;
+            toggle.Object.SetActive(IsOffered(type));
+            ZVCUtil.SetToggleValueChangedDelegate(
+                toggle,
+                isOn =>
+                {
+                    if (isOn)
+                    {
+                        OnTabChanged(type);
+                    }
+                }
+            );
+        }
+
+        ZVCUtil.SetBindFunction(m_cbtnZVM_UI_FRIEND_TOP_SEARCH_BUTTON, Search);
+        ZVCUtil.SetBindFunction(m_cbtnZVM_UI_FRIEND_TOP_SUBMENU_REFRESH, LookAround);
+        m_IFNicknameOrUID.Submitted.Add(_ =>
+        {
+            Search();
+            Selection.Clear();
+        });
+    }
+
+    /// <summary>Also when somebody has been found.</summary>
+    public void SetUI()
+    {
+        m_List.PrepareCells();
+        m_lstToggle[(int)m_currentTabType].Select(true, bForce: true);
+        Show(m_currentTabType);
+    }
+
+    protected override void OnFrame()
+    {
+        m_cbtnZVM_UI_FRIEND_TOP_SEARCH_BUTTON.SetLock(Time.Now < nextSearch);
+        m_cbtnZVM_UI_FRIEND_TOP_SUBMENU_REFRESH.SetLock(Time.Now < nextRefresh);
+    }
+
+    static bool IsOffered(PRIVATE_PVP_TAB_TYPE type) =>
+        type switch
+        {
+            GUILD => ZVMOpenTagManager.IsSystemOpened(SystemOpenTagType.PVP_PRIVATE_GUILD),
+            SEARCH => ZVMOpenTagManager.IsSystemOpened(SystemOpenTagType.PVP_PRIVATE_SEARCH),
+            _ => true,
+        };
+
+    /// <summary>Whoever was here last comes first; a guild keeps its own order.</summary>
+    static List<FriendListData> PeopleOf(PRIVATE_PVP_TAB_TYPE type) =>
+        type switch
+        {
+            FRIEND => [.. ZVCFriendManager.FriendListData.OrderByDescending(static one => one.lastLoginDate)],
+            SEARCH => [.. Found.OrderByDescending(static one => one.lastLoginDate)],
+            _ => ZVCGuildManager.MyGuildMemberDataList.ConvertAll(static member => new FriendListData
+            {
+                commonProfile = member.commonProfile,
+                lastLoginDate = member.lastOnlineTime,
+            }),
+        };
+
+    static void Look(string keyword)
+    {
+        if (ZVCPacketHandlersLobby.HasRooms)
+        {
+            ZVCPrivatePVPRoomMgr.Send_ZVMPacket_PRIVATE_PVP_SEARCH_USER_REQ(keyword);
+        }
+        else
+        {
+            ZVCPrivatePVPMgr.Send_ZVMPacket_PRIVATE_PVP_SEARCH_USER_REQ(keyword);
+        }
+    }
+
+    void OnTabChanged(PRIVATE_PVP_TAB_TYPE type)
+    {
+        m_currentTabType = type;
+        Show(type);
+        m_List.JumpTo(0);
+        if (type == SEARCH && m_friendSlotDataList.Count == 0)
+        {
+            Search();
+        }
+    }
+
+    void Show(PRIVATE_PVP_TAB_TYPE type)
+    {
+        m_friendSlotDataList = PeopleOf(type);
+        m_objSearchID.SetActive(type == SEARCH);
+        m_List.TotalCount = m_friendSlotDataList.Count;
+        m_List.Refresh(force: true);
+        m_lbEmptyMessage.Text = type switch
+        {
+            FRIEND => ZVCStringTable.GetString("SI_DP_FRIEND_LIST_IS_EMPTY"),
+            GUILD => ZVCUtilString.GET_STRING_PRIVATE_PVP_GUILD_MEMBER_EMPTY,
+            _ => "",
+        };
+        m_lbEmptyMessage.Object.SetActive(m_friendSlotDataList.Count == 0);
+    }
+
+    void Search()
+    {
+        if (Time.Now >= nextSearch)
+        {
+            nextSearch = Time.Now + MIN_SEARCH_DELAY;
+            Look(m_IFNicknameOrUID.Text);
+        }
+    }
+
+    void LookAround()
+    {
+        nextRefresh = Time.Now + MIN_SEARCH_DELAY;
+        Look("");
+    }
+}

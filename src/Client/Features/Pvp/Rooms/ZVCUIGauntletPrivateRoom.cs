@@ -1,0 +1,86 @@
+namespace Veltrane.Client;
+
+/// <summary>A room in which friends gather: two to play, and some to watch.</summary>
+[ScreenLayout("AB_UI_ZVM_UI_GAUNTLET", "ZVM_UI_GAUNTLET_PRIVATE_ROOM", ZVCUIManager.eUIBaseRect.UIFrontCommon)]
+public sealed class ZVCUIGauntletPrivateRoom : PrivateMatchScreen<ZVCUIGauntletPrivateRoom>
+{
+    public ZVCUIComStateButton m_btnLeaveRoom = null!;
+
+    /// <summary>Only the host has it.</summary>
+    public ZVCUIComStateButton m_btnStartDeckSelect = null!;
+    public List<ZVCUIGauntletPrivateRoomUserSlot> m_slotPlayers = [];
+    public List<ZVCUIGauntletPrivateRoomUserSlot> m_slotObservers = [];
+    public ZVCUIGauntletCustomOption m_customOption = null!;
+
+    public override ZVCUIUpsideMenu.eMode eUpsideMenuMode => ZVCUIUpsideMenu.eMode.Disable;
+
+    static bool HasObservers => ZVMOpenTagManager.IsSystemOpened(SystemOpenTagType.PVP_PRIVATE_OBSERVE_MODE);
+
+    public override void Open()
+    {
+        RefreshUI();
+        if (!IsOpen)
+        {
+            UIOpened();
+        }
+    }
+
+    /// <summary>With each news of the room.</summary>
+    public void RefreshUI()
+    {
+        if (ZVCPrivatePVPRoomMgr.PvpGameLobbyState is not { } room)
+        {
+            return;
+        }
+
+        m_btnStartDeckSelect.Object.SetActive(ZVCPrivatePVPRoomMgr.IsHost(ZVCPrivatePVPRoomMgr.GetMyPvpGameLobbyUserState()));
+        m_customOption.SetOption(room.config);
+        Fill(m_slotPlayers, room.users);
+        if (HasObservers)
+        {
+            Fill(m_slotObservers, room.observers);
+        }
+    }
+
+    /// <summary>A room is left only on purpose.</summary>
+    public override void OnBackButton() { }
+
+    public override void CloseInternal()
+    {
+        base.CloseInternal();
+        ZVCUIGauntletPrivateRoomInvite.CheckInstanceAndClose();
+    }
+
+    protected override void InitUI()
+    {
+        ZVCUtil.SetBindFunction(m_btnLeaveRoom, OnTouchLeaveRoom);
+        ZVCUtil.SetBindFunction(m_btnStartDeckSelect, OnTouchStartDeckSelect);
+        m_slotPlayers.ForEach(static slot => slot.Init());
+        m_slotObservers.ForEach(static slot => slot.Init());
+        m_slotObservers.ForEach(static slot => slot.Object.SetActive(HasObservers));
+        ZVCPrivatePVPRoomMgr.ResetSearchData();
+        Object.Hide();
+    }
+
+    static void Fill(List<ZVCUIGauntletPrivateRoomUserSlot> slots, List<ZVMPvpGameLobbyUserState> people)
+    {
+        foreach (var (index, slot) in slots.Index())
+        {
+            slot.SetUI(people.ElementAtOrDefault(index));
+        }
+    }
+
+    internal static void OnTouchLeaveRoom() =>
+        ZVCPopupOKCancel.OpenOKCancelBox(
+            ZVCUtilString.GET_STRING_PRIVATE_PVP_READY_CANCEL_TITLE,
+            ZVCUtilString.GET_STRING_PRIVATE_PVP_READY_CANCEL,
+            ZVCPrivatePVPRoomMgr.Send_ZVMPacket_PRIVATE_PVP_EXIT_REQ
+        );
+
+    static void OnTouchStartDeckSelect() =>
+        ZVCPopupOKCancel.OpenOKCancelBox(
+            "대전 시작",
+            "덱 구성 단계로 넘어가시겠습니까?",
+            ZVCPrivatePVPRoomMgr.Send_ZVMPacket_PVP_ROOM_START_GAME_SETTING_REQ
+        );
+}
