@@ -16,7 +16,11 @@ var folder = Path.Combine(Directory.GetCurrentDirectory(), "content", "sounds", 
 var scores = Directory
     .EnumerateFiles(folder, "*.score", SearchOption.AllDirectories)
     .Where(path => args.Length == 0 || args.Contains(Path.GetFileNameWithoutExtension(path)));
-Parallel.ForEach(scores, new() { MaxDegreeOfParallelism = 3 }, path => Recording.Make(Score.Read(path), Path.ChangeExtension(path, ".ogg")));
+Parallel.ForEach(
+    scores,
+    new() { MaxDegreeOfParallelism = 3 },
+    path => Recording.Make(Score.Read(path), Path.ChangeExtension(path, ".ogg"))
+);
 
 /// <summary>Times in seconds, strength from 1 to 127.</summary>
 sealed record Note(double Start, double Length, int Key, int Strength);
@@ -233,7 +237,13 @@ sealed class Score
                     foreach (var (at, mark) in steps.Index().Where(one => one.Item is 'X' or 'x' or 'o'))
                     {
                         var held = 1 + steps.Skip(at + 1).TakeWhile(next => next == '-').Count();
-                        var force = strength + (mark == 'X' ? 14 : mark == 'o' ? -16 : 0);
+                        var force =
+                            strength
+                            + (
+                                mark == 'X' ? 14
+                                : mark == 'o' ? -16
+                                : 0
+                            );
                         foreach (var (i, key) in keys.Index())
                         {
                             // A hand does not strike all keys at once.
@@ -274,7 +284,9 @@ sealed class Score
             before = Enumerable
                 .Range(50, 14)
                 .Where(lowest => tones.Contains(lowest % 12))
-                .Select(lowest => tones.Select(tone => lowest + ((tone - (lowest % 12) + 12) % 12)).Append(lowest + 12).Order().Take(4).ToArray())
+                .Select(lowest =>
+                    tones.Select(tone => lowest + ((tone - (lowest % 12) + 12) % 12)).Append(lowest + 12).Order().Take(4).ToArray()
+                )
                 .MinBy(keys => keys.Zip(before, (one, other) => Math.Abs(one - other)).Sum() + Math.Abs(keys[0] - 55))!;
             all.Add(before);
         }
@@ -315,7 +327,9 @@ sealed class Score
     {
         var step = "C.D.EF.G.A.B".IndexOf(name[0]);
         var shift = name.Length > 1 ? "b.#".IndexOf(name[1]) : -1;
-        return step < 0 || name[0] == '.' ? throw new FormatException($"no note: {name}") : (step + (shift < 0 ? 0 : shift - 1), name[(shift < 0 ? 1 : 2)..]);
+        return step < 0 || name[0] == '.'
+            ? throw new FormatException($"no note: {name}")
+            : (step + (shift < 0 ? 0 : shift - 1), name[(shift < 0 ? 1 : 2)..]);
     }
 }
 
@@ -331,15 +345,31 @@ static class Recording
         var folder = Directory.CreateTempSubdirectory("music").FullName;
         var (midi, raw) = (Path.Combine(folder, "notes.mid"), Path.Combine(folder, "sound.raw"));
         File.WriteAllBytes(midi, ToMidi(score));
-        string[] room = ["-o", "synth.reverb.room-size=0.75", "-o", "synth.reverb.damp=0.4", "-o", "synth.reverb.width=0.9", "-o", "synth.reverb.level=0.7"];
-        Run("fluidsynth", ["-niq", "-C", "0", "-g", "0.6", .. room, "-r", $"{Rate}", "-O", "float", "-T", "raw", "-F", raw, SoundFont, midi]);
+        string[] room =
+        [
+            "-o",
+            "synth.reverb.room-size=0.75",
+            "-o",
+            "synth.reverb.damp=0.4",
+            "-o",
+            "synth.reverb.width=0.9",
+            "-o",
+            "synth.reverb.level=0.7",
+        ];
+        Run(
+            "fluidsynth",
+            ["-niq", "-C", "0", "-g", "0.6", .. room, "-r", $"{Rate}", "-O", "float", "-T", "raw", "-F", raw, SoundFont, midi]
+        );
 
         var samples = GoRound(File.ReadAllBytes(raw), score.Seconds);
         Write(raw, samples);
         string[] format = ["-f", "f32le", "-ar", $"{Rate}", "-ac", "2", "-i", raw];
         // The summary's first figure is the loudness of the whole, in LUFS.
         var said = Run("ffmpeg", ["-hide_banner", "-nostats", .. format, "-af", "ebur128=framelog=verbose", "-f", "null", "-"]);
-        var loudness = double.Parse(said[(said.LastIndexOf("I:", StringComparison.Ordinal) + 2)..].Split("LUFS")[0], CultureInfo.InvariantCulture);
+        var loudness = double.Parse(
+            said[(said.LastIndexOf("I:", StringComparison.Ordinal) + 2)..].Split("LUFS")[0],
+            CultureInfo.InvariantCulture
+        );
         var gain = (float)Math.Pow(10, (Loudness - loudness) / 20);
         Write(raw, [.. samples.Select(sample => Math.Clamp(sample * gain, -0.98f, 0.98f))]);
         var wav = Path.Combine(folder, "sound.wav");
@@ -347,7 +377,9 @@ static class Recording
         // A fixed serial number: the same score gives the same file.
         Run("oggenc", ["-Q", "-q", "2", "-s", "1", "-o", path, wav]);
         Directory.Delete(folder, recursive: true);
-        Console.WriteLine($"{Path.GetFileName(path)}: {score.Seconds:0} s, peak {gain * samples.Max(Math.Abs):0.00}, {new FileInfo(path).Length / 1024} KB");
+        Console.WriteLine(
+            $"{Path.GetFileName(path)}: {score.Seconds:0} s, peak {gain * samples.Max(Math.Abs):0.00}, {new FileInfo(path).Length / 1024} KB"
+        );
     }
 
     static string Run(string program, IEnumerable<string> options)
@@ -407,7 +439,10 @@ static class Recording
             foreach (var note in notes)
             {
                 // A key that is struck again is let go first.
-                var again = notes.Where(other => other.Key == note.Key && other.Start > note.Start).Select(other => other.Start).FirstOrDefault(1e9);
+                var again = notes
+                    .Where(other => other.Key == note.Key && other.Start > note.Start)
+                    .Select(other => other.Start)
+                    .FirstOrDefault(1e9);
                 var end = Math.Max(note.Start + 0.02, Math.Min(note.Start + (note.Length * 0.97), again - 0.005));
                 events.Add((note.Start, 2, [(byte)(0x90 | channel), (byte)note.Key, (byte)note.Strength]));
                 events.Add((end, 0, [(byte)(0x80 | channel), (byte)note.Key, 64]));
