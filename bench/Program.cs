@@ -7,6 +7,7 @@ var commands = new Dictionary<string, Func<string[], bool>>(StringComparer.Ordin
     ["balance"] = DungeonBalance.Run,
     ["battle"] = BattleBench.Run,
     ["codec"] = CodecCommand.Run,
+    ["dive"] = DiveBench.Run,
     ["effects"] = EffectsBench.Run,
     ["fight"] = FightBench.Run,
     ["fuzz"] = FuzzCommand.Run,

@@ -28,29 +28,23 @@ static class OfficeBench
 
     static void MeasureFrames(Road road, Figures figures)
     {
-        const int Frames = 1800;
         figures.AtMost("into a room for the first time", Open(road), "ms", 50);
         var room = ZVCUIOffice.Instance!.m_OfficeBuilding;
         Fill(room, road);
         road.Frames(5);
-        var (times, bytes) = (new double[Frames], 0L);
-        for (var frame = 0; frame < Frames; frame++)
-        {
-            foreach (var (number, character) in room.GetCharacterEnumerator().Index())
+        FrameFigures.Measure(
+            road,
+            figures,
+            frames: 1800,
+            frame =>
             {
-                var (y, x) = MathF.SinCos((frame / 90f) + number);
-                character.Object.LocalPosition = new Vector3(x, y, 0) * (100 + (35 * number));
+                foreach (var (number, character) in room.GetCharacterEnumerator().Index())
+                {
+                    var (y, x) = MathF.SinCos((frame / 90f) + number);
+                    character.Object.LocalPosition = new Vector3(x, y, 0) * (100 + (35 * number));
+                }
             }
-
-            road.Frame();
-            times[frame] = road.LastFrame.Time.TotalMilliseconds;
-            bytes += road.LastFrame.Bytes;
-        }
-
-        Array.Sort(times);
-        figures.AtMost("half of the frames", times[Frames / 2], "ms", 1);
-        figures.AtMost("99 % of the frames", times[Frames * 99 / 100], "ms", 3);
-        figures.AtMost("allocated by a frame", bytes / 1024.0 / Frames, "KB", 2);
+        );
     }
 
     /// <summary>Every second cell, as a player would fill it who wants it all.</summary>

@@ -4,6 +4,8 @@ namespace Veltrane.LocalServer;
 sealed partial class Dives
 {
     const int FirstDepth = 1;
+    const int ArtifactsOfVeteran = 2;
+    const int MostTries = 500;
 
     /// <summary>The veteran is in the middle of the second depth; the hoarder has been down everywhere, and can carry no more.</summary>
     public void Descend(Player player, SamplePlayer sample)
@@ -18,9 +20,25 @@ sealed partial class Dives
         var decks = sample == SamplePlayer.Veteran
             ? [.. Enumerable.Range(0, army.GetDeckSet(ZVM_DECK_TYPE.NDT_NORMAL).Values.Count()).TakeLast(stage.SquadCount)]
             : FormSquads(army, stage.SquadCount);
-        Begin(player, stage, decks, isJump: false);
-        Advance(player, sample);
+        for (var tries = 0; tries < MostTries && !IsInstructive(player.User.m_DiveGameData); tries++)
+        {
+            Begin(player, stage, decks, isJump: false);
+            Advance(player, sample);
+        }
     }
+
+    /// <summary>
+    /// Straight on lie a battle and then something to find. So the boss can be reached even if a squad is lost on the way, whatever other
+    /// features have drawn before.
+    /// </summary>
+    static bool IsInstructive(ZVMDiveGameData? dive) =>
+        dive is { Floor: { } floor, Player: { } squads }
+        && squads.Squads.Values.All(static squad => squad.Supply > 0)
+        && floor.GetSlot(1, 0)?.EventType == ZVM_DIVE_EVENT_TYPE.NDET_DUNGEON
+        && floor.GetSlot(2, 0)?.EventType
+            is ZVM_DIVE_EVENT_TYPE.NDET_ITEM
+                or ZVM_DIVE_EVENT_TYPE.NDET_REPAIR
+                or ZVM_DIVE_EVENT_TYPE.NDET_SUPPLY;
 
     /// <summary>Of people and ships that no other squad needs.</summary>
     static List<int> FormSquads(ZVMArmyData army, int count)
@@ -61,7 +79,8 @@ sealed partial class Dives
             run.Move(lowest);
             if (run.State == ZVMDivePlayerState.BattleReady)
             {
-                var fighter = squads.GetSquadForBattleByAuto()!;
+                // The others are still fresh.
+                var fighter = squads.GetSquad(squads.PlayerBase.LeaderDeckIndex)!;
                 run.Settle(fighter.DeckIndex, isWon: true, fighter.CurHp * 0.7f);
             }
 
@@ -71,10 +90,8 @@ sealed partial class Dives
             }
         }
 
-        if (sample == SamplePlayer.Hoarder)
-        {
-            var kinds = ZVMTempletContainer<ZVMDiveArtifactTemplet>.Values.Select(static row => row.ArtifactID).ToList();
-            squads.PlayerBase.Artifacts = [.. Enumerable.Range(0, ZVMDivePlayer.MaxArtifactCount).Select(place => kinds[place % kinds.Count])];
-        }
+        var kinds = ZVMTempletContainer<ZVMDiveArtifactTemplet>.Values.Select(static row => row.ArtifactID).ToList();
+        var carried = sample == SamplePlayer.Hoarder ? ZVMDivePlayer.MaxArtifactCount : ArtifactsOfVeteran;
+        squads.PlayerBase.Artifacts = [.. Enumerable.Range(0, carried).Select(place => kinds[place % kinds.Count])];
     }
 }

@@ -27,7 +27,7 @@ public sealed class RaidBoss
 
     internal ZVMRaidTemplet Stage => ZVMRaidTemplet.Find(StageId) ?? throw new RefusedException(ZVM_ERROR_CODE.NEC_FAIL_RAID_NOT_EXIST);
 
-    internal bool IsSolo => Stage.DungeonTempletBase?.m_DungeonType == ZVM_DUNGEON_TYPE.NDT_SOLO_RAID;
+    internal bool IsSolo => Stage.IsSolo;
 
     internal bool IsFallen => Health <= 0;
 

@@ -5,4 +5,7 @@ sealed class RaidCalls : DueDates
 {
     /// <summary>Of all raids, called out or not.</summary>
     public long LastUid { get; set; }
+
+    /// <summary>Those that made-up companies have found.</summary>
+    public List<long> OfCompanies { get; set; } = [];
 }

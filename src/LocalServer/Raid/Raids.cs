@@ -18,12 +18,12 @@ public sealed partial class Raids : Feature
         );
         Answer<ZVMPacket_RAID_RESULT_LIST_REQ>(
             (player, _) =>
-                new ZVMPacket_RAID_RESULT_LIST_ACK { raidResultDataList = [.. Ended(player).Select(boss => Result(player, boss))] }
+                new ZVMPacket_RAID_RESULT_LIST_ACK { raidResultDataList = [.. TakenUp(player).Select(boss => Result(player, boss))] }
         );
-        Answer<ZVMPacket_RAID_COOP_LIST_REQ>(ListCalls);
         Answer<ZVMPacket_RAID_DETAIL_INFO_REQ>(
             (player, request) => new ZVMPacket_RAID_DETAIL_INFO_ACK { raidDetailData = Detail(Find(player, request.raidUID)) }
         );
+        Change<ZVMPacket_RAID_COOP_LIST_REQ>(ListCalls);
         Change<ZVMPacket_RAID_SET_COOP_REQ>(CallForHelp);
         Change<ZVMPacket_RAID_GAME_LOAD_REQ>(Load);
         Change<ZVMPacket_RAID_RESULT_ACCEPT_REQ>(Collect);
@@ -36,20 +36,35 @@ public sealed partial class Raids : Feature
     {
         RefusedException.Unless(city.worldMapEventGroup.worldmapEventID == 0, NEC_FAIL_WORLDMAP_EVENT_IS_ALREADY_SET);
         var stage = found.raidTemplet ?? throw new RefusedException(NEC_FAIL_RAID_NOT_EXIST);
-        var uid = ++Server.State<RaidCalls>().LastUid;
-        var boss = Server.State<RaidBoss>(uid);
-        (boss.Uid, boss.Finder, boss.StageId, boss.CityId) = (uid, player.Uid, stage.StageID, city.cityID);
-        (boss.End, boss.SeasonId) = (ServiceTime.UtcNow + stay, RunningSeason()?.RaidSeasonId ?? 0);
-        boss.Health = boss.FullHealth = ZVMDungeonManager.GetBossHp(stage.DungeonTempletBase!.m_DungeonID, fixedBossLevel: 0);
+        var boss = Appear(player.Uid, stage, city.cityID);
         city.worldMapEventGroup = new()
         {
             worldmapEventID = found.worldmapEventID,
-            eventUid = uid,
+            eventUid = boss.Uid,
             eventGroupEndDate = boss.End,
         };
-        player.State<RaidStanding>().Open.Add(uid);
+        player.State<RaidStanding>().Open.Add(boss.Uid);
         player.Report(ZVM_MISSION_COND.RAID_FIND);
         return boss;
+    }
+
+    RaidBoss Appear(long finder, ZVMRaidTemplet stage, int city)
+    {
+        var uid = ++Server.State<RaidCalls>().LastUid;
+        var boss = Server.State<RaidBoss>(uid);
+        (boss.Uid, boss.Finder, boss.StageId, boss.CityId) = (uid, finder, stage.StageID, city);
+        (boss.End, boss.SeasonId) = (ServiceTime.UtcNow + stay, RunningSeason()?.RaidSeasonId ?? 0);
+        boss.Health = boss.FullHealth = ZVMDungeonManager.GetBossHp(stage.DungeonTempletBase!.m_DungeonID, fixedBossLevel: 0);
+        return boss;
+    }
+
+    /// <summary>What is over waits to be collected, and whoever was called for help is not left alone. Within a change.</summary>
+    public void GiveUp(Player player, long uid)
+    {
+        var boss = Find(player, uid);
+        RefusedException.Unless(!boss.IsOver, boss.IsFallen ? NEC_FAIL_RAID_HAS_BEEN_DEFEATED : NEC_FAIL_RAID_EXPIRED);
+        RefusedException.Unless(!boss.IsCalledOut || boss.Fighters.Count == 0, NEC_FAIL_RAID_COOP_ACTIVATED);
+        player.State<RaidStanding>().Open.Remove(uid);
     }
 
     /// <summary>One that the player has found or fought, or may join.</summary>
@@ -66,21 +81,10 @@ public sealed partial class Raids : Feature
 
     IEnumerable<RaidBoss> Own(Player player) => Open(player).Where(boss => boss.Finder == player.Uid);
 
-    IEnumerable<RaidBoss> Ended(Player player) => Open(player).Where(static boss => boss.IsOver);
+    /// <summary>Also those that go on: the cities' own list leaves them out once somebody has fought there.</summary>
+    IEnumerable<RaidBoss> TakenUp(Player player) => Open(player).Where(static boss => boss.IsOver || boss.Fighters.Count > 0);
 
-    /// <summary>Other players' raids: made-up companies keep theirs to themselves.</summary>
-    ZVMPacket_RAID_COOP_LIST_ACK ListCalls(Player player, ZVMPacket_RAID_COOP_LIST_REQ request) =>
-        new()
-        {
-            coopRaidDataList =
-            [
-                .. Server
-                    .Players.All.Where(finder => finder != player)
-                    .SelectMany(Own)
-                    .Where(boss => boss is { IsCalledOut: true, IsOver: false } && (HasRoom(boss) || boss.TriesOf(player.Uid) > 0))
-                    .Select(Call),
-            ],
-        };
+    IEnumerable<RaidBoss> Ended(Player player) => Open(player).Where(static boss => boss.IsOver);
 
     static bool HasRoom(RaidBoss boss) => !boss.Stage.HasAttendLimit || boss.Fighters.Count < boss.Stage.AttendLimit;
 

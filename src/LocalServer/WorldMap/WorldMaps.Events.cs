@@ -1,4 +1,5 @@
 using static Veltrane.Model.ZVM_CITY_BUILDING_STAT;
+using static Veltrane.Model.ZVM_ERROR_CODE;
 using static Veltrane.Model.ZVM_WORLDMAP_EVENT_TYPE;
 
 namespace Veltrane.LocalServer;
@@ -8,11 +9,26 @@ public sealed partial class WorldMaps
 {
     static readonly TimeSpan diveStays = TimeSpan.FromHours(24);
 
+    /// <summary>What the next squad finds for certain, for whoever wants to see it.</summary>
+    ZVMWorldMapEventTemplet? promised;
+
+    /// <summary>Has the next squad that comes home find a raid or a dive, by its event: promise 2.</summary>
+    [Command]
+    static string Promise(GameServer server, int eventId) =>
+        (server.Feature<WorldMaps>().promised = ZVMWorldMapEventTemplet.Find(eventId)) is null ? "no such event" : "promised";
+
     /// <summary>Only what the city has the buildings for, and one thing at a time.</summary>
     void SearchSurroundings(Player player, ZVMWorldMapCityData city, ZVMWorldMapMissionTemplet mission)
     {
         if (city.worldMapEventGroup.worldmapEventID != 0)
         {
+            return;
+        }
+
+        if (promised is not null)
+        {
+            TurnUp(player, city, promised);
+            promised = null;
             return;
         }
 
@@ -43,6 +59,42 @@ public sealed partial class WorldMaps
         {
             city.worldMapEventGroup = new() { worldmapEventID = found.worldmapEventID, eventGroupEndDate = ServiceTime.UtcNow + diveStays };
         }
+    }
+
+    /// <summary>The raid or the dive itself goes with it, and pays nothing.</summary>
+    ZVMPacket_WORLDMAP_EVENT_CANCEL_ACK GiveUpEvent(Player player, ZVMPacket_WORLDMAP_EVENT_CANCEL_REQ request)
+    {
+        var (lost, type) = EventOf(player, request.cityID);
+        Server.Feature<Battles>().RefuseWhileFighting(player);
+        if (type == WET_RAID)
+        {
+            Server.Feature<Raids>().GiveUp(player, lost.eventUid);
+        }
+        else if (lost.IsDiveUnderWay(player.User))
+        {
+            Server.Feature<Dives>().End(player);
+        }
+
+        lost.Clear();
+        return new() { cityID = request.cityID };
+    }
+
+    static ZVMPacket_WORLDMAP_REMOVE_EVENT_DUNGEON_ACK ClearAwayDive(Player player, ZVMPacket_WORLDMAP_REMOVE_EVENT_DUNGEON_REQ request)
+    {
+        var (dive, type) = EventOf(player, request.cityID);
+        RefusedException.Unless(
+            type == WET_DIVE && dive.IsDiveOver(player.User, ServiceTime.UtcNow),
+            NEC_FAIL_WORLDMAP_INVALID_EVENT_GROUP_ID
+        );
+        dive.Clear();
+        return new() { cityID = request.cityID };
+    }
+
+    static (ZVMWorldMapEventGroup Event, ZVM_WORLDMAP_EVENT_TYPE Type) EventOf(Player player, int cityID)
+    {
+        var group = CityOf(player, cityID).worldMapEventGroup;
+        var found = ZVMWorldMapEventTemplet.Find(group.worldmapEventID) ?? throw new RefusedException(NEC_FAIL_WORLDMAP_CANNOT_FOUND_EVENT);
+        return (group, found.eventType);
     }
 
     /// <summary>Nothing far above the company's level.</summary>

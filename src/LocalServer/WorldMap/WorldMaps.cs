@@ -17,6 +17,8 @@ public sealed partial class WorldMaps : Feature
         Change<ZVMPacket_WORLDMAP_BUILD_REQ>(Build);
         Change<ZVMPacket_WORLDMAP_BUILD_LEVELUP_REQ>(Raise);
         Change<ZVMPacket_WORLDMAP_BUILD_EXPIRE_REQ>(PullDown);
+        Change<ZVMPacket_WORLDMAP_EVENT_CANCEL_REQ>(GiveUpEvent);
+        Change<ZVMPacket_WORLDMAP_REMOVE_EVENT_DUNGEON_REQ>(ClearAwayDive);
     }
 
     /// <summary>The player's branch there.</summary>

@@ -56,6 +56,9 @@ public sealed class ZVMRaidTemplet : IZVMTemplet
 
     public ZVMDungeonTempletBase? DungeonTempletBase { get; private set; }
 
+    /// <summary>Fought alone: no help, and its tries are all there is.</summary>
+    public bool IsSolo => DungeonTempletBase?.m_DungeonType == ZVM_DUNGEON_TYPE.NDT_SOLO_RAID;
+
     public int RewardRaidPoint_Finder_Victory { get; private init; }
 
     public int RewardRaidPoint_Entry_Victory { get; private init; }

@@ -17,6 +17,11 @@ sealed record Portrait(string Bundle, string Prefix, SKSizeI Size, SKPoint Face,
     static readonly Portrait OnMap = new("ab_unit_map_figure", "MAP_FIGURE_", new(130, 170), new(65, 105), 94) { Coin = 53 };
     static readonly Portrait ShipOnMap = new(OnMap.Bundle, OnMap.Prefix, new(300, 260), new(150, 143), 186);
 
+    static readonly Portrait Challenge = new("ab_ui_zvm_ui_fierce_battle_boss_thumbnail", "CHALLENGE_", new(288, 184), new(172, 84), 124)
+    {
+        IsOfGreatBosses = true,
+    };
+
     public static readonly Portrait[] All =
     [
         new("ab_unit_face_card", "FACE_CARD_", new(156, 166), new(84, 76), 110) { Density = 3 },
@@ -28,7 +33,12 @@ sealed record Portrait(string Bundle, string Prefix, SKSizeI Size, SKPoint Face,
         },
         new("ab_unit_mini_map_face", "MINI_MAP_FACE_", new(64, 64), new(31, 31), 56) { IsRound = true },
         OnMap,
-        new("ab_ui_zvm_ui_fierce_battle_boss_thumbnail", "CHALLENGE_", new(288, 184), new(172, 84), 124) { IsOfGreatBosses = true },
+        Challenge,
+        Challenge with
+        {
+            Bundle = "ab_ui_zvm_ui_world_map_renewal_event_thumbnail",
+            Prefix = "EVENT_",
+        },
     ];
 
     public string Postfix { get; init; } = "";

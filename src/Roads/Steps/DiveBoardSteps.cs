@@ -45,7 +45,7 @@ public static class DiveBoardSteps
         );
     }
 
-    /// <summary>Whatever each sector brings: the first that is in reach, the squad that leads, the first artifact.</summary>
+    /// <summary>Whatever each sector brings: finds before battles, the squad that leads, the first artifact.</summary>
     [Step("dives on by hand until the boss has fallen, and loses the first battle if that is asked for: dive to the boss losing")]
     public static void DiveToTheBoss(this Road road, string losing = "")
     {
@@ -75,8 +75,8 @@ public static class DiveBoardSteps
                     road.Settle();
                     break;
                 default:
-                    player.GetMovableSlotRange(ZVCDiveGame.GetDiveGameData()!.Floor!, player.GetNextSlotSetIndex(), out var first, out _);
-                    road.VisitSector(first + 1);
+                    var next = Board!.Sectors.GetNextDiveGameSectorByAuto(player.PlayerBase.Distance == 0);
+                    road.VisitSector(next!.GetSlotIndex() + 1);
                     break;
             }
         }

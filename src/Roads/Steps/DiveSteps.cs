@@ -9,4 +9,13 @@ public static class DiveSteps
         ZVCPacketSender.Send_ZVMPacket_DIVE_START_REQ(0, stage, [.. free.Take(squads).Select(static deck => (int)deck)], false);
         road.WaitScene(ZVM_SCEN_ID.NSI_DIVE);
     }
+
+    [Step("opens the choice of artifacts with these, to look at it: offer artifacts 7 15")]
+    public static void OfferArtifacts(this Road road, int first, int second)
+    {
+        var popup = ZVCPopupDiveArtifactGet.Instance!;
+        popup.InitUI(static () => { }, static () => { });
+        popup.Open([first, second], bAuto: false, onClose: null);
+        road.Frame();
+    }
 }

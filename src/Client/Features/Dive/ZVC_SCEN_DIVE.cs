@@ -1,8 +1,12 @@
+using System.Collections;
+
 namespace Veltrane.Client;
 
 /// <summary>The running dive. Its battles are another scene, and come back here.</summary>
 public sealed class ZVC_SCEN_DIVE() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_DIVE)
 {
+    IEnumerator? making;
+
     public static ZVCDiveGame? GetDiveGame() => ZVCDiveGame.LoadedInstance;
 
     public static void SetIntro(bool bIntro) => ZVCDiveGame.SetIntro(bIntro);
@@ -26,6 +30,20 @@ public sealed class ZVC_SCEN_DIVE() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_DIVE)
     {
         base.ScenLoadUIStart();
         ZVCDiveGame.OpenNewInstanceAsync();
+    }
+
+    public override void ScenLoadUIComplete()
+    {
+        base.ScenLoadUIComplete();
+        making = ZVCDiveGame.Instance?.MakeAhead();
+    }
+
+    public override void ScenLoadUpdate()
+    {
+        if (making?.MoveNext() != true)
+        {
+            base.ScenLoadUpdate();
+        }
     }
 
     public override void ScenStart()

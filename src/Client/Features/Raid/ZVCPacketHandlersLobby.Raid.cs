@@ -18,7 +18,7 @@ public static partial class ZVCPacketHandlersLobby
         // How many tries are left of a solo raid stands only in its details.
         foreach (var raid in sPacket.myRaidDataList)
         {
-            if (ZVMRaidTemplet.Find(raid.stageID)?.DungeonTempletBase?.m_DungeonType == ZVM_DUNGEON_TYPE.NDT_SOLO_RAID)
+            if (ZVMRaidTemplet.Find(raid.stageID)?.IsSolo == true)
             {
                 ZVCPacketSender.Send_ZVMPacket_RAID_DETAIL_INFO_REQ(raid.raidUID);
             }

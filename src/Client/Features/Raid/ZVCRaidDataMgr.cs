@@ -63,7 +63,7 @@ public sealed class ZVCRaidDataMgr
 
     /// <summary>Nothing is left to fight: the time is over, the boss dead, or a solo raid's tries are used up.</summary>
     public bool CheckCompletableRaid(long raidUID) =>
-        Find(raidUID) is { } raid && (raid.curHP <= 0 || ZVCSynchronizedTime.IsFinished(raid.expireDate) || AreSoloTriesUsed(raid));
+        Find(raidUID) is { } raid && (raid.curHP <= 0 || ZVCSynchronizedTime.IsFinished(raid.expireDate) || raid.AreSoloTriesUsed());
 
     public bool CheckRaidCoopOn(long raidUID) => Find(raidUID)?.isCoop == true;
 
@@ -74,8 +74,4 @@ public sealed class ZVCRaidDataMgr
             (raid.raidJoinDataList, raid.isCoop) = (participants, true);
         }
     }
-
-    static bool AreSoloTriesUsed(ZVMRaidDetailData raid) =>
-        ZVMRaidTemplet.Find(raid.stageID) is { DungeonTempletBase.m_DungeonType: ZVM_DUNGEON_TYPE.NDT_SOLO_RAID } stage
-        && raid.FindJoinData(ZVCScenManager.CurrentUserData()?.m_UserUID ?? 0)?.tryCount >= stage.RaidTryCount;
 }

@@ -7,6 +7,11 @@ public static class ZVMRaidDetailDataEx
     public static ZVMRaidJoinData? FindJoinData(this ZVMRaidDetailData raid, long userUID) =>
         raid.raidJoinDataList?.Find(participant => participant?.userUID == userUID);
 
+    /// <summary>Nobody else will come: the boss has won.</summary>
+    public static bool AreSoloTriesUsed(this ZVMRaidDetailData raid) =>
+        ZVMRaidTemplet.Find(raid.stageID) is { IsSolo: true } stage
+        && raid.FindJoinData(ZVCScenManager.CurrentUserData()?.m_UserUID ?? 0)?.tryCount >= stage.RaidTryCount;
+
     public static void DeepCopyFromSource(this ZVMRaidDetailData raid, ZVMMyRaidData mine)
     {
         (raid.raidUID, raid.stageID, raid.cityID, raid.seasonID) = (mine.raidUID, mine.stageID, mine.cityID, mine.seasonID);

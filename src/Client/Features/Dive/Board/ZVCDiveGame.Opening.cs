@@ -15,6 +15,29 @@ public sealed partial class ZVCDiveGame
     bool m_bWaitingMovie;
     int m_introSoundUID;
 
+    /// <summary>For the loading scene: a column or another large part in each frame, so that none has to make them all.</summary>
+    public IEnumerator MakeAhead()
+    {
+        if (GetDiveTemplet() is not { } stage)
+        {
+            yield break;
+        }
+
+        ShowBackdrop(stage.GetCommonDifficultyData());
+        yield return null;
+        MakeShip();
+        UpdateDiveGameUnitUI(bUsePrevDiedDeck: false);
+        yield return null;
+        m_ZVCDiveGameHUD.UpdateSquadListUI();
+        yield return null;
+        while (
+            m_ZVCDiveGameSectorSetMgr.AddColumn(ZVCDiveManager.IsDiveJump() ? 1 : stage.RandomSetCount + 1, sector => OnClickSector(sector))
+        )
+        {
+            yield return null;
+        }
+    }
+
     public void Open()
     {
         if (GetDiveGameData() is not { } dive || GetDiveTemplet() is not { } stage)
@@ -43,8 +66,7 @@ public sealed partial class ZVCDiveGame
         }
 
         m_Beast.LocalPosition = GetBossPos();
-        m_ZVCDiveGameUnit ??= ZVCDiveGameUnit.GetNewInstance(m_ZVM_UI_DIVE_PROCESS_UNIT_LAYER);
-        m_ZVCDiveGameUnit?.Object.Show();
+        MakeShip();
         (m_fElapsedTimeForSectorAddEvent, m_bRealSetSectorSets) = (0, false);
         if (m_bIntro && m_bSectorAddEventWhenStart)
         {
@@ -84,8 +106,17 @@ public sealed partial class ZVCDiveGame
 
         m_Backdrop?.Object.Destroy();
         m_BackdropName = name;
-        m_Backdrop = ZVCResourceUtility.GetOrLoadAssetResource<Layout>(Bundle, name)?.Create(m_ZVM_UI_DIVE_PROCESS_3D_CONTENT).GetComponent<DiveBackdrop>();
+        m_Backdrop = ZVCResourceUtility
+            .GetOrLoadAssetResource<Layout>(Bundle, name)
+            ?.Create(m_ZVM_UI_DIVE_PROCESS_3D_CONTENT)
+            .GetComponent<DiveBackdrop>();
         m_Backdrop?.Object.MakeFirst();
+    }
+
+    void MakeShip()
+    {
+        m_ZVCDiveGameUnit ??= ZVCDiveGameUnit.GetNewInstance(m_ZVM_UI_DIVE_PROCESS_UNIT_LAYER);
+        m_ZVCDiveGameUnit?.Object.Show();
     }
 
     void AfterEnterCutscene()

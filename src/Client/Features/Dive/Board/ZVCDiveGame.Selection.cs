@@ -128,7 +128,10 @@ public sealed partial class ZVCDiveGame
         {
             null => null,
             { Distance: 0, SlotSetIndex: -1 } => m_StartSector,
-            { Distance: > 1, SlotSetIndex: 0, SlotIndex: var row } when bMoveACK => m_ZVCDiveGameSectorSetMgr.GetActiveDiveGameSector(1, row),
+            { Distance: > 1, SlotSetIndex: 0, SlotIndex: var row } when bMoveACK => m_ZVCDiveGameSectorSetMgr.GetActiveDiveGameSector(
+                1,
+                row
+            ),
             var player => m_ZVCDiveGameSectorSetMgr.GetActiveDiveGameSector(player.SlotSetIndex, player.SlotIndex),
         };
 

@@ -9,8 +9,7 @@ public sealed partial class ZVCDiveGame
     /// <summary>How far the middle of a ship hangs above its place.</summary>
     const float BelowShip = 40;
 
-    bool IsBossSelected =>
-        m_Selected_ZVCDiveGameSector?.GetZVMDiveSlot()?.EventType == ZVM_DIVE_EVENT_TYPE.NDET_DUNGEON_BOSS;
+    bool IsBossSelected => m_Selected_ZVCDiveGameSector?.GetZVMDiveSlot()?.EventType == ZVM_DIVE_EVENT_TYPE.NDET_DUNGEON_BOSS;
 
     int ChosenDeck => m_ZVCDiveGameHUD.GetLastSelectedDeckIndex().m_iIndex;
 

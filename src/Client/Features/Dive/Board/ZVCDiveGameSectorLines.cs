@@ -102,16 +102,14 @@ public sealed class ZVCDiveGameSectorLines : Component
     void Clear()
     {
         Object.Show();
-        SetInActiveList(
-            [
-                .. m_lstLinesEven,
-                .. m_lstLinesOdd,
-                .. m_lstBossLinesEven,
-                .. m_lstBossLinesOdd,
-                .. m_lstStartLinesEven,
-                .. m_lstStartLinesOdd,
-            ]
-        );
+        SetInActiveList([
+            .. m_lstLinesEven,
+            .. m_lstLinesOdd,
+            .. m_lstBossLinesEven,
+            .. m_lstBossLinesOdd,
+            .. m_lstStartLinesEven,
+            .. m_lstStartLinesOdd,
+        ]);
     }
 
     void Show(int size, int uiIndex, int realIndex, bool bToBoss)

@@ -157,9 +157,7 @@ public sealed class ZVCDiveGameSectorSet : Component
 
     public ZVCDiveGameSector? GetBossSector() =>
         GetCurrSectorList()
-            .Find(static sector =>
-                sector.Object.ActiveSelf && sector.GetZVMDiveSlot()?.EventType == ZVM_DIVE_EVENT_TYPE.NDET_DUNGEON_BOSS
-            );
+            .Find(static sector => sector.Object.ActiveSelf && sector.GetZVMDiveSlot()?.EventType == ZVM_DIVE_EVENT_TYPE.NDET_DUNGEON_BOSS);
 
     public IEnumerable<ZVCDiveGameSector> UsedSectors() => GetCurrSectorList().Skip(GetStartIndex()).Take(m_RealSetSize);
 

@@ -29,18 +29,27 @@ public sealed class ZVCDiveGameSectorSetMgr
         m_bOpenAniForSecondLine = false;
         m_RealDepth = ZVCDiveManager.IsDiveJump() ? depth : depth + 1;
         m_RealSetSize = setSize;
-        while (
-            m_lstZVCDiveGameSectorSet.Count < m_RealDepth
-            && ZVCDiveGameSectorSet.GetNewInstance(m_lstZVCDiveGameSectorSet.Count + 1, m_trParentOfSets, onClick) is { } added
-        )
-        {
-            m_lstZVCDiveGameSectorSet.Add(added);
-        }
+        while (AddColumn(m_RealDepth, onClick)) { }
 
         foreach (var (place, set) in m_lstZVCDiveGameSectorSet.Index())
         {
             set.Object.SetActive(place < m_RealDepth);
         }
+    }
+
+    /// <returns>Whether one was still wanting.</returns>
+    public bool AddColumn(int wanted, Action<ZVCDiveGameSector> onClick)
+    {
+        if (
+            m_lstZVCDiveGameSectorSet.Count >= wanted
+            || ZVCDiveGameSectorSet.GetNewInstance(m_lstZVCDiveGameSectorSet.Count + 1, m_trParentOfSets, onClick) is not { } added
+        )
+        {
+            return false;
+        }
+
+        m_lstZVCDiveGameSectorSet.Add(added);
+        return true;
     }
 
     /// <param name="bShowOpenAni">For the column that has been discovered last; at the start, for both.</param>

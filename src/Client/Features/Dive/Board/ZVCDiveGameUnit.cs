@@ -22,12 +22,7 @@ public sealed class ZVCDiveGameUnit : Component
 
     public static ZVCDiveGameUnit? GetNewInstance(SceneObject? parent)
     {
-        var unit = LayoutInstances.Open<ZVCDiveGameUnit>(
-            "AB_UI_ZVM_UI_WORLD_MAP_DIVE",
-            "ZVM_UI_DIVE_PROCESS_UNIT",
-            parent,
-            out var record
-        );
+        var unit = LayoutInstances.Open<ZVCDiveGameUnit>("AB_UI_ZVM_UI_WORLD_MAP_DIVE", "ZVM_UI_DIVE_PROCESS_UNIT", parent, out var record);
         unit?.m_InstanceData = record;
         return unit;
     }

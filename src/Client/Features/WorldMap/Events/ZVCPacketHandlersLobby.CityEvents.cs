@@ -15,6 +15,8 @@ public static partial class ZVCPacketHandlersLobby
     /// <summary>The raid or the dive itself goes with it.</summary>
     public static void OnRecv(ZVMPacket_WORLDMAP_EVENT_CANCEL_ACK sPacket)
     {
+        // Also when it has ended meanwhile: then there is nothing left to confirm.
+        ZVCPopupWorldmapEventOKCancel.CheckInstanceAndClose();
         if (!Check(sPacket.errorCode) || UserData is not { } user || user.m_WorldmapData.GetCityData(sPacket.cityID) is not { } city)
         {
             return;

@@ -143,15 +143,14 @@ public sealed partial class ZVCUIWorldMap
     /// <summary>One that has been left, or has run out, is cleared away.</summary>
     void SelectDive(ZVMWorldMapCityData city, ZVMWorldMapEventTemplet found)
     {
-        var (dive, isUnderWay) = (city.worldMapEventGroup, User?.m_DiveGameData?.DiveUid == city.worldMapEventGroup.eventUid);
-        if (!ZVCSynchronizedTime.IsFinished(dive.eventGroupEndDate) && (dive.eventUid <= 0 || isUnderWay))
+        if (city.worldMapEventGroup.IsDiveOver(User, ZVCSynchronizedTime.GetServerUTCTime()))
         {
-            EventList?.Close();
-            ChangeSceneAfterDiveEffect(ContentsType.DIVE, city.cityID, found.stageID);
+            ZVCPacketSender.Send_ZVMPacket_WORLDMAP_REMOVE_EVENT_DUNGEON_REQ(city.cityID);
         }
         else
         {
-            ZVCPacketSender.Send_ZVMPacket_WORLDMAP_REMOVE_EVENT_DUNGEON_REQ(city.cityID);
+            EventList?.Close();
+            ChangeSceneAfterDiveEffect(ContentsType.DIVE, city.cityID, found.stageID);
         }
     }
 

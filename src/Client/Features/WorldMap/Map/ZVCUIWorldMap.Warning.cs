@@ -95,7 +95,7 @@ public sealed partial class ZVCUIWorldMap
     /// <returns>After each step, the seconds until the next.</returns>
     static IEnumerator<float> FlyToRaid(ZVMWorldMapEventTemplet found, Vector3 there)
     {
-        var isSolo = found.raidTemplet?.DungeonTempletBase?.m_DungeonType == ZVM_DUNGEON_TYPE.NDT_SOLO_RAID;
+        var isSolo = found.raidTemplet?.IsSolo == true;
         ZVCSoundManager.PlaySound("FX_UI_WORLDMAP_BOSS_RAID_HAPPEN", 1, 0, 0);
         ZVCCamera.TrackingPos(FlightSeconds, there.X, there.Y, RaidDepth);
         ZVCCamera.SetFocusBlur(isSolo ? 1.7f : 3.7f, 0.5f, 0.5f, 0);

@@ -1,0 +1,60 @@
+namespace Veltrane.LocalServer;
+
+// Whom one can help: other players, and a few made-up companies.
+public sealed partial class Raids
+{
+    const int CompaniesInNeed = 4;
+
+    /// <summary>Before anybody looks.</summary>
+    const int BlowsSoFar = 3;
+
+    ZVMPacket_RAID_COOP_LIST_ACK ListCalls(Player player, ZVMPacket_RAID_COOP_LIST_REQ request)
+    {
+        var found = Server.State<RaidCalls>().OfCompanies;
+        found.RemoveAll(uid => Server.State<RaidBoss>(uid).IsOver);
+        while (found.Count < CompaniesInNeed && FindForCompany() is { } boss)
+        {
+            found.Add(boss.Uid);
+        }
+
+        return new()
+        {
+            coopRaidDataList =
+            [
+                .. Server
+                    .Players.All.Where(finder => finder != player)
+                    .SelectMany(Own)
+                    .Concat(found.Select(uid => Server.State<RaidBoss>(uid)))
+                    .Where(boss => boss is { IsCalledOut: true, IsOver: false } && (HasRoom(boss) || boss.TriesOf(player.Uid) > 0))
+                    .Select(Call),
+            ],
+        };
+    }
+
+    /// <summary>Each finds another boss than the one before.</summary>
+    RaidBoss? FindForCompany()
+    {
+        var next = Server.State<RaidCalls>().LastUid + 1;
+        var stages = ZVMTempletContainer<ZVMRaidTemplet>
+            .Values.Where(static stage => !stage.IsSolo)
+            .OrderBy(static stage => stage.RaidLevel)
+            .ToList();
+        var stage = stages[(int)(next % stages.Count)];
+        if (
+            Server.People.Companies.Where(one => one.Level >= stage.RaidLevel).MinBy(one => one.Draw("raid finder", next)) is not { } finder
+        )
+        {
+            return null;
+        }
+
+        var boss = Appear(finder.Uid, stage, city: 0);
+        boss.IsCalledOut = true;
+        for (var blow = 0; blow < BlowsSoFar && NextHelper(boss) is { } helper; blow++)
+        {
+            boss.Hit(helper.Uid, Blow(helper, boss));
+        }
+
+        AwaitHelp(boss, ServiceTime.UtcNow);
+        return boss;
+    }
+}
