@@ -86,4 +86,45 @@ public sealed class PvpRuleTests
                 Assert.False(ZVCPVPManager.IsRewardWeek(season, ZVCPVPManager.WeekCalcStartDateUtc));
             }
         );
+
+    [Fact]
+    public Task The_vote_closes_while_the_week_is_counted_and_opens_with_the_next() =>
+        OwnProcess.Play(
+            "veteran",
+            static road =>
+            {
+                ZVCSynchronizedTime.OnRecv(ZVCSynchronizedTime.GetServerUTCTime(), TimeSpan.FromHours(9));
+                var season = ZVCPVPManager.GetPvpRankSeasonTemplet(2)!;
+                ZVCPVPManager.ReloadWeekIDForRank(season.StartDate.AddDays(7).AddSeconds(1), 2);
+                var (start, end) = (ZVCPVPManager.WeekCalcStartDateUtc, ZVCPVPManager.WeekCalcEndDateUtc);
+                var vote = ZVCPopupGauntletCastingBan.Instance!;
+                foreach (var (now, isClosed) in new[] { (start.AddHours(-1), false), (start.AddHours(1), true), (end.AddHours(1), false) })
+                {
+                    ZVCSynchronizedTime.OnRecv(now, TimeSpan.FromHours(9));
+                    vote.Open();
+                    Assert.Equal(isClosed, vote.m_csbtnVote.m_bLock);
+                    vote.Close();
+                }
+            }
+        );
+
+    [Fact]
+    public Task Ban_lists_begin_with_the_highest_level() =>
+        OwnProcess.Play(
+            "rookie",
+            static _ =>
+            {
+                ZVCBanManager.UpdatePVPBanData(
+                    new()
+                    {
+                        unitBanList = new() { [1] = Ban(1, 1), [2] = Ban(2, 3), [3] = Ban(3, 2) },
+                        unitCastingBanList = new() { [4] = Ban(4, 1) },
+                    }
+                );
+                Assert.Equal([2, 3, 1], BanCards.GetBanned(ZVM_UNIT_TYPE.NUT_NORMAL, ZVCBanManager.BAN_DATA_TYPE.ROTATION));
+                Assert.Equal([4], BanCards.GetBanned(ZVM_UNIT_TYPE.NUT_NORMAL, ZVCBanManager.BAN_DATA_TYPE.CASTING));
+
+                static ZVMBanData Ban(int unit, byte level) => new() { m_UnitID = unit, m_BanLevel = level };
+            }
+        );
 }

@@ -49,6 +49,10 @@ local articles = {
     { "OFFICE_INFO", "OFFICE_HOUSE" },
     { "OFFICE_DORMI", "OFFICE_ROOM" },
     { "OFFICE_FACILITY", "OFFICE_FACILITY" },
+    { "PVP_RANK", "ARENA_RANKED", "ARENA_POINTS" },
+    { "PVP_ASYNC", "ARENA_STRATEGY" },
+    { "PVP_BANLIST", "ARENA_BANS" },
+    { "PVP_FRIENDLY", "ARENA_FRIENDLY" },
     { "UNIT_STATS", "STATS_STANDARD", "STATS_UNIT_TYPE", "STATS_CLASS_DMG", "STATS_MOVE_TYPE", "STATS_SKILL_TYPE", "STATS_ADDITIONAL" },
 }
 for id, article in ipairs(articles) do

@@ -233,7 +233,7 @@ public static partial class ZVCPacketHandlersLobby
         if (Check(errorCode))
         {
             ZVCBanManager.UpdatePVPCastingVoteData(votes);
-            // TODO(ZVCPopupGauntletCastingBan): an open one is refreshed
+            ZVCPopupGauntletCastingBan.OpenedInstance?.UpdateUI();
             ShowInLobby(sPacket);
         }
     }

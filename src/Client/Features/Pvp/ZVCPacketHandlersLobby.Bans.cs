@@ -20,6 +20,10 @@ public static partial class ZVCPacketHandlersLobby
             Prompts.Say("SI_TOAST_PVP_BANLIST_RENEWED");
         }
 
-        // TODO(ZVCPopupGauntletBanList): an open one reads its lists anew, with the same toast
+        if (ScenManager.GetNowScenID() == ZVM_SCEN_ID.NSI_GAUNTLET_LOBBY && ZVCPopupGauntletBanList.OpenedInstance is { } lists)
+        {
+            lists.OnChangedBanList();
+            Prompts.Say("SI_TOAST_PVP_BANLIST_RENEWED");
+        }
     }
 }

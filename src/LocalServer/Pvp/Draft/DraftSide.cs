@@ -61,6 +61,7 @@ public sealed class DraftSide
             ship = Squads.Opponent(Ship),
             operatorUnit = Operator?.DeepCopy(),
             units = [.. Squad.Select(static one => Squads.Opponent(one.unit))],
+            banishedUnit = Team.pickUnitList.ElementAtOrDefault(Team.banishedUnitIndex) ?? new(),
             equips = [.. Squad.SelectMany(static one => one.equip_item_list)],
             leaderIndex = (short)Math.Max(0, Squad.Select(static one => one.unit).ToList().IndexOf(Leader)),
             operationPower = Squad.Sum(static one => Power(one.unit!, null)) / ZVMMain.DECK_UNIT_COUNT,

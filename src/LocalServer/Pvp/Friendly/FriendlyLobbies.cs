@@ -122,6 +122,12 @@ public sealed class FriendlyLobbies : Feature
             {
                 Leave(lobby, gone.Person, OtherPlayerLogout);
             }
+            else if (lobby.Start <= due && lobby.Players.FirstOrDefault(static seat => !HasSquad(seat!)) is { } spoilt)
+            {
+                // Taken apart since it was ready.
+                Leave(lobby, spoilt.Person);
+                Tell(spoilt.Player, spoilt.Person, OtherPlayerCancelGame);
+            }
             else if (lobby.Start <= due)
             {
                 Close(lobby);
@@ -169,6 +175,9 @@ public sealed class FriendlyLobbies : Feature
 
     static void Tell(Player? player, IPerson gone, PrivatePvpCancelType reason) =>
         player?.Send(new ZVMPacket_PRIVATE_PVP_CANCEL_NOT { targetUserUid = gone.Uid, cancelType = reason });
+
+    static bool HasSquad(FriendlySeat seat) =>
+        ZVMMain.IsValidDeck(seat.Person.Sheet.m_ArmyData, seat.Entry.deckIndex, FriendlyBattles.Type) == NEC_OK;
 
     static void GoOnWhenReady(FriendlyLobby lobby)
     {

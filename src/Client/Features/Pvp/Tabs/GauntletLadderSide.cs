@@ -14,7 +14,7 @@ public abstract class GauntletLadderSide : ZVCUIGauntletLobbyRightSideBase
         base.InitUI();
         ZVCUtil.SetBindFunction(m_csbtnRankMatchReady, OnClickMatchReady);
         ZVCUtil.SetBindFunction(m_csbtnRankMatchReadyDisable, OnClickMatchReady);
-        ZVCUtil.SetBindFunction(m_csbtnRankPVPPoint, static () => ZVCUIPopupTutorialImagePanel.Instance?.Open("ARTICLE_PVP_RANK", null));
+        ZVCUtil.SetBindFunction(m_csbtnRankPVPPoint, static () => ZVCUIPopUpGuide.Instance?.Open("ARTICLE_PVP_RANK", 1));
     }
 
     public void UpdateReadyButton()

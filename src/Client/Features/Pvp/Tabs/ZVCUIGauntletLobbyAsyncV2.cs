@@ -51,6 +51,10 @@ public sealed class ZVCUIGauntletLobbyAsyncV2 : GauntletTab
     [NotInLayout]
     public int m_iNewOpendNpcTier;
 
+    /// <summary>Opponents and rankings alone, as the tab began. Set before <see cref="Init"/>.</summary>
+    [NotInLayout]
+    public bool m_bFirstForm;
+
     public enum PVP_ASYNC_TYPE
     {
         PAT_BATTLE,
@@ -110,8 +114,8 @@ public sealed class ZVCUIGauntletLobbyAsyncV2 : GauntletTab
             );
         }
 
-        m_lstToggle[(int)PAT_NPC].Object.SetActive(ZVMOpenTagManager.IsSystemOpened(SystemOpenTagType.PVP_ASYNC_NPC_MODE));
-        m_lstToggle[(int)PAT_REVENGE].Object.SetActive(ZVMOpenTagManager.IsSystemOpened(SystemOpenTagType.PVP_ASYNC_REVENGE_MODE));
+        m_lstToggle[(int)PAT_NPC].Object.SetActive(Offers(SystemOpenTagType.PVP_ASYNC_NPC_MODE));
+        m_lstToggle[(int)PAT_REVENGE].Object.SetActive(Offers(SystemOpenTagType.PVP_ASYNC_REVENGE_MODE));
     }
 
     public override void SetUI()
@@ -203,6 +207,8 @@ public sealed class ZVCUIGauntletLobbyAsyncV2 : GauntletTab
         CanPlay() is NEC_FAIL_END_SEASON or NEC_FAIL_END_WEEK ? ZVCUtilString.GET_STRING_GAUNTLET_ASYNC_LOCK_CLOSING
         : HasDefence() ? null
         : ZVCUtilString.GET_STRING_GAUNTLET_ASYNC_LOCK_DEFENSE_DECK;
+
+    bool Offers(SystemOpenTagType mode) => !m_bFirstForm && ZVMOpenTagManager.IsSystemOpened(mode);
 
     void InitSlot(ZVCUIGauntletAsyncSlot slot) => slot.Init(Fight, ZVCPacketSender.Send_ZVMPacket_USER_PROFILE_BY_FRIEND_CODE_REQ);
 
@@ -327,7 +333,7 @@ public sealed class ZVCUIGauntletLobbyAsyncV2 : GauntletTab
         }
         else
         {
-            ready.SetReserveData(Opponents.Find(one => one.userFriendCode == friendCode), NGT_PVP_STRATEGY);
+            ready.SetReserveData(Opponents.Find(one => one.userFriendCode == friendCode), m_bFirstForm ? NGT_ASYNC_PVP : NGT_PVP_STRATEGY);
         }
 
         scenes.ScenChangeFade(ZVM_SCEN_ID.NSI_GAUNTLET_ASYNC_READY);

@@ -9,11 +9,11 @@ public sealed class ZVCUIGauntletLobbyCustom : GauntletTab
     public FriendlyPeople m_People = null!;
     public SceneObject m_objRoom = null!;
     public ZVCUIComStateButton m_cbtnZVM_UI_ROOM_CREATE_BUTTON = null!;
-    public ZVCUIComStateButton? m_csbtnBattleHistory;
+    public ZVCUIComStateButton m_csbtnBanList = null!;
+    public ZVCUIComStateButton m_csbtnBattleHistory = null!;
     public ZVCUIComStateButton m_csbtnEmoticonSetting = null!;
     public ZVCUIGauntletCustomOption m_CustomOption = null!;
 
-    // TODO(ZVCPopupGauntletBanList): m_csbtnBanList opens the lists of the week
     public override void Init()
     {
         ZVCPrivatePVPMgr.ResetData();
@@ -21,6 +21,7 @@ public sealed class ZVCUIGauntletLobbyCustom : GauntletTab
         m_People.Init();
         ZVCUtil.SetBindFunction(m_cbtnZVM_UI_ROOM_CREATE_BUTTON, ZVCPrivatePVPRoomMgr.Send_ZVMPacket_PRIVATE_PVP_CREATE_ROOM_REQ);
         ZVCUtil.SetBindFunction(m_csbtnEmoticonSetting, ZVCPopupEmoticonSetting.AskAndOpen);
+        ZVCUtil.SetBindFunction(m_csbtnBanList, ZVCPopupGauntletBanList.OpenInUse);
         ZVCUtil.SetBindFunction(
             m_csbtnBattleHistory,
             static () => ZVCScenManager.GetScenManager()?.Get_ZVC_SCEN_GAUNTLET_LOBBY()?.OpenBattleRecord(ZVM_GAME_TYPE.NGT_PVP_PRIVATE)

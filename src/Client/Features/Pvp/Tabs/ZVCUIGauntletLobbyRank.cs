@@ -11,6 +11,14 @@ public sealed class ZVCUIGauntletLobbyRank : GauntletLadderTab
 
     public static void SetAlertDemotion(bool isAtStake) => m_bAlertDemotion = isAtStake;
 
+    public override void Close()
+    {
+        base.Close();
+        ZVCPopupGauntletBanList.CheckInstanceAndClose();
+        ZVCPopupGauntletBanListV2.CheckInstanceAndClose();
+        ZVCPopupGauntletCastingBan.CheckInstanceAndClose();
+    }
+
     public override void OnRecv(ISerializable reply)
     {
         switch (reply)
@@ -24,7 +32,9 @@ public sealed class ZVCUIGauntletLobbyRank : GauntletLadderTab
             case ZVMPacket_PVP_RANK_WEEK_REWARD_ACK or ZVMPacket_PVP_RANK_SEASON_REWARD_ACK:
                 BeginAnew();
                 break;
-            // TODO(ZVCPopupGauntletCastingBan): the replies to votes put out the dot of its button
+            case ZVMPacket_PVP_CASTING_VOTE_UNIT_ACK or ZVMPacket_PVP_CASTING_VOTE_SHIP_ACK or ZVMPacket_PVP_CASTING_VOTE_OPERATOR_ACK:
+                m_RightSide.UpdateNowSeasonPVPInfoUI(Type);
+                break;
         }
     }
 

@@ -13,6 +13,7 @@ public abstract class ZVCUIGauntletLobbyRightSideBase : Component
     public Label m_lbMaxWinStreak = null!;
     public Label m_lbMaxScore = null!;
     public Label m_lbMaxLeagueTierId = null!;
+    public ZVCUIComStateButton? m_csbtnLeagueGuide;
     public ZVCUIComStateButton? m_csbtnBattleHistory;
     public ZVCUIComStateButton? m_csbtnEmoticonSetting;
     public SceneObject m_objBattleCond = null!;
@@ -28,9 +29,9 @@ public abstract class ZVCUIGauntletLobbyRightSideBase : Component
     /// <summary>Of the running season.</summary>
     protected PvpSeason? GetSeasonTemplet() => ZVMPVPManager.FindSeason(m_ZVM_GAME_TYPE, ZVCSynchronizedTime.GetServerUTCTime());
 
-    // TODO(ZVCPopupGauntletLeagueGuide): m_csbtnLeagueGuide opens the guide of the mode
     public virtual void InitUI()
     {
+        ZVCUtil.SetBindFunction(m_csbtnLeagueGuide, OpenLeagueGuide);
         ZVCUtil.SetBindFunction(m_csbtnEmoticonSetting, ZVCPopupEmoticonSetting.AskAndOpen);
         ZVCUtil.SetBindFunction(
             m_csbtnBattleHistory,
@@ -75,6 +76,14 @@ public abstract class ZVCUIGauntletLobbyRightSideBase : Component
                 condition.BattleCondName_Translated,
                 condition.BattleCondDesc_Translated
             );
+        }
+    }
+
+    void OpenLeagueGuide()
+    {
+        if (GetPvpData() is { } state && ZVCUIGauntletLobby.OpenedInstance is { } lobby)
+        {
+            ZVCPopupGauntletLeagueGuide.Instance?.Open(lobby.GetCurrentLobbyTab(), state, GetSeasonTemplet());
         }
     }
 }

@@ -1,0 +1,159 @@
+using static Veltrane.Client.ZVC_GAUNTLET_LOBBY_TAB;
+using static Veltrane.Client.ZVCPopupGauntletLeagueGuide.ZVC_POPUP_GAUNTLET_LEAUGE_GUIDE_TAB;
+
+namespace Veltrane.Client;
+
+/// <summary>The tiers of a mode with what they bring at the end of a season and of a week, and how the mode is played.</summary>
+[ScreenLayout("AB_UI_ZVM_UI_GAUNTLET", "ZVM_UI_GAUNTLET_POPUP_LEAGUE_GUIDE", ZVCUIManager.eUIBaseRect.UIFrontCommon)]
+public sealed class ZVCPopupGauntletLeagueGuide : SingleScreen<ZVCPopupGauntletLeagueGuide>
+{
+    static readonly int[] resources = [ZVMMain.IMI_PVP_POINT, ZVMMain.IMI_QUARTZ];
+
+    readonly FrameTimer everySecond = new();
+    List<PvpTier> tiers = [];
+    PvpTier? m_MyRankTemplet;
+    PvpSeason season = null!;
+    ZVC_GAUNTLET_LOBBY_TAB m_ZVC_GAUNTLET_LOBBY_TAB;
+    ZVC_POPUP_GAUNTLET_LEAUGE_GUIDE_TAB tab;
+
+    public SceneObject m_objSeasonWeekPage = null!;
+    public SceneObject m_objHelpPage = null!;
+    public Label m_lbLeftCenter = null!;
+    public Label m_lbLeftBottomTitle = null!;
+    public Label m_lbLeftBottomPeriod = null!;
+    public Label m_lbLeftBottomDesc = null!;
+    public Label m_lbRightHelpDesc = null!;
+
+    /// <summary>Season, week and help.</summary>
+    public List<ZVCUIComToggle> m_lstTab = [];
+    public LoopingList m_lvsrTiers = null!;
+    public ZVCPopupGauntletLGSlot m_pfbLGSlot = null!;
+
+    /// <summary>The last week pays the season's reward in place of its own.</summary>
+    public SceneObject m_objWeeklyRewardLock = null!;
+
+    public enum ZVC_POPUP_GAUNTLET_LEAUGE_GUIDE_TAB
+    {
+        NPGLGT_SEASON,
+        NPGLGT_WEEK,
+        NPGLGT_HELP,
+    }
+
+    public override eMenutype eUIType => eMenutype.FullScreen;
+
+    public override string MenuName => ZVCUtilString.GET_STRING_GAUNTLET_LEAUGE_GUIDE;
+
+    public override IReadOnlyList<int> UpsideMenuShowResourceList => resources;
+
+    ZVM_GAME_TYPE Type => ZVCUIGauntletLobby.GetGameType(m_ZVC_GAUNTLET_LOBBY_TAB);
+
+    /// <param name="running">Without a season or its tiers the player is led home.</param>
+    public void Open(ZVC_GAUNTLET_LOBBY_TAB lobbyTab, PvpState pvpData, PvpSeason? running)
+    {
+        m_ZVC_GAUNTLET_LOBBY_TAB = lobbyTab;
+        tiers = [.. TiersOf(running).OrderByDescending(static tier => tier.LeagueTier)];
+        if (running is null || tiers.Count == 0)
+        {
+            ZVCScenManager.GetScenManager()?.ScenChangeFade(ZVM_SCEN_ID.NSI_HOME, bForce: true);
+            return;
+        }
+
+        season = running;
+        m_MyRankTemplet =
+            running.Key == pvpData.SeasonID
+                ? running.GetTier(pvpData.LeagueTierID)
+                : running.GetTierByScore(ZVCPVPManager.GetResetScore(pvpData.SeasonID, pvpData.Score, Type));
+        m_lbLeftCenter.Text = ZVCPopupGauntletBattleRecord.ModeOf(Type);
+        m_lbRightHelpDesc.Text = GetDesc(NPGLGT_HELP);
+        m_lstTab[(int)NPGLGT_WEEK].Object.SetActive(lobbyTab != NGLT_LEAGUE);
+        UIOpened();
+        m_lstTab[(int)NPGLGT_SEASON].Select(false, bForce: true);
+        m_lstTab[(int)NPGLGT_SEASON].Select(true);
+    }
+
+    protected override void InitUI()
+    {
+        _ = new CellPool<ZVCPopupGauntletLGSlot>(m_lvsrTiers, m_pfbLGSlot, Fill);
+        foreach (var (index, toggle) in m_lstTab.Index())
+        {
+            ZVCUtil.SetToggleValueChangedDelegate(
+                toggle,
+                isOn =>
+                {
+                    if (isOn)
+                    {
+                        tab = (ZVC_POPUP_GAUNTLET_LEAUGE_GUIDE_TAB)index;
+                        SetUIByTab();
+                    }
+                }
+            );
+        }
+
+        Object.Hide();
+    }
+
+    protected override void OnFrame()
+    {
+        if (everySecond.IsDue() && tab == NPGLGT_WEEK)
+        {
+            UpdateWeekPeriod();
+        }
+    }
+
+    static IEnumerable<PvpTier> TiersOf(PvpSeason? season) =>
+        season switch
+        {
+            ZVMPvpRankSeasonTemplet ladder when ZVMPVPManager.dicPvpRankTemplet.TryGetValue(ladder.RankGroup, out var steps) =>
+                steps.Values,
+            ZVMLeaguePvpRankSeasonTemplet { RankGroup.List: var steps } => steps,
+            _ => [],
+        };
+
+    void Fill(ZVCPopupGauntletLGSlot slot, int index) => slot.SetUI(tab == NPGLGT_SEASON, tiers[index], tiers[index] == m_MyRankTemplet);
+
+    void SetUIByTab()
+    {
+        m_objSeasonWeekPage.SetActive(tab != NPGLGT_HELP);
+        m_objHelpPage.SetActive(tab == NPGLGT_HELP);
+        m_objWeeklyRewardLock.Hide();
+        m_lbLeftBottomDesc.Text = tab == NPGLGT_HELP ? "" : GetDesc(tab);
+        if (tab == NPGLGT_WEEK)
+        {
+            m_lbLeftBottomTitle.Text = ZVCUtilString.GET_STRING_GAUNTLET_WEEK_LEAGUE;
+            UpdateWeekPeriod();
+        }
+        else
+        {
+            m_lbLeftBottomTitle.Text = ZVCStringTable.GetString("SI_DP_GAUNTLET_SEASON_TITLE_ONE_PARAM", season.GetSeasonStrID());
+            m_lbLeftBottomPeriod.Text =
+                $"{ZVMTime.UTCtoLocal(season.StartDateUTC):yyyy. MM. dd} ~ {ZVMTime.UTCtoLocal(season.EndDateUTC):yyyy. MM. dd}";
+        }
+
+        m_lvsrTiers.Show(tiers.Count, fromFirst: true);
+        if (tab == NPGLGT_SEASON && m_MyRankTemplet is { } own)
+        {
+            m_lvsrTiers.ScrollTo(tiers.IndexOf(own), 0, centered: true);
+        }
+    }
+
+    void UpdateWeekPeriod()
+    {
+        var isPaid = ZVMPVPManager.IsRewardWeek(season, ZVCPVPManager.WeekCalcStartDateUtc);
+        m_objWeeklyRewardLock.SetActive(!isPaid);
+        m_lbLeftBottomPeriod.Text = isPaid ? ZVCUtilString.GetRemainTimeStringForGauntletWeekly() : "-";
+    }
+
+    string GetDesc(ZVC_POPUP_GAUNTLET_LEAUGE_GUIDE_TAB page) =>
+        (m_ZVC_GAUNTLET_LOBBY_TAB, page) switch
+        {
+            (NGLT_RANK, NPGLGT_SEASON) => ZVCUtilString.GET_STRING_GAUNTLET_SEASON_LEAUGE_DESC,
+            (NGLT_RANK, NPGLGT_WEEK) => ZVCUtilString.GET_STRING_GAUNTLET_WEEK_LEAGUE_DESC,
+            (NGLT_RANK, _) => ZVCUtilString.GET_STRING_GAUNTLET_RANK_HELP_DESC,
+            (NGLT_ASYNC, NPGLGT_SEASON) => ZVCUtilString.GET_STRING_GAUNTLET_ASYNC_SEASON_LEAGUE_DESC,
+            (NGLT_ASYNC, NPGLGT_WEEK) => ZVCUtilString.GET_STRING_GAUNTLET_ASYNC_WEEK_LEAGUE_DESC,
+            (NGLT_ASYNC, _) => ZVCUtilString.GET_STRING_GAUNTLET_ASYNC_HELP_DESC,
+            (NGLT_LEAGUE, NPGLGT_SEASON) => ZVCUtilString.GET_STRING_GAUNTLET_LEAGUE_SEASON_LEAGUE_DESC,
+            (NGLT_LEAGUE, NPGLGT_HELP) => ZVCUtilString.GET_STRING_GAUNTLET_LEAGUE_HELP_DESC,
+            _ => "",
+        };
+}

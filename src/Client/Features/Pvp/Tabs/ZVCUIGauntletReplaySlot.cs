@@ -1,0 +1,43 @@
+namespace Veltrane.Client;
+
+/// <summary>A recorded match, by the opponent and the squad that one had.</summary>
+public sealed class ZVCUIGauntletReplaySlot : Component
+{
+    PvpSingleHistory? match;
+
+    public ZVCUIGauntletAsyncSlot m_Opponent = null!;
+
+    public void Init() => m_Opponent.Init(_ => Play(), ZVCPacketSender.Send_ZVMPacket_USER_PROFILE_BY_FRIEND_CODE_REQ);
+
+    public void SetUI(PvpSingleHistory record)
+    {
+        match = record;
+        m_Opponent.SetUI(
+            new AsyncPvpTarget
+            {
+                userLevel = record.TargetUserLevel,
+                userNickName = record.TargetNickName ?? "",
+                userFriendCode = record.TargetFriendCode,
+                score = record.TargetScore,
+                tier = record.TargetTier,
+                asyncDeck = record.TargetDeckData ?? new(),
+                guildData = new()
+                {
+                    guildUid = record.TargetGuildUid,
+                    guildName = record.TargetGuildName ?? "",
+                    badgeId = record.TargetGuildBadgeId,
+                },
+            }
+        );
+        m_Opponent.m_txtRank.Text = ZVCPopupGauntletBRSlot.DateOf(record);
+        m_Opponent.m_txtAddScore.Text = ZVCPopupGauntletBattleRecord.ModeOf(record.GameType);
+    }
+
+    void Play()
+    {
+        if (match is not null)
+        {
+            ZVCReplayMgr.GetZVCReplaMgr()?.StartPlaying(match.gameUid);
+        }
+    }
+}
