@@ -19,8 +19,8 @@ local function dungeon(id, name, level, row)
     row.m_DungeonStrID = "ZVM_DUNGEON_" .. name
     row.m_DungeonTempletFileName = "LUA_DUNGEON_" .. (take(row, "battle") or texts)
     row.m_DungeonMapStrID = map and "AB_MAP_" .. map
-    -- Without music of its own a battle keeps that of its opening cutscene. Where there is none, its map or warfare decides.
-    row.m_MusicAssetName = row.m_MusicAssetName or before and map and "BATTLE_NORMAL_01" or nil
+    -- A boss has his own music. Any other battle without it keeps that of its opening cutscene. Where there is none, its map or warfare decides.
+    row.m_MusicAssetName = row.m_MusicAssetName or boss and "BATTLE_BOSS_01" or before and map and "BATTLE_NORMAL_01" or nil
     row.m_BattleConditionStrID = weather and "BC_" .. weather
     row.m_DungeonLevel = level
     row.m_DungeonName = row.m_DungeonName or "SI_DUNGEON_" .. texts .. "_NAME"

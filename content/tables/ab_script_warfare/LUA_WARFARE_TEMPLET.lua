@@ -16,7 +16,7 @@ local function warfare(id, name, level, squads, row)
         m_RewardUserEXP = 100 + level * 20, m_RewardCredit_Min = 2000 + level * 120, m_RewardCredit_Max = 2500 + level * 150,
         m_RewardGroupID_1 = level < 12 and CITY_FINDS or level < 36 and HARBOUR_FINDS or RARE_FINDS, m_fRewardRate_1 = 8000,
         m_WarfareIcon = row.face, m_WarfareBG_Stop = row.shore or "SHORE_TOWN", m_WarfareBG_Playing = row.shore or "SHORE_TOWN",
-        m_WarfareBGM = row.shore and "HARBOUR_LIGHTS" or "PAPER_LANTERNS",
+        m_WarfareBGM = "UI_WARFARE",
     }
     table.insert(m_dicZVMWarfareTemplet, short)
 end

@@ -163,7 +163,7 @@ public class DraftTests
     static DraftPvpRoomData Room(Fighter player) => player.Told.OfType<ZVMPacket_LEAGUE_PVP_UPDATED_NOT>().Last().roomData;
 
     /// <summary>With everybody there is, and in the league.</summary>
-    static async Task<Fighter> Enter(RunningServer server, string accountId)
+    internal static async Task<Fighter> Enter(RunningServer server, string accountId)
     {
         using (await Fighter.Join(server, accountId)) { }
 

@@ -68,17 +68,40 @@ public class RoomTests
         Assert.Empty(server.Errors);
     }
 
-    static async Task<Fighter> Enter(RunningServer server, string accountId)
+    [Fact]
+    public async Task A_draft_is_watched_from_its_beginning()
     {
-        var player = await FriendlyTests.Enter(server, accountId);
+        using var server = await Fighter.StartServer();
+        using var mara = await Enter(server, "mara", canDraft: true);
+        using var nils = await Enter(server, "nils", canDraft: true);
+        using var ada = await Enter(server, "ada");
+        Assert.Equal(NEC_FAIL_PVP_ROOM_INVALID_CONFIG, (await Create(mara, new() { applyBanUpSystem = true, draftBanMode = true })).errorCode);
+        Assert.Equal(NEC_OK, (await Create(mara, new() { draftBanMode = true })).errorCode);
+        await Join(nils, mara);
+        await Join(ada, mara);
+        Assert.Equal(NEC_OK, await Start(mara));
+        await nils.Await<ZVMPacket_LEAGUE_PVP_ACCEPT_NOT>();
+        await ada.Await<ZVMPacket_LEAGUE_PVP_ACCEPT_NOT>();
+        Assert.Equal(NEC_OK, await Leave(ada));
+        // The draft goes on without her, but not without a player.
+        await mara.Wait(5);
+        Assert.Empty(mara.Told.OfType<ZVMPacket_PRIVATE_PVP_CANCEL_NOT>());
+        Assert.Equal(NEC_OK, await Leave(nils));
+        await mara.Await<ZVMPacket_PRIVATE_PVP_CANCEL_NOT>();
+        Assert.Empty(server.Errors);
+    }
+
+    static async Task<Fighter> Enter(RunningServer server, string accountId, bool canDraft = false)
+    {
+        var player = await (canDraft ? DraftTests.Enter(server, accountId) : FriendlyTests.Enter(server, accountId));
         await player.Ask<ZVMPacket_UPDATE_PVP_INVITATION_OPTION_ACK>(
             new ZVMPacket_UPDATE_PVP_INVITATION_OPTION_REQ { value = PrivatePvpInvitation.Everyone }
         );
         return player;
     }
 
-    static Task<ZVMPacket_PRIVATE_PVP_CREATE_ROOM_ACK> Create(Fighter host) =>
-        host.Ask<ZVMPacket_PRIVATE_PVP_CREATE_ROOM_ACK>(new ZVMPacket_PRIVATE_PVP_CREATE_ROOM_REQ());
+    static Task<ZVMPacket_PRIVATE_PVP_CREATE_ROOM_ACK> Create(Fighter host, ZVMPrivateGameConfig? rules = null) =>
+        host.Ask<ZVMPacket_PRIVATE_PVP_CREATE_ROOM_ACK>(new ZVMPacket_PRIVATE_PVP_CREATE_ROOM_REQ { config = rules ?? new() });
 
     static async Task<ZVM_ERROR_CODE> Invite(Fighter host, Fighter guest) =>
         (await host.Ask<ZVMPacket_PVP_ROOM_INVITE_ACK>(new ZVMPacket_PVP_ROOM_INVITE_REQ { friendCode = guest.User.m_UserUID })).errorCode;

@@ -52,10 +52,8 @@ public sealed class FriendlyMatches : Feature
         server.Feature<Invitations>().Send(server.Feature<FriendlyMatches>().InvitationOf(host, guest));
 
     /// <summary>To what a company invites: where there are rooms, into its own.</summary>
-    Invitation InvitationOf(IPerson host, IPerson guest) =>
-        FriendlyRooms.AreOpen
-            ? new RoomInvitation(Server, host, guest, PvpPlayerRole.Player)
-            : new MatchInvitation(Server, host, guest, CompanyRules);
+    Invitation InvitationOf(IPerson host, IPerson guest, PvpPlayerRole role = PvpPlayerRole.Player) =>
+        FriendlyRooms.AreOpen ? new RoomInvitation(Server, host, guest, role) : new MatchInvitation(Server, host, guest, CompanyRules);
 
     void Plan(Player player) => nextQuestions[player] = ServiceTime.UtcNow.AddMinutes(Quiet * (1 + PerThreadRandom.Instance.NextDouble()));
 
@@ -72,7 +70,9 @@ public sealed class FriendlyMatches : Feature
 
         try
         {
-            Invitations.Send(InvitationOf(friends[PerThreadRandom.Instance.Next(friends.Count)], player));
+            // One in three has found somebody to play with, and wants to be seen.
+            var role = PerThreadRandom.Instance.Next(3) == 0 ? PvpPlayerRole.Observer : PvpPlayerRole.Player;
+            Invitations.Send(InvitationOf(friends[PerThreadRandom.Instance.Next(friends.Count)], player, role));
         }
         catch (RefusedException)
         {

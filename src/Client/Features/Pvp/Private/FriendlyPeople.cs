@@ -130,6 +130,12 @@ public sealed class FriendlyPeople : Component
 
     void Show(PRIVATE_PVP_TAB_TYPE type)
     {
+        Log.Debug($"[PrivatePVP] RefreshTabUI [{type}]");
+        if (type == GUILD && ZVCGuildManager.MyGuildData is null)
+        {
+            Log.Debug("[PrivatePVP] ZVCGuildManager.MyGuildData is null");
+        }
+
         m_friendSlotDataList = PeopleOf(type);
         m_objSearchID.SetActive(type == SEARCH);
         m_List.TotalCount = m_friendSlotDataList.Count;
