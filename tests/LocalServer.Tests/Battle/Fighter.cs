@@ -18,6 +18,18 @@ sealed class Fighter(RunningServer server, TestClient client, ZVMPacket_JOIN_LOB
 
     public IEnumerable<ZVMPacket_NPT_GAME_SYNC_DATA_PACK_NOT> Packs => Told.OfType<ZVMPacket_NPT_GAME_SYNC_DATA_PACK_NOT>();
 
+    /// <summary>On Sundays the arena closes for six hours to count the week: then it is Monday here.</summary>
+    public static async Task<RunningServer> StartOpenArena()
+    {
+        var server = await StartServer();
+        if (await server.Do(static _ => ServiceTime.UtcNow.DayOfWeek == DayOfWeek.Sunday))
+        {
+            await server.Tell($"clock {24 * 3600}");
+        }
+
+        return server;
+    }
+
     public static async Task<RunningServer> StartServer(string? folder = null)
     {
         var server = new RunningServer(folder, scripts.Value);

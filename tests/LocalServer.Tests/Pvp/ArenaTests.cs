@@ -10,7 +10,7 @@ public class ArenaTests
     [Fact]
     public async Task Two_players_who_search_find_each_other()
     {
-        using var server = await Fighter.StartServer();
+        using var server = await Fighter.StartOpenArena();
         using var mara = await Enter(server, "mara");
         using var nils = await Enter(server, "nils");
         Assert.Equal(NEC_OK, (await mara.Ask<ZVMPacket_PVP_GAME_MATCH_ACK>(search)).errorCode);
@@ -39,7 +39,7 @@ public class ArenaTests
     [Fact]
     public async Task Company_of_the_same_score_comes_when_nobody_else_does()
     {
-        using var server = await Fighter.StartServer();
+        using var server = await Fighter.StartOpenArena();
         using var mara = await Enter(server, "mara");
         await mara.Ask<ZVMPacket_PVP_GAME_MATCH_ACK>(search);
         await mara.Wait(2);
@@ -57,7 +57,7 @@ public class ArenaTests
     [Fact]
     public async Task Absent_players_squad_is_fought_for_a_pass_and_points()
     {
-        using var server = await Fighter.StartServer();
+        using var server = await Fighter.StartOpenArena();
         using var mara = await Enter(server, "mara");
         var targets = (await mara.Ask<ZVMPacket_ASYNC_PVP_TARGET_LIST_ACK>(new ZVMPacket_ASYNC_PVP_TARGET_LIST_REQ())).targetList;
         Assert.Equal(10, targets.Count);
@@ -83,7 +83,7 @@ public class ArenaTests
     [Fact]
     public async Task What_the_client_would_refuse_is_refused()
     {
-        using var server = await Fighter.StartServer();
+        using var server = await Fighter.StartOpenArena();
         using var mara = await Fighter.Join(server);
         Assert.Equal(NEC_FAIL_PVP_INSUFFICIENT_OPEN_SCORE, await Search());
         await server.With("mara", static player => player.User.m_RankOpen = true);
@@ -129,7 +129,7 @@ public class ArenaTests
     [Fact]
     public async Task Attacks_of_a_week_wait_for_who_comes_back()
     {
-        using var server = await Fighter.StartServer();
+        using var server = await Fighter.StartOpenArena();
         using (await Enter(server, "mara")) { }
 
         while (await server.Do(static server => server.Players.Online.Any()))
@@ -154,14 +154,15 @@ public class ArenaTests
     [Fact]
     public async Task Search_that_runs_into_the_closed_hours_ends_without_a_match()
     {
-        using var server = await Fighter.StartServer();
+        using var server = await Fighter.StartOpenArena();
         using var mara = await Enter(server, "mara");
         var left = await server.Do(static _ => ZVMPVPManager.WeekCalcStartDateUtc - ServiceTime.UtcNow);
         await server.Tell($"clock {(int)left.TotalSeconds - 2}");
         Assert.Equal(NEC_OK, (await mara.Ask<ZVMPacket_PVP_GAME_MATCH_ACK>(search)).errorCode);
         await mara.Wait(10);
         Assert.Single(mara.Told.OfType<ZVMPacket_PVP_GAME_MATCH_FAIL_NOT>());
-        Assert.Equal(NEC_FAIL_END_WEEK, (await mara.Ask<ZVMPacket_PVP_GAME_MATCH_ACK>(search)).errorCode);
+        // The last week ends together with its season.
+        Assert.Contains((await mara.Ask<ZVMPacket_PVP_GAME_MATCH_ACK>(search)).errorCode, new[] { NEC_FAIL_END_WEEK, NEC_FAIL_END_SEASON });
         await server.Tell($"clock {6 * 3600}");
         // A new week: the old one has not been played, so nothing is to be claimed.
         Assert.Equal(NEC_OK, (await mara.Ask<ZVMPacket_PVP_GAME_MATCH_ACK>(search)).errorCode);
@@ -171,7 +172,7 @@ public class ArenaTests
     [Fact]
     public async Task House_opens_its_next_tier_when_all_of_one_are_beaten()
     {
-        using var server = await Fighter.StartServer();
+        using var server = await Fighter.StartOpenArena();
         using var mara = await Fighter.Join(server);
         var paid = await server.Do(static server =>
         {

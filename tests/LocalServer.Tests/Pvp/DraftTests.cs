@@ -10,7 +10,7 @@ public class DraftTests
     [Fact]
     public async Task Idle_players_draft_still_ends_in_two_whole_squads()
     {
-        using var server = await Fighter.StartServer();
+        using var server = await Fighter.StartOpenArena();
         using var mara = await Enter(server, "mara");
         Assert.Equal(NEC_OK, (await mara.Ask<ZVMPacket_LEAGUE_PVP_MATCH_ACK>(search)).errorCode);
         var seconds = 0;
@@ -51,7 +51,7 @@ public class DraftTests
     [Fact]
     public async Task Two_players_draft_by_the_rules()
     {
-        using var server = await Fighter.StartServer();
+        using var server = await Fighter.StartOpenArena();
         using var mara = await Enter(server, "mara");
         using var nils = await Enter(server, "nils");
         var (first, second) = await Draft(mara, nils);
@@ -123,7 +123,7 @@ public class DraftTests
     [Fact]
     public async Task Draft_goes_on_without_who_is_away_and_ends_when_one_gives_up()
     {
-        using var server = await Fighter.StartServer();
+        using var server = await Fighter.StartOpenArena();
         using var mara = await Enter(server, "mara");
         var nils = await Enter(server, "nils");
         await Draft(mara, nils);

@@ -44,9 +44,10 @@ public sealed partial class ZVCReplayMgr
         }
     }
 
+    /// <summary>The result, which comes after the battle's scene, still has to know that it was a replay.</summary>
     public void OnGameScenEnd()
     {
-        if (m_currentRMS is RMS_Playing or RMS_PlayingResult)
+        if (m_currentRMS == RMS_Playing)
         {
             StopPlaying();
         }
@@ -58,6 +59,10 @@ public sealed partial class ZVCReplayMgr
         if (m_currentRMS == RMS_Recording && next is not (ZVM_SCEN_ID.NSI_GAME_RESULT or ZVM_SCEN_ID.NSI_GAME))
         {
             StopRecording(saveData: false);
+        }
+        else if (m_currentRMS == RMS_PlayingResult && next != ZVM_SCEN_ID.NSI_GAME_RESULT)
+        {
+            StopPlaying();
         }
     }
 
