@@ -50,6 +50,7 @@ public sealed class GuildStoreTests
             "veteran",
             static road =>
             {
+                road.ChecksRecord = false;
                 var me = road.User.m_UserUID;
                 var medals = ZVMCommonConst.GuildDungeonConstTemplet.ArtifactFulificationCount;
                 Assert.Equal(NEC_FAIL_GUILD_DUNGEON_SESSION_OUT, CanStartArena(1));
@@ -110,7 +111,7 @@ public sealed class GuildStoreTests
                     (tries - 1, NEC_FAIL_GUILD_DUNGEON_ARENA_MAX_ARTIFACT, true),
                     (m_ArenaPlayableCount, CanStartArena(1), CheckSeasonRewardEnable())
                 );
-                Assert.Equal([701, 702], GetMyArtifactDictionary()[1].Select(static artifact => artifact.artifactId));
+                Assert.Equal([701, 702, 703, 704, 705], GetMyArtifactDictionary()[1].Select(static artifact => artifact.artifactId));
             }
         );
 

@@ -74,10 +74,11 @@ public static class HudSteps
         var (hud, game) = (road.Hud(), road.Battle().GetGameData()!);
         (game.m_ZVM_GAME_TYPE, game.m_BattleConditionIDs[Fog]) = (type, 1);
         hud.CleanupAllHudAlert();
+        var own = road.User.m_DiveGameData;
         road.User.m_DiveGameData = type == ZVM_GAME_TYPE.NGT_DIVE ? DiveWithArtifacts() : null;
         hud.LoadUI(game);
         hud.LoadComplete(game);
-        road.User.m_DiveGameData = null;
+        road.User.m_DiveGameData = own;
         hud.StartGame(road.Battle().GetGameRuntimeData());
         switch (type)
         {

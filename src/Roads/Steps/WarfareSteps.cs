@@ -76,25 +76,26 @@ public static class WarfareSteps
         road.FightUntil(static () => ZVCUIWarfareResult.IsInstanceOpen, "the end of the map", onBattle);
     }
 
-    /// <summary>Puts as many of the player's first squads on the map as he has and it takes, and starts.</summary>
+    /// <summary>Puts as many of the player's squads on the map as are free and it takes, and starts.</summary>
     static void LandSquads(this Road road, string name)
     {
         var (map, army) = (ZVMWarfareTemplet.Find($"ZVM_WARFARE_{name}")!, road.User.m_ArmyData);
         var squads = Enumerable
-            .Range(0, map.m_UserTeamCount)
-            .TakeWhile(squad => army.GetDeckShip(new(ZVM_DECK_TYPE.NDT_NORMAL, squad)) is not null)
-            .Count();
-        squads = Math.Min(squads, map.MapTemplet!.GetDivePointTileCount());
-        for (var squad = 0; squad < squads; squad++)
+            .Range(0, army.GetDeckCount(ZVM_DECK_TYPE.NDT_NORMAL))
+            .Select(static squad => new ZVMDeckIndex(ZVM_DECK_TYPE.NDT_NORMAL, squad))
+            .Where(squad => army.GetDeckShip(squad) is not null && army.GetDeckData(squad)!.GetState() == ZVM_DECK_STATE.DECK_STATE_NORMAL)
+            .Take(Math.Min(map.m_UserTeamCount, map.MapTemplet!.GetDivePointTileCount()))
+            .ToList();
+        foreach (var (place, squad) in squads.Index())
         {
-            ZVCWarfareGame.OpenedInstance!.OnClickDivePoint(squad);
+            ZVCWarfareGame.OpenedInstance!.OnClickDivePoint(place);
             road.Frames(0.5f);
-            ZVCWarfareGame.OpenedInstance!.OnClickWarfareBatch(new(ZVM_DECK_TYPE.NDT_NORMAL, squad));
+            ZVCWarfareGame.OpenedInstance!.OnClickWarfareBatch(squad);
             road.Frames(0.5f);
         }
 
         road.Click("Start");
-        if (squads < map.m_UserTeamCount)
+        if (squads.Count < map.m_UserTeamCount)
         {
             road.Click("OK");
         }

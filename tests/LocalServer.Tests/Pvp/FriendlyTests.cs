@@ -81,7 +81,7 @@ public class FriendlyTests
     [Fact]
     public async Task Nobody_is_asked_against_his_will_or_while_he_is_busy()
     {
-        using var server = await Fighter.StartServer();
+        using var server = await Fighter.StartOpenArena();
         using var mara = await Enter(server, "mara");
         using var nils = await Enter(server, "nils");
         Assert.Equal(NEC_FAIL_PRIVATE_PVP_INVALID_TARGET_USER_UID, await Invite(mara, mara));
