@@ -174,7 +174,9 @@ public sealed class BattleUnitTests
         )
         {
             Assert.Equal(state.m_AnimName, shown.Animation.Name);
-            Assert.Equal(clock.m_fAnimTime, shown.AnimationTime, tolerance: 0.15f);
+
+            // A loop begins anew a frame before the clock does, and the very fast get far in one.
+            Assert.Equal(clock.m_fAnimTime, shown.AnimationTime, tolerance: Math.Max(0.15f, clock.m_fAnimSpeed / 20));
         }
     }
 }
