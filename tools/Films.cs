@@ -66,11 +66,23 @@ string Descent(double t)
 {
     var way = 1 - Math.Pow(1 - Ramp(t, 0.2, 2.8), 3);
     var sea = OnMap("SEA", 960, 540, 4960, 1920);
-    var cities = OnMap("CITY_COLDHEARTH", 412, 390, 713, 443) + OnMap("CITY_WATCHFORD", 1502, 386, 713, 443) + OnMap("CITY_SALTMOUTH", 978, 634, 1084, 517);
+    var cities =
+        OnMap("CITY_COLDHEARTH", 412, 390, 713, 443)
+        + OnMap("CITY_WATCHFORD", 1502, 386, 713, 443)
+        + OnMap("CITY_SALTMOUTH", 978, 634, 1084, 517);
     var clouds = Enumerable
         .Range(0, 6)
         .Select(i => (Side: (i % 2 * 2) - 1, Part: Ramp(t, i * 0.22, 1.1 + (i * 0.22))))
-        .Select(cloud => OnMap("FOG", 960 + (cloud.Side * (300 + (cloud.Part * 1500))), 620, 900 + (cloud.Part * 1800), 560 + (cloud.Part * 1100), 1 - cloud.Part));
+        .Select(cloud =>
+            OnMap(
+                "FOG",
+                960 + (cloud.Side * (300 + (cloud.Part * 1500))),
+                620,
+                900 + (cloud.Part * 1800),
+                560 + (cloud.Part * 1100),
+                1 - cloud.Part
+            )
+        );
     return $"<g transform='translate(960 540) scale({3.4 - (2.4 * way)}) translate({-1000 + (40 * way)} {-200 - (340 * way)})'>{sea}{cities}</g>"
         + string.Concat(clouds)
         + Veil("#0E1420", 1 - Ramp(t, 0, 0.4));

@@ -51,6 +51,11 @@ static class DiveBench
         }
 
         figures.AtMost("longest frame of a later opening", openings.Order().ElementAt(Dives / 2), "ms", 50);
-        figures.AtMost($"memory after {Dives} dives against 3", (100.0 * GC.GetTotalMemory(forceFullCollection: true) / early) - 100, "% more", 10);
+        figures.AtMost(
+            $"memory after {Dives} dives against 3",
+            (100.0 * GC.GetTotalMemory(forceFullCollection: true) / early) - 100,
+            "% more",
+            10
+        );
     }
 }

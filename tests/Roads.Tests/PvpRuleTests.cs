@@ -117,7 +117,12 @@ public sealed class PvpRuleTests
                 ZVCBanManager.UpdatePVPBanData(
                     new()
                     {
-                        unitBanList = new() { [1] = Ban(1, 1), [2] = Ban(2, 3), [3] = Ban(3, 2) },
+                        unitBanList = new()
+                        {
+                            [1] = Ban(1, 1),
+                            [2] = Ban(2, 3),
+                            [3] = Ban(3, 2),
+                        },
                         unitCastingBanList = new() { [4] = Ban(4, 1) },
                     }
                 );

@@ -17,9 +17,10 @@ sealed partial class Dives
         var stage = depths[cleared];
         // The veteran has nobody to spare for more squads: other modes count on the duplicates.
         var army = player.User.m_ArmyData;
-        var decks = sample == SamplePlayer.Veteran
-            ? [.. Enumerable.Range(0, army.GetDeckSet(ZVM_DECK_TYPE.NDT_NORMAL).Values.Count()).TakeLast(stage.SquadCount)]
-            : FormSquads(army, stage.SquadCount);
+        var decks =
+            sample == SamplePlayer.Veteran
+                ? [.. Enumerable.Range(0, army.GetDeckSet(ZVM_DECK_TYPE.NDT_NORMAL).Values.Count()).TakeLast(stage.SquadCount)]
+                : FormSquads(army, stage.SquadCount);
         for (var tries = 0; tries < MostTries && !IsInstructive(player.User.m_DiveGameData); tries++)
         {
             Begin(player, stage, decks, isJump: false);
@@ -51,7 +52,9 @@ sealed partial class Dives
         while (decks.Count < count && ships.TryDequeue(out var ship))
         {
             var squad = new ZVMDeckData(ZVM_DECK_TYPE.NDT_NORMAL) { m_ShipUID = ship.m_UnitUID, m_LeaderIndex = 0 };
-            var members = crew.DistinctBy(static unit => ZVMUnitManager.GetUnitTempletBase(unit) is { BaseUnit: { } first } ? first.m_UnitID : unit.m_UnitID)
+            var members = crew.DistinctBy(static unit =>
+                    ZVMUnitManager.GetUnitTempletBase(unit) is { BaseUnit: { } first } ? first.m_UnitID : unit.m_UnitID
+                )
                 .Take(squad.m_listDeckUnitUID.Count)
                 .ToList();
             foreach (var (place, unit) in members.Index())

@@ -61,7 +61,9 @@ public sealed class ContentTree
                         file.Length,
                         file.LastWriteTimeUtc.Ticks
                     ))
-                    .Where(static file => file.Extension is not (".md" or ".score") && !file.Path.Split('/').Any(static part => part.StartsWith('.')))
+                    .Where(static file =>
+                        file.Extension is not (".md" or ".score") && !file.Path.Split('/').Any(static part => part.StartsWith('.'))
+                    )
                     .OrderBy(static file => file.Path, StringComparer.Ordinal),
             ]
         );

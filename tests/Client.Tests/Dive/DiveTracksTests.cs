@@ -37,7 +37,8 @@ public sealed class DiveTracksTests
     static string Shown(ZVCDiveGameSectorLines lines) =>
         string.Join(
             ' ',
-            lines.m_lstLinesEven.Concat(lines.m_lstLinesOdd)
+            lines
+                .m_lstLinesEven.Concat(lines.m_lstLinesOdd)
                 .Where(static bundle => bundle.ActiveSelf)
                 .SelectMany(static bundle => bundle.Children)
                 .Where(static track => track.ActiveSelf)

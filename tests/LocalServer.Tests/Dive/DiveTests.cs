@@ -16,7 +16,9 @@ public class DiveTests
         using var server = await Fighter.StartServer();
         var ends = await server.Do(static _ =>
             ZVMDiveTemplet
-                .Values.SelectMany(static stage => Enumerable.Range(0, 20).Select(seed => (stage.StageID, End: Play(stage, isJump: seed == 0))))
+                .Values.SelectMany(static stage =>
+                    Enumerable.Range(0, 20).Select(seed => (stage.StageID, End: Play(stage, isJump: seed == 0)))
+                )
                 .ToLookup(static one => one.StageID, static one => one.End)
         );
         Assert.Equal(7, ends.Count);
@@ -51,7 +53,10 @@ public class DiveTests
 
         Assert.Equal(NEC_FAIL_DIVE_CANNOT_MOVE_FORWARD, await Move(client, 3));
         Assert.Equal(NEC_FAIL_DIVE_CANNOT_SELECT_ARTIFACT, await Take(client, 1));
-        await Arrange(server, static (squads, _) => (squads.PlayerBase.State, squads.PlayerBase.ReservedArtifacts) = (SelectArtifact, [1, 2, 3]));
+        await Arrange(
+            server,
+            static (squads, _) => (squads.PlayerBase.State, squads.PlayerBase.ReservedArtifacts) = (SelectArtifact, [1, 2, 3])
+        );
         Assert.Equal(NEC_FAIL_DIVE_INVALID_ARTIFACT_ID, await Take(client, 4));
         Assert.Equal(NEC_OK, await Take(client, 2));
 
@@ -77,7 +82,10 @@ public class DiveTests
 
         Assert.Equal(NEC_OK, await client.Load(Battle(dungeon, 0)));
         Assert.Equal((1000, 2), (client.Game!.m_ZVMGameTeamDataA.m_fInitHP, client.Game.m_BattleConditionIDs[401]));
-        Assert.Equal(NEC_FAIL_DIVE_CANNOT_GIVE_UP, (await client.Ask<ZVMPacket_DIVE_GIVE_UP_ACK>(new ZVMPacket_DIVE_GIVE_UP_REQ())).errorCode);
+        Assert.Equal(
+            NEC_FAIL_DIVE_CANNOT_GIVE_UP,
+            (await client.Ask<ZVMPacket_DIVE_GIVE_UP_ACK>(new ZVMPacket_DIVE_GIVE_UP_REQ())).errorCode
+        );
         await client.Start(isAuto: true);
         await server.Tell("decide veteran true");
         var end = await client.PlayToEnd();
@@ -113,7 +121,10 @@ public class DiveTests
         {
             await server.Tell("sample veteran");
             await BeforeBattle(server);
-            await Arrange(server, static (squads, _) => (squads.PlayerBase.State, squads.PlayerBase.ReservedDeckIndex) = (ZVMDivePlayerState.Battle, 4));
+            await Arrange(
+                server,
+                static (squads, _) => (squads.PlayerBase.State, squads.PlayerBase.ReservedDeckIndex) = (ZVMDivePlayerState.Battle, 4)
+            );
         }
 
         using (var server = await Fighter.StartServer(folder))
@@ -206,7 +217,11 @@ public class DiveTests
                 while (run.State != BattleReady)
                 {
                     var column = squads.GetNextSlotSetIndex();
-                    var fight = floor.SlotSets[column].Slots.FindIndex(static slot => slot.EventType is ZVM_DIVE_EVENT_TYPE.NDET_DUNGEON or ZVM_DIVE_EVENT_TYPE.NDET_DUNGEON_BOSS);
+                    var fight = floor
+                        .SlotSets[column]
+                        .Slots.FindIndex(static slot =>
+                            slot.EventType is ZVM_DIVE_EVENT_TYPE.NDET_DUNGEON or ZVM_DIVE_EVENT_TYPE.NDET_DUNGEON_BOSS
+                        );
                     run.Move(fight);
                 }
 

@@ -31,11 +31,17 @@ public sealed class CoopTests
             await server.Tell("decide veteran true");
             var medals = (await player.Await<ZVMPacket_GUILD_DUNGEON_ARENA_PLAY_END_NOT>()).totalGrade - before;
             Assert.InRange(medals, 1, 3);
-            Assert.Equal((fight, medals), (await Own(server, player)) is var own ? (own.arenaList.Count, own.arenaList[^1].grade) : default);
+            Assert.Equal(
+                (fight, medals),
+                (await Own(server, player)) is var own ? (own.arenaList.Count, own.arenaList[^1].grade) : default
+            );
         }
 
         Assert.Equal(NEC_FAIL_GUILD_DUNGEON_ARENA_OVER_PLAY_COUNT, await player.Load(dungeon, own: squad));
-        Assert.Equal(NEC_OK, (await player.Ask<ZVMPacket_GUILD_DUNGEON_TICKET_BUY_ACK>(new ZVMPacket_GUILD_DUNGEON_TICKET_BUY_REQ())).errorCode);
+        Assert.Equal(
+            NEC_OK,
+            (await player.Ask<ZVMPacket_GUILD_DUNGEON_TICKET_BUY_ACK>(new ZVMPacket_GUILD_DUNGEON_TICKET_BUY_REQ())).errorCode
+        );
         Assert.Equal(
             NEC_FAIL_GUILD_DUNGEON_TICKET_MAX,
             (await player.Ask<ZVMPacket_GUILD_DUNGEON_TICKET_BUY_ACK>(new ZVMPacket_GUILD_DUNGEON_TICKET_BUY_REQ())).errorCode
@@ -139,7 +145,12 @@ public sealed class CoopTests
             .m_dicMyUnit.Values.Where(static unit => ZVMUnitManager.CanUnitUsedInDeck(ZVMUnitManager.GetUnitTempletBase(unit)))
             .OrderByDescending(static unit => unit.m_UnitLevel)
             .DistinctBy(static unit => ZVMUnitManager.GetUnitTempletBase(unit) is { BaseUnit: { } first } ? first.m_UnitID : unit.m_UnitID);
-        return new(units.Take(ZVMMain.DECK_UNIT_COUNT).Index().ToDictionary(static one => one.Index, static one => one.Item.m_UnitUID), army.m_dicMyShip.Keys.First(), 0, 0);
+        return new(
+            units.Take(ZVMMain.DECK_UNIT_COUNT).Index().ToDictionary(static one => one.Index, static one => one.Item.m_UnitUID),
+            army.m_dicMyShip.Keys.First(),
+            0,
+            0
+        );
     }
 
     static Task Change(RunningServer server, Action<CoopSession> change) =>

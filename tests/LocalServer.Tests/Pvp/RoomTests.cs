@@ -75,7 +75,10 @@ public class RoomTests
         using var mara = await Enter(server, "mara", canDraft: true);
         using var nils = await Enter(server, "nils", canDraft: true);
         using var ada = await Enter(server, "ada");
-        Assert.Equal(NEC_FAIL_PVP_ROOM_INVALID_CONFIG, (await Create(mara, new() { applyBanUpSystem = true, draftBanMode = true })).errorCode);
+        Assert.Equal(
+            NEC_FAIL_PVP_ROOM_INVALID_CONFIG,
+            (await Create(mara, new() { applyBanUpSystem = true, draftBanMode = true })).errorCode
+        );
         Assert.Equal(NEC_OK, (await Create(mara, new() { draftBanMode = true })).errorCode);
         await Join(nils, mara);
         await Join(ada, mara);

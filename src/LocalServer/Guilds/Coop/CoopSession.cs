@@ -96,10 +96,5 @@ public sealed class CoopSession
                 : 0;
 
     CoopOutcome Outcome() =>
-        new(
-            Number,
-            Fallen,
-            BossHealth,
-            CoopDate.Find(Number) is { } date ? [.. Artifacts(date).Select(static one => one.artifactId)] : []
-        );
+        new(Number, Fallen, BossHealth, CoopDate.Find(Number) is { } date ? [.. Artifacts(date).Select(static one => one.artifactId)] : []);
 }

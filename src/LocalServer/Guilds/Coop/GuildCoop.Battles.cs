@@ -177,7 +177,8 @@ public sealed partial class GuildCoop
 
     /// <summary>The co-op battle that the player is in.</summary>
     ZVMGameData? FightOf(Player player) =>
-        Server.Feature<Battles>().SeatOf(player) is { IsWatching: false, Battle: { IsDecided: false } battle } && battle.Game.IsGuildDungeon()
+        Server.Feature<Battles>().SeatOf(player) is { IsWatching: false, Battle: { IsDecided: false } battle }
+        && battle.Game.IsGuildDungeon()
             ? battle.Game
             : null;
 

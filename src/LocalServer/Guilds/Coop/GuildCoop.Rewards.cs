@@ -44,7 +44,10 @@ public sealed partial class GuildCoop
             .miscItemDataList;
 
     static int LimitOf(int item) =>
-        Rules.sessionRewardLimitDatas.Where(limit => limit.itemId == item).Select(static limit => limit.limitValue).FirstOrDefault(int.MaxValue);
+        Rules
+            .sessionRewardLimitDatas.Where(limit => limit.itemId == item)
+            .Select(static limit => limit.limitValue)
+            .FirstOrDefault(int.MaxValue);
 
     static ZVMPacket_GUILD_DUNGEON_SEASON_REWARD_ACK CollectSeason(Player player, ZVMPacket_GUILD_DUNGEON_SEASON_REWARD_REQ request)
     {

@@ -138,7 +138,10 @@ public sealed partial class GuildCoop : Feature, IBattleLoader
     static CoopDate RunningSession()
     {
         var date = Now ?? throw new RefusedException(NEC_FAIL_GUILD_DUNGEON_SESSION_OUT);
-        RefusedException.Unless(date.StateAt(ServiceTime.Now) == GuildDungeonState.PlayableGuildDungeon, NEC_FAIL_GUILD_DUNGEON_SESSION_OUT);
+        RefusedException.Unless(
+            date.StateAt(ServiceTime.Now) == GuildDungeonState.PlayableGuildDungeon,
+            NEC_FAIL_GUILD_DUNGEON_SESSION_OUT
+        );
         return date;
     }
 }

@@ -221,7 +221,10 @@ public sealed class FriendlyLobbies : Feature
         RefusedException.UnlessOk(ZVMMain.IsValidDeck(player.Sheet.m_ArmyData, request.deckIndex, FriendlyBattles.Type));
         seat.Choose(request.deckIndex);
         seat.Entry.isReady = true;
-        if (lobby.CompaniesReady == DateTime.MaxValue && Array.Exists(lobby.Players, static one => one is { Person: Company, Entry.isReady: false }))
+        if (
+            lobby.CompaniesReady == DateTime.MaxValue
+            && Array.Exists(lobby.Players, static one => one is { Person: Company, Entry.isReady: false })
+        )
         {
             lobby.CompaniesReady = ServiceTime.UtcNow.AddSeconds(1 + (2 * PerThreadRandom.Instance.NextDouble()));
         }
@@ -257,12 +260,13 @@ public sealed class FriendlyLobbies : Feature
     ZVMPacket_PRIVATE_PVP_SEARCH_USER_ACK Search(Player player, ZVMPacket_PRIVATE_PVP_SEARCH_USER_REQ request)
     {
         var word = request.searchKeyword?.Trim() ?? "";
-        var found = word.Length > 0
-            ? Server.People.Search(word).Where(person => person != player).Take(MostFound)
-            : Server
-                .People.All.Where(person => person != player && person.IsHere)
-                .OrderBy(person => person is Company ? 1 + Math.Abs(person.Level - player.Level) : 0)
-                .Take(Recommended);
+        var found =
+            word.Length > 0
+                ? Server.People.Search(word).Where(person => person != player).Take(MostFound)
+                : Server
+                    .People.All.Where(person => person != player && person.IsHere)
+                    .OrderBy(person => person is Company ? 1 + Math.Abs(person.Level - player.Level) : 0)
+                    .Take(Recommended);
         return new() { list = [.. found.Select(Server.People.Entry)] };
     }
 }

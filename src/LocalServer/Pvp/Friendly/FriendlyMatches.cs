@@ -61,7 +61,12 @@ public sealed class FriendlyMatches : Feature
     {
         List<Company> friends =
         [
-            .. Server.Feature<Friends>().Rules.Of(player).Friends.Keys.Select(Server.People.Find).OfType<Company>().Where(static one => one.IsHere),
+            .. Server
+                .Feature<Friends>()
+                .Rules.Of(player)
+                .Friends.Keys.Select(Server.People.Find)
+                .OfType<Company>()
+                .Where(static one => one.IsHere),
         ];
         if (friends.Count == 0)
         {

@@ -34,7 +34,8 @@ public partial class ZVCGameHud
         string PlayerLine(ZVMGameTeamData team) =>
             string.Format(
                 GameType == ZVM_GAME_TYPE.NGT_PVP_PRIVATE ? ZVCStringTable.GetString("SI_INGAME_NAME_WITHOUT_SCORE")
-                    : team == teamA ? GET_STRING_INGAME_TEAM_A_NAME_TWO_PARAM : GET_STRING_INGAME_TEAM_B_NAME_TWO_PARAM,
+                    : team == teamA ? GET_STRING_INGAME_TEAM_A_NAME_TWO_PARAM
+                    : GET_STRING_INGAME_TEAM_B_NAME_TWO_PARAM,
                 team.m_UserLevel,
                 GetUserNickname(team.m_UserNickname, bOpponent: team == theirs),
                 team.m_Score

@@ -118,7 +118,9 @@ public sealed class ZVCDiveGameHUDArtifact : Component
 
     /// <summary>In the world. While the panel is folded, or shows the sum, that is where the artifacts are counted.</summary>
     public Vector3 GetLastItemSlotImgPos() =>
-        !m_bClosed && m_bEachView && m_LoopScrollRect.CellAt((Artifacts?.Count ?? 0) - 1)?.GetComponent<ZVCUIDiveGameArtifactSlot>() is { } last
+        !m_bClosed
+        && m_bEachView
+        && m_LoopScrollRect.CellAt((Artifacts?.Count ?? 0) - 1)?.GetComponent<ZVCUIDiveGameArtifactSlot>() is { } last
             ? last.m_ZVCUISlot.Object.Position
             : m_lbCount.Object.Position;
 

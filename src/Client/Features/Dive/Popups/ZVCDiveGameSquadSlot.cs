@@ -78,7 +78,10 @@ public sealed class ZVCDiveGameSquadSlot : Component
 
         if (army.GetDeckLeaderUnitData(index) is { } leader)
         {
-            m_ZVM_UI_DIVE_PROCESS_SQUAD_LIST_SLOT_LV_TEXT.Text = ZVCStringTable.GetString("SI_DP_DIVE_FLOOR_LEVEL_ONE_PARAM", leader.m_UnitLevel);
+            m_ZVM_UI_DIVE_PROCESS_SQUAD_LIST_SLOT_LV_TEXT.Text = ZVCStringTable.GetString(
+                "SI_DP_DIVE_FLOOR_LEVEL_ONE_PARAM",
+                leader.m_UnitLevel
+            );
         }
 
         if (ZVMUnitManager.GetUnitTempletBase(army.GetDeckShip(index)?.m_UnitID ?? 0) is { } ship)

@@ -73,7 +73,10 @@ public sealed partial class ZVCUIDiveReady
         {
             m_lstSelectedDeckIndex.Clear();
             m_lstSelectedDeckIndex.AddRange(
-                user.m_DiveGameData!.Player!.Squads.Values.Select(static squad => new ZVMDeckIndex(ZVM_DECK_TYPE.NDT_NORMAL, squad.DeckIndex))
+                user.m_DiveGameData!.Player!.Squads.Values.Select(static squad => new ZVMDeckIndex(
+                    ZVM_DECK_TYPE.NDT_NORMAL,
+                    squad.DeckIndex
+                ))
             );
         }
 

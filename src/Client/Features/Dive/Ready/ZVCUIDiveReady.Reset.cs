@@ -24,7 +24,8 @@ public sealed partial class ZVCUIDiveReady
 
     /// <summary>The common ones first.</summary>
     static int GetCurrDiveResetItemID() =>
-        Holdings.Count(ZVMMain.IMI_ITEM_MISC_DIVE_COORD_INITIALIZE) == 0 && Holdings.Count(ZVMMain.IMI_ITEM_MISC_DIVE_COORD_INITIALIZE_FORCE) > 0
+        Holdings.Count(ZVMMain.IMI_ITEM_MISC_DIVE_COORD_INITIALIZE) == 0
+        && Holdings.Count(ZVMMain.IMI_ITEM_MISC_DIVE_COORD_INITIALIZE_FORCE) > 0
             ? ZVMMain.IMI_ITEM_MISC_DIVE_COORD_INITIALIZE_FORCE
             : ZVMMain.IMI_ITEM_MISC_DIVE_COORD_INITIALIZE;
 
