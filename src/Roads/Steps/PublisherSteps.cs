@@ -17,4 +17,24 @@ public static class PublisherSteps
 
     [Step("the launcher's sign-on ends over there, for this reason")]
     public static void EndSignOn(this Road road, int reason) => PublisherServices.SignOn.Closed?.Invoke((uint)reason);
+
+    [Step("shows what stands for a publisher's page: show page https://example.org/notices")]
+    public static void ShowPage(this Road road, string address) => ZVCPopupNoticeWeb.Instance!.Open(address, Announce("Page closed"));
+
+    [Step("shows the frame around a page that a phone would draw over the game")]
+    public static void ShowFrame(this Road road)
+    {
+        ZVCPopupWebBG.CalculateMarginSizeForMVPWeb(out var x, out var top, out var bottom, out var width, out var height);
+        ZVCPopupWebBG.Instance!.Open(x, top, bottom, width, height, static () => ZVCPopupMessageManager.AddPopupMessage("Frame closed"));
+    }
+
+    [Step("asks the player to rate the game, as phones do")]
+    public static void AskToRate(this Road road) =>
+        ZVCPopupReviewInduce.Instance!.OpenOKCancel(
+            static () => ZVCPopupMessageManager.AddPopupMessage("Rated"),
+            static () => ZVCPopupMessageManager.AddPopupMessage("Not rated")
+        );
+
+    static ZVCPublisherModule.OnComplete Announce(string text) =>
+        (result, _) => ZVCPopupMessageManager.AddPopupMessage($"{text}: {result}");
 }

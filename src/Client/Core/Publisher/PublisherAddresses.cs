@@ -25,6 +25,9 @@ public sealed record PublisherAddresses
 
     public string News { get; init; } = "";
 
+    /// <summary>The game's own page of banners, for trying out how pages open.</summary>
+    public string Banners { get; init; } = "";
+
     public string Community { get; init; } = "";
 
     public string CustomerCenter { get; init; } = "";

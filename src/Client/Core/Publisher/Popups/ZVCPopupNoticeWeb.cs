@@ -12,6 +12,7 @@ public sealed class ZVCPopupNoticeWeb : Popup<ZVCPopupNoticeWeb>
     public ZVCUIComStateButton m_csbtnBG = null!;
     public Label m_lbTitle = null!;
     public Label m_lbMessage = null!;
+    public SceneObject m_objAddress = null!;
     public Label m_lbAddress = null!;
 
     public override string MenuName => "PopupWebNotice";
@@ -32,7 +33,8 @@ public sealed class ZVCPopupNoticeWeb : Popup<ZVCPopupNoticeWeb>
     {
         m_HomeUrl = url;
         var isPage = WebBrowser.IsPage(url);
-        m_lbAddress.Text = isPage ? url : "-";
+        m_lbAddress.Text = url;
+        m_objAddress.SetActive(isPage);
         m_lbMessage.Text = ZVCStringTable.GetString(isPage ? "SI_WEB_PAGE_DESC" : "SI_WEB_PAGE_NONE");
         m_csbtnHome.SetLock(!isPage);
     }
