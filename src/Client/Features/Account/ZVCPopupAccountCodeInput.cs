@@ -20,9 +20,11 @@ public sealed class ZVCPopupAccountCodeInput : Popup<ZVCPopupAccountCodeInput>
     {
         Log.Debug($"{DEBUG_HEADER} Open");
         m_isStartingProcess = isStartingProcess;
-        var text = isStartingProcess ? "SI_PF_STEAMLINK_MEMBERSHIP" : "SI_PF_STEAMLINK_CODE_ENTER";
-        m_titleText.Text = ZVCStringTable.GetString($"{text}_TITLE");
-        m_descriptionText.Text = ZVCStringTable.GetString($"{text}_DESC");
+        var (title, description) = isStartingProcess
+            ? ("SI_PF_STEAMLINK_MEMBERSHIP_TITLE", "SI_PF_STEAMLINK_MEMBERSHIP_DESC")
+            : ("SI_PF_STEAMLINK_CODE_ENTER_TITLE", "SI_PF_STEAMLINK_CODE_ENTER_DESC");
+        m_titleText.Text = ZVCStringTable.GetString(title);
+        m_descriptionText.Text = ZVCStringTable.GetString(description);
         m_inputField.Text = "";
         m_inputField.Kind = isStartingProcess ? InputKind.Digits : InputKind.Alphanumeric;
         UIOpened();
