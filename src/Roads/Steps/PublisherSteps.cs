@@ -3,6 +3,8 @@ namespace Veltrane.Roads;
 /// <summary>For roads in a publisher's edition, which their first line names: player veteran steam.</summary>
 public static class PublisherSteps
 {
+    const float NoticeSeconds = 1;
+
     [Step("chooses what the publisher answers to its next call of that name: RequestTicket Cancel")]
     public static void Publisher(this Road road, string call, ServiceAnswer answer) => PublisherStandIns.Answers.Choose(call, answer);
 
@@ -22,6 +24,45 @@ public static class PublisherSteps
             static () => ZVCPopupMessageManager.AddPopupMessage("Rated"),
             static () => ZVCPopupMessageManager.AddPopupMessage("Not rated")
         );
+
+    [Step("has the publisher sign in somebody else from the next time on: rookie, veteran or a new name")]
+    public static void PublisherSignsIn(this Road road, string account)
+    {
+        if (account is "rookie" or "veteran" or "hoarder")
+        {
+            road.Server.Tell($"sample {account}");
+        }
+
+        PublisherStandIns.Account = account;
+    }
+
+    /// <summary>Some publishers sign in before the title can be clicked, and show their notices first.</summary>
+    internal static void PassPublisher(this Road road)
+    {
+        if (ZVCPublisherModule.IsPublisherNoneType())
+        {
+            return;
+        }
+
+        road.Until(static () => ZVCPublisherModule.Auth.LoginToPublisherCompleted, "the publisher to sign the player in");
+        road.Frames(NoticeSeconds);
+        if (ZVCPopupNoticeWeb.IsInstanceOpen)
+        {
+            road.Press(Key.Escape);
+            road.Settle();
+        }
+    }
+
+    /// <summary>Each is good for one sign-in.</summary>
+    internal static void RenewTicket(this Road road)
+    {
+        if (!ZVCPublisherModule.IsPublisherNoneType())
+        {
+            var isAnswered = false;
+            ZVCPublisherModule.Auth.LoginToPublisher((_, _) => isAnswered = true);
+            road.Until(() => isAnswered, "the publisher to sign the player in again");
+        }
+    }
 
     static ZVCPublisherModule.OnComplete Announce(string text) =>
         (result, _) => ZVCPopupMessageManager.AddPopupMessage($"{text}: {result}");

@@ -11,7 +11,10 @@ public sealed record Edition(string Name, Func<SceneObject, ZVCPublisherModule> 
     public const string WithoutPublisher = "none";
 
     public static IReadOnlyList<Edition> All { get; } =
-    [new(WithoutPublisher, static owner => owner.AddComponent<ZVCPMNone>(), static () => { })];
+    [
+        new(WithoutPublisher, static owner => owner.AddComponent<ZVCPMNone>(), static () => { }),
+        new("pirrek", static owner => owner.AddComponent<ZVCPMPirrek>(), static () => (DEFINE_PIRREK, DEFINE_PIRREK_SEA) = (true, true)),
+    ];
 
     /// <summary>None where nobody publishes under that name.</summary>
     public static Edition? Find(string name) => All.FirstOrDefault(edition => edition.Name == name);
