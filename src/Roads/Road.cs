@@ -182,6 +182,7 @@ public sealed partial class Road : IDisposable
     {
         if (App.IsQuitWanted)
         {
+            log.Check();
             return;
         }
 

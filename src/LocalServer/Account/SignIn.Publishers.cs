@@ -17,6 +17,7 @@ sealed partial class SignIn
                     Publisher(PublisherEdition.Pirrek, request.tokenData),
                     player =>
                     {
+                        Server.Changes.Make(() => player.State<AccountOrigin>().Publisher = ZVM_PUBLISHER_TYPE.NPT_PIRREK_CHINA);
                         var admission = Admit(player);
                         return new ZVMPacket_PIRREK_LOGIN_ACK
                         {

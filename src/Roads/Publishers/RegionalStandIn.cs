@@ -53,21 +53,33 @@ sealed class RegionalStandIn(StandInAnswers answers, Func<string> ticket) : IReg
 
     public string GetDeviceID() => DeviceId.Value;
 
-    public void CallWebView(string title, int fullscreenFlag, int titleFlag, string action, string customparams) =>
+    public void CallWebView(string title, int fullscreenFlag, int titleFlag, string action, string customparams)
+    {
+        // One window, however often it reports.
+        var reports = 0;
         answers.Give(
             nameof(CallWebView),
             answer =>
             {
-                if (answer == ServiceAnswer.Success)
-                {
-                    Show(action, () => Tell(HasAnswered(action) ? "oncallWebViewSuccess" : "oncallWebViewCancel", action));
-                }
-                else
+                if (answer != ServiceAnswer.Success)
                 {
                     Tell($"oncallWebView{(answer == ServiceAnswer.Failure ? "Failed" : "Cancel")}", action);
                 }
+                else if (reports++ == 0)
+                {
+                    Show(action, ReportEnd);
+                }
             }
         );
+
+        void ReportEnd()
+        {
+            for (; reports > 0; reports--)
+            {
+                Tell(HasAnswered(action) ? "oncallWebViewSuccess" : "oncallWebViewCancel", action);
+            }
+        }
+    }
 
     public void UserCenter() => Show("userCenter", null);
 

@@ -18,12 +18,12 @@ public static class PublisherSteps
         ZVCPopupWebBG.Instance!.Open(x, top, bottom, width, height, static () => ZVCPopupMessageManager.AddPopupMessage("Frame closed"));
     }
 
-    [Step("asks the player to rate the game, as phones do")]
-    public static void AskToRate(this Road road) =>
-        ZVCPopupReviewInduce.Instance!.OpenOKCancel(
-            static () => ZVCPopupMessageManager.AddPopupMessage("Rated"),
-            static () => ZVCPopupMessageManager.AddPopupMessage("Not rated")
-        );
+    [Step("asks the player to rate the game, as some unlocked contents do in editions of a store")]
+    public static void AskToRate(this Road road) => ZVCPublisherModule.Marketing.OpenMarketReviewPopup("road", null);
+
+    [Step("the regional publisher's program reports something that the game has not asked for: onLogoutSuccess")]
+    public static void PublisherReports(this Road road, string report, string text = "{}") =>
+        ServiceReports.Post(() => PublisherServices.Regional.Report?.Invoke(report, text));
 
     [Step("has the publisher sign in somebody else from the next time on: rookie, veteran or a new name")]
     public static void PublisherSignsIn(this Road road, string account)
@@ -44,8 +44,14 @@ public static class PublisherSteps
             return;
         }
 
-        road.Until(static () => ZVCPublisherModule.Auth.LoginToPublisherCompleted, "the publisher to sign the player in");
         road.Frames(NoticeSeconds);
+        if (!ZVCPublisherModule.Auth.LoginToPublisherCompleted)
+        {
+            // It has been refused or cancelled before. The title asks again.
+            road.ClickAt(Screen.Size / 2);
+            road.Until(static () => ZVCPublisherModule.Auth.LoginToPublisherCompleted, "the publisher to sign the player in");
+        }
+
         if (ZVCPopupNoticeWeb.IsInstanceOpen)
         {
             road.Press(Key.Escape);

@@ -172,6 +172,12 @@ public sealed partial class ZVCScenManager
         Log.Debug("ScenChangeImpl ScenEnd Complete");
         m_ZVM_SCEN_NOW = next;
         UnloadScreens(eScenID == ZVM_SCEN_ID.NSI_GAME);
+        if (eScenID == ZVM_SCEN_ID.NSI_LOGIN)
+        {
+            // Some screens lead on when they close, also when that is because the player has left the game.
+            m_qScenChange.Clear();
+        }
+
         if (eScenID is not (ZVM_SCEN_ID.NSI_GAME or ZVM_SCEN_ID.NSI_GAME_RESULT))
         {
             m_ZVCGameClient?.ReleaseUnits();
