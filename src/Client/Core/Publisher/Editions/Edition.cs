@@ -13,7 +13,17 @@ public sealed record Edition(string Name, Func<SceneObject, ZVCPublisherModule> 
     public static IReadOnlyList<Edition> All { get; } =
     [
         new(WithoutPublisher, static owner => owner.AddComponent<ZVCPMNone>(), static () => { }),
-        new("pirrek", static owner => owner.AddComponent<ZVCPMPirrek>(), static () => (DEFINE_PIRREK, DEFINE_PIRREK_SEA) = (true, true)),
+        new(
+            "pirrek",
+            static owner => owner.AddComponent<ZVCPMPirrek>(),
+            static () =>
+            {
+                (DEFINE_PIRREK, DEFINE_PIRREK_SEA) = (true, true);
+
+                // There it speaks English, unless the device knows better.
+                new ZVCPMPirrek.LocalizationPirrek().SetDefaultLanage(ZVM_NATIONAL_CODE.NNC_ENG);
+            }
+        ),
     ];
 
     /// <summary>None where nobody publishes under that name.</summary>
