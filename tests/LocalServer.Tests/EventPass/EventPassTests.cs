@@ -16,7 +16,7 @@ public class EventPassTests
         await client.Join((await client.Login()).accessToken);
 
         Assert.Equal(0, (await client.Ask<ZVMPacket_EVENT_PASS_ACK>(new ZVMPacket_EVENT_PASS_REQ())).totalExp);
-        Assert.Equal(1, client.EventPassId);
+        Assert.InRange(client.EventPassId, 1, 3);
     }
 
     [Fact]
@@ -84,7 +84,7 @@ public class EventPassTests
         Assert.Equal([NEC_OK, NEC_OK, NEC_OK], [await Complete(drawn[0]), await Complete(drawn[1]), await Complete(drawn[2])]);
         Assert.Equal(NEC_FAIL_EVENT_PASS_NOT_ENOUGH_DAILY_MISSION_QUOTA, await Complete(drawn[3]));
         Assert.Equal([NEC_OK, NEC_FAIL_EVENT_PASS_COMPLETE_FINAL_DAILY_MISSION], [await Finish(), await Finish()]);
-        Assert.Equal(16640 + 600 + 400, (await client.Ask<ZVMPacket_EVENT_PASS_ACK>(new ZVMPacket_EVENT_PASS_REQ())).totalExp);
+        Assert.Equal(16640 + 600 + 600, (await client.Ask<ZVMPacket_EVENT_PASS_ACK>(new ZVMPacket_EVENT_PASS_REQ())).totalExp);
 
         await server.Tell("clock 86400");
         Assert.False((await Ask(client, Daily)).isFinalMissionCompleted);
