@@ -6,13 +6,7 @@ public sealed partial class Battles
     /// <summary>Within a change, with one of the squads that the player keeps for such bosses.</summary>
     /// <param name="health">What the boss has now, and what it had when it came.</param>
     /// <param name="settle">Is told the damage, and tells what the boss has left: others may have hit it meanwhile.</param>
-    public void OpenAgainstBoss(
-        ZVMGameData game,
-        Player player,
-        int squad,
-        (float Now, float Full) health,
-        Func<Seat, float, float> settle
-    )
+    public void OpenAgainstBoss(ZVMGameData game, Player player, int squad, (float Now, float Full) health, Func<Seat, float, float> settle)
     {
         var deck = new ZVMDeckIndex(ZVM_DECK_TYPE.NDT_RAID, squad);
         Teams.FromDeck(game.m_ZVMGameTeamDataA, player.User, deck, game.m_ZVM_GAME_TYPE);
