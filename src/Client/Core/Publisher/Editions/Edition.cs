@@ -24,6 +24,12 @@ public sealed record Edition(string Name, Func<SceneObject, ZVCPublisherModule> 
                 new ZVCPMPirrek.LocalizationPirrek().SetDefaultLanage(ZVM_NATIONAL_CODE.NNC_ENG);
             }
         ),
+        new(
+            "jppc",
+            static owner => owner.AddComponent<ZVCPMJPPC>(),
+            static () => (DEFINE_JPPC, DEFINE_MV_PC, DEFINE_MV_PC_LIVE) = (true, true, true)
+        ),
+        new("steam", static owner => owner.AddComponent<ZVCPMSteamPC>(), static () => DEFINE_STEAM = true),
     ];
 
     /// <summary>None where nobody publishes under that name.</summary>

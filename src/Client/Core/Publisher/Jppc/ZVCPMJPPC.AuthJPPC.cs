@@ -72,6 +72,13 @@ public sealed partial class ZVCPMJPPC
             LoginToPublisher(null);
         }
 
+        /// <summary>That passport is used up. The next one is at hand if the connection has to be made anew.</summary>
+        public override bool OnLoginSuccessToVT()
+        {
+            LoginToPublisher(null);
+            return true;
+        }
+
         void Take(SignOnData? data)
         {
             m_bLoginSuccessFromPubAuth = data is { Passport.Length: > 0 };

@@ -1,6 +1,5 @@
 using System.Globalization;
 
-
 namespace Veltrane.Client;
 
 public sealed partial class ZVCPMJPPC

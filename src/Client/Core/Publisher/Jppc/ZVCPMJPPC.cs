@@ -47,11 +47,7 @@ public sealed partial class ZVCPMJPPC : ZVCPublisherModule
             return;
         }
 
-        ZVCPopupOKCancel.OpenOKBox(
-            ZVCStringTable.GetString("SI_DP_ERROR"),
-            "Stage Build인지 Live Build인지 알 수 없습니다.",
-            App.Quit
-        );
+        ZVCPopupOKCancel.OpenOKBox(ZVCStringTable.GetString("SI_DP_ERROR"), "Stage Build인지 Live Build인지 알 수 없습니다.", App.Quit);
     }
 
     protected override ZVCPMAuthentication MakeAuthInstance() => new AuthJPPC();

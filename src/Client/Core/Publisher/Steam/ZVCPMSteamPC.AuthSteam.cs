@@ -76,6 +76,13 @@ public sealed partial class ZVCPMSteamPC
             LoginToPublisher(null);
         }
 
+        /// <summary>That ticket is used up. The next one is at hand if the connection has to be made anew.</summary>
+        public override bool OnLoginSuccessToVT()
+        {
+            LoginToPublisher(null);
+            return true;
+        }
+
         void Take(StoreTicket? ticket)
         {
             var isGood = ticket is { Bytes.Length: > 0 and <= LongestTicket };

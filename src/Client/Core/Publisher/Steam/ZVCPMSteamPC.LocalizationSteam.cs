@@ -41,12 +41,7 @@ public sealed partial class ZVCPMSteamPC
             var missing = "Can't Find GetDeviceLanguageCode";
             if (
                 !string.IsNullOrWhiteSpace(code)
-                && ShippedLanguages.Find(
-                    code,
-                    CountryTagType.GLOBAL,
-                    static step => Log.Debug($"[LocalizationSteam] {step}"),
-                    out missing
-                )
+                && ShippedLanguages.Find(code, CountryTagType.GLOBAL, static step => Log.Debug($"[LocalizationSteam] {step}"), out missing)
                     is { } language
             )
             {
