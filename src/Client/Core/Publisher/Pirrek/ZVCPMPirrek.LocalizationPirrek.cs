@@ -54,8 +54,7 @@ public sealed partial class ZVCPMPirrek
 
         public override bool UseTranslation() => IsIn(CountryTagType.SEA);
 
-        public override bool IsPossibleJson(string inputStr) =>
-            IsIn(CountryTagType.SEA) && inputStr.AsSpan().Trim() is ['{', .., '}'];
+        public override bool IsPossibleJson(string inputStr) => IsIn(CountryTagType.SEA) && inputStr.AsSpan().Trim() is ['{', .., '}'];
 
         /// <summary>Whoever wrote the text sees in the game what is wrong with it.</summary>
         public override string GetTranslationIfJson(string origin)

@@ -35,7 +35,8 @@ public sealed partial class ZVCPMPirrek
             WebviewPirrek.OpenSurvey(surveyID, onComplete);
         }
 
-        public override void OpenPromotionalBanner(eOptionalBannerPlaces placeType, OnComplete? dOnComplete) => dOnComplete?.Invoke(NPRC_OK);
+        public override void OpenPromotionalBanner(eOptionalBannerPlaces placeType, OnComplete? dOnComplete) =>
+            dOnComplete?.Invoke(NPRC_OK);
 
         public override void OpenInfoWindow(OnComplete? dOnComplete)
         {
