@@ -47,7 +47,8 @@ public sealed partial class Raids
             return null;
         }
 
-        var boss = Appear(finder.Uid, stage, city: 0);
+        var cities = ZVMWorldMapManager.m_dicCityTemplet.Keys.ToList();
+        var boss = Appear(finder.Uid, stage, cities[(int)(next % cities.Count)]);
         boss.IsCalledOut = true;
         for (var blow = 0; blow < BlowsSoFar && NextHelper(boss) is { } helper; blow++)
         {
