@@ -119,7 +119,8 @@ public sealed class ZVCUIRaid : SingleScreen<ZVCUIRaid>
     /// <summary>Of others' cities, no more than the name is known.</summary>
     void SetCity(ZVMWorldMapCityTemplet city, long owner)
     {
-        var own = ZVCScenManager.CurrentUserData() is { } user && user.m_UserUID == owner ? user.m_WorldmapData.GetCityData(city.m_ID) : null;
+        var own =
+            ZVCScenManager.CurrentUserData() is { } user && user.m_UserUID == owner ? user.m_WorldmapData.GetCityData(city.m_ID) : null;
         var needed = own is null ? 0 : ZVMWorldMapManager.GetCityExpTable(own.level)?.m_ExpRequired ?? 0;
         m_imgCityExp.FillAmount =
             own is null ? 0
