@@ -14,10 +14,12 @@ public sealed partial class ZVCUIGauntletLeagueMain : SingleScreen<ZVCUIGauntlet
 
     /// <summary>All but the list, whose room it takes where somebody only watches.</summary>
     public SceneObject m_rectCenterContent = null!;
+    public SceneObject m_objSide = null!;
     public ZVCLeaguePvpUnitSelectList m_ZVCLeaguePvpUnitSelectList = null!;
     public ZVCUIComStateButton m_SelectConfirmButton = null!;
     public Label m_lbConfirm = null!;
     public ZVCUIComStateButton m_LeaveRoom = null!;
+    public Label m_lbLeaveRoom = null!;
     public SceneObject m_objPickDisableScreen = null!;
     public SceneObject m_objWatingNotice = null!;
     public Animator? m_animatorStart;
@@ -64,6 +66,12 @@ public sealed partial class ZVCUIGauntletLeagueMain : SingleScreen<ZVCUIGauntlet
         var state = ZVCLeaguePVPMgr.DraftRoomData?.roomState ?? INIT;
         var isPlayer = !ZVCLeaguePVPMgr.IsObserver();
         var isAwaited = ZVCLeaguePVPMgr.CanPickUnit(ZVCLeaguePVPMgr.MyTeamType) || state is BAN_OPPONENT or PICK_ETC;
+        if (isAwaited || !DraftTurns.IsTurn(state))
+        {
+            // Whoever reads somebody's file meanwhile would miss his turn, or the match.
+            CandidateFiles.Close();
+        }
+
         m_SelectConfirmButton.Object.SetActive(isPlayer && isAwaited);
         m_objWatingNotice.SetActive(isPlayer && !isAwaited);
         m_objPickDisableScreen.SetActive(state == BAN_OPPONENT);
@@ -76,7 +84,7 @@ public sealed partial class ZVCUIGauntletLeagueMain : SingleScreen<ZVCUIGauntlet
         );
     }
 
-    public void SetLeaveRoomState() => m_LeaveRoom.Object.SetActive(ZVCLeaguePVPMgr.CanLeaveRoom());
+    public void SetLeaveRoomState() => DraftLeave.Offer(m_LeaveRoom, m_lbLeaveRoom);
 
     public void ShowSequenceGuidePopup(string text) => m_PopupSequenceGuide.Show(text);
 
@@ -105,6 +113,7 @@ public sealed partial class ZVCUIGauntletLeagueMain : SingleScreen<ZVCUIGauntlet
         if (ZVCLeaguePVPMgr.IsObserver())
         {
             m_rectCenterContent.OffsetMax = m_rectCenterContent.OffsetMax with { X = 0 };
+            m_objSide.Hide();
         }
 
         Object.Hide();
