@@ -13,7 +13,8 @@ public sealed class DraftFigure : ScreenFigure
         road.Click("League");
         road.Click("Find a match");
         road.WaitScene(ZVM_SCEN_ID.NSI_GAUNTLET_LEAGUE_ROOM);
-        road.Expect("Ban");
+        Ban(road, "1");
+        Ban(road, "2");
         List<(double Time, string Step)> frames = [];
         void Watch() =>
             frames.Add((road.LastFrame.Time.TotalMilliseconds, $"{ZVCLeaguePVPMgr.DraftRoomData?.roomState}"));
@@ -24,7 +25,6 @@ public sealed class DraftFigure : ScreenFigure
         var updates = frames.Where(static one => one.Step.StartsWith("PICK_UNIT", StringComparison.Ordinal) && one.Step != "PICK_UNIT_1");
         figures.AtMost("a draft's pick list opens among 2,000 units in", opening, "ms", 50);
         figures.AtMost("the longest frame with a change in a draft", updates.Max(static one => one.Time), "ms", 16);
-        Console.WriteLine(string.Join(' ', frames.OrderByDescending(static one => one.Time).Take(30).Select(static one => $"{one.Step}:{one.Time:0.0}")));
         road.Expect("Take away");
         road.Click("Give up");
         road.Click("OK");
@@ -34,5 +34,12 @@ public sealed class DraftFigure : ScreenFigure
         road.Frames(1);
         road.Click("Continue");
         road.WaitScene(ZVM_SCEN_ID.NSI_GAUNTLET_LOBBY);
+    }
+
+    static void Ban(Road road, string place)
+    {
+        road.Click($"{nameof(ZVCDeckViewUnitSelectListSlot)}#{place}");
+        road.Click("Ban");
+        road.Frames(0.5f);
     }
 }

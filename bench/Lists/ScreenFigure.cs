@@ -10,10 +10,11 @@ public abstract class ScreenFigure
 
     public abstract void Measure(Road road, Figures figures);
 
-    public static bool MeasureAll()
+    /// <param name="wanted">As in <c>bench -- lists screens draft</c>; none means all.</param>
+    public static bool MeasureAll(string[] wanted)
     {
         var figures = new Figures();
-        void Play(Road road) => FigureClasses.Make<ScreenFigure>([]).ToList().ForEach(figure => figure.Measure(road, figures));
+        void Play(Road road) => FigureClasses.Make<ScreenFigure>(wanted).ToList().ForEach(figure => figure.Measure(road, figures));
         return Road.Play(new RoadOptions { Player = "hoarder" }, Play) == 0 && figures.AllMet;
     }
 
