@@ -123,16 +123,19 @@ public sealed partial class Road : IDisposable
 
         // A loaded machine may keep the server from answering for long, and while the game waits, its seconds are shorter than the server's.
         (WebRequest.Patience, ContentsVersionChecker.Timeout) = (300, LongestBusyTime);
+        var login =
+            isSample ? Options.Player
+            : Options.Player == RoadOptions.NewPlayer ? "player"
+            : "";
+        PublisherStandIns.Attach(Options.Edition, Server, login);
         ClientStart.Begin(
             new StartOptions
             {
                 DataFolder = DataFolder,
                 ShippedFolder = ShippedFolder,
                 Headless = !Options.HasWindow,
-                Login =
-                    isSample ? Options.Player
-                    : Options.Player == RoadOptions.NewPlayer ? "player"
-                    : "",
+                Edition = Options.Edition,
+                Login = login,
                 Language = Options.Language,
                 IsUnattended = true,
             }

@@ -12,6 +12,9 @@ public sealed record RoadOptions
     /// <summary>One of the two above, or a sample player of the server, whose road begins at home.</summary>
     public string Player { get; init; } = "rookie";
 
+    /// <summary>Whose edition it is. A publisher's services are played by stand-ins.</summary>
+    public Edition Edition { get; init; } = Edition.All[0];
+
     /// <summary>A sample player is not signed in yet.</summary>
     public bool StopsAtTitle { get; init; }
 

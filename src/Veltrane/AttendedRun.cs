@@ -9,6 +9,11 @@ static class AttendedRun
     {
         var start = options.ToStartOptions();
         var others = options.Joins ? SharedServer.Find() : null;
+        if (others is not null && start.Edition.Name != Edition.WithoutPublisher)
+        {
+            throw new RoadFailure("Only whoever starts the server can be signed in by a publisher.");
+        }
+
         using var server =
             options.LocalFolder is { } own && others is null ? new ServerProcess(Repository.Pack(), Path.Combine(own, "state")) : null;
         if (options.LocalFolder is { } folder)
@@ -25,6 +30,11 @@ static class AttendedRun
         );
         using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
         using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
+        if (server is not null)
+        {
+            PublisherStandIns.Attach(start.Edition, server, options.Login);
+        }
+
         ClientStart.Begin(start);
         if (others is not null)
         {

@@ -24,6 +24,7 @@ sealed record ProgramOptions
           --timings          says how long the way home takes, and what that screen costs
         For both:
           --size WxH         of the window (1280x720)
+          --edition NAME     of a publisher, whose services are played by stand-ins (none)
           --language CODE    en, ko or system, where none is stored yet
           --headless         no window, no sound, no pictures
           --developer        the console on F1, the test battle on the title screen; in battles F2, F5 and F6
@@ -39,6 +40,8 @@ sealed record ProgramOptions
     public string? ShippedFolder { get; init; }
 
     public string Login { get; init; } = "";
+
+    public Edition? Edition { get; init; }
 
     public ZVM_NATIONAL_CODE? Language { get; init; }
 
@@ -103,6 +106,7 @@ sealed record ProgramOptions
             DataFolder = DataFolder,
             ShippedFolder = ShippedFolder,
             Login = Login,
+            Edition = Edition ?? Edition.All[0],
             Language = Language,
             Headless = Headless,
         };
@@ -116,6 +120,7 @@ sealed record ProgramOptions
             "--data" => this with { DataFolder = Path.GetFullPath(value) },
             "--shipped" => this with { ShippedFolder = Path.GetFullPath(value) },
             "--login" => this with { Login = value },
+            "--edition" when Edition.Find(value) is { } edition => this with { Edition = edition },
             "--road" => this with { RoadFile = value },
             "--do" => this with { Steps = $"{Steps}{value};" },
             "--player" => this with { Player = value },

@@ -21,6 +21,7 @@ static class UnattendedRun
         road = road with
         {
             Player = options.Player ?? script.Player ?? loose.Player ?? road.Player,
+            Edition = options.Edition ?? script.Edition ?? loose.Edition ?? road.Edition,
             Language = options.Language ?? road.Language,
             ShotsFolder = options.ShotsFolder ?? road.ShotsFolder,
         };

@@ -68,7 +68,13 @@ sealed class RunningServer : IDisposable
 
     public Task<T> With<T>(string accountId, Func<Player, T> work) => Do(server => work(server.Players.Find(accountId)!));
 
-    public async Task Tell(string line) => Assert.StartsWith(ServerControl.Done, await server.Control.Tell(line));
+    /// <summary>What follows the "ok".</summary>
+    public async Task<string> Tell(string line)
+    {
+        var answer = await server.Control.Tell(line);
+        Assert.StartsWith(ServerControl.Done, answer);
+        return answer[ServerControl.Done.Length..].Trim();
+    }
 
     public TestClient Connect() => new(server.Port);
 

@@ -14,14 +14,25 @@ namespace Veltrane.Engine;
 /// </summary>
 sealed class BehaviourReader(string bundle)
 {
+    /// <summary>The files that are being read: the first, the one that it uses, and so on.</summary>
+    [ThreadStatic]
+    static List<(string Bundle, string Name)>? open;
+
     readonly Dictionary<string, (Type Type, string? Value)> variables = [];
 
     public static BehaviourData? Read(AssetFile asset)
     {
         var file = MarkupFile.Parse(asset.Place, asset.Data);
-        var data = file.Root is { } root ? new BehaviourReader(asset.Bundle).Read(root, asset.Name) : null;
-        file.LogMistakes();
-        return data;
+        (open ??= []).Add((asset.Bundle, asset.Name));
+        try
+        {
+            return file.Root is { } root ? new BehaviourReader(asset.Bundle).Read(root, asset.Name) : null;
+        }
+        finally
+        {
+            open.RemoveAt(open.Count - 1);
+            file.LogMistakes();
+        }
     }
 
     BehaviourData? Read(MarkupElement root, string name)
@@ -66,6 +77,12 @@ sealed class BehaviourReader(string bundle)
     {
         var name = element.Require("behaviour");
         element.ReportUnread();
+        if (IsOpen(name))
+        {
+            element.Report($"{name} uses itself");
+            return null;
+        }
+
         if (AssetSource.Load<BehaviourData>(bundle, name) is not { } used)
         {
             element.Report($"There is no behaviour {name}");
@@ -79,6 +96,11 @@ sealed class BehaviourReader(string bundle)
 
         return used.Root;
     }
+
+    bool IsOpen(string name) =>
+        open!.Exists(file =>
+            file.Bundle.Equals(bundle, StringComparison.OrdinalIgnoreCase) && file.Name.Equals(name, StringComparison.OrdinalIgnoreCase)
+        );
 
     BehaviourPlan? ReadTask(MarkupElement element)
     {

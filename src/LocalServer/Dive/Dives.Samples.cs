@@ -21,6 +21,7 @@ sealed partial class Dives
             sample == SamplePlayer.Veteran
                 ? [.. Enumerable.Range(0, army.GetDeckSet(ZVM_DECK_TYPE.NDT_NORMAL).Values.Count()).TakeLast(stage.SquadCount)]
                 : FormSquads(army, stage.SquadCount);
+        Train(army, decks, stage.StageLevel);
         for (var tries = 0; tries < MostTries && !IsInstructive(player.User.m_DiveGameData); tries++)
         {
             Begin(player, stage, decks, isJump: false);
@@ -36,10 +37,17 @@ sealed partial class Dives
         dive is { Floor: { } floor, Player: { } squads }
         && squads.Squads.Values.All(static squad => squad.Supply > 0)
         && floor.GetSlot(1, 0)?.EventType == ZVM_DIVE_EVENT_TYPE.NDET_DUNGEON
-        && floor.GetSlot(2, 0)?.EventType
-            is ZVM_DIVE_EVENT_TYPE.NDET_ITEM
-                or ZVM_DIVE_EVENT_TYPE.NDET_REPAIR
-                or ZVM_DIVE_EVENT_TYPE.NDET_SUPPLY;
+        && floor.GetSlot(2, 0)?.EventType is ZVM_DIVE_EVENT_TYPE.NDET_ITEM or ZVM_DIVE_EVENT_TYPE.NDET_REPAIR;
+
+    /// <summary>Beginners would not have come that far.</summary>
+    static void Train(ZVMArmyData army, List<int> decks, int level)
+    {
+        var crew = decks.SelectMany(deck => army.GetDeckData(new(ZVM_DECK_TYPE.NDT_NORMAL, deck))!.m_listDeckUnitUID);
+        foreach (var unit in crew.Select(army.GetUnitFromUID).Where(unit => unit?.m_UnitLevel < level))
+        {
+            (unit!.m_UnitLevel, unit.m_iUnitLevelEXP) = (level, 0);
+        }
+    }
 
     /// <summary>Of people and ships that no other squad needs.</summary>
     static List<int> FormSquads(ZVMArmyData army, int count)

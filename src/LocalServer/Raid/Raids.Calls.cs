@@ -3,16 +3,20 @@ namespace Veltrane.LocalServer;
 // Whom one can help: other players, and a few made-up companies.
 public sealed partial class Raids
 {
-    const int CompaniesInNeed = 4;
-
     /// <summary>Before anybody looks.</summary>
     const int BlowsSoFar = 3;
+
+    int companiesInNeed = 4;
+
+    /// <summary>Has so many made-up companies call for help, for long lists: calls 60.</summary>
+    [Command]
+    static void Calls(GameServer server, int count) => server.Feature<Raids>().companiesInNeed = count;
 
     ZVMPacket_RAID_COOP_LIST_ACK ListCalls(Player player, ZVMPacket_RAID_COOP_LIST_REQ request)
     {
         var found = Server.State<RaidCalls>().OfCompanies;
         found.RemoveAll(uid => Server.State<RaidBoss>(uid).IsOver);
-        while (found.Count < CompaniesInNeed && FindForCompany() is { } boss)
+        while (found.Count < companiesInNeed && FindForCompany() is { } boss)
         {
             found.Add(boss.Uid);
         }
@@ -47,7 +51,8 @@ public sealed partial class Raids
             return null;
         }
 
-        var boss = Appear(finder.Uid, stage, city: 0);
+        var cities = ZVMWorldMapManager.m_dicCityTemplet.Keys.Order().ToList();
+        var boss = Appear(finder.Uid, stage, cities[(int)(next % cities.Count)]);
         boss.IsCalledOut = true;
         for (var blow = 0; blow < BlowsSoFar && NextHelper(boss) is { } helper; blow++)
         {

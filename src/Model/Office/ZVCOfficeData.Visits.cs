@@ -48,6 +48,9 @@ public sealed partial class ZVCOfficeData
     public void UpdateRandomVisitor(List<ZVMUserProfileData>? lstVisitor) =>
         (m_lstRandomVisitor, m_randomVisitorIndex) = (lstVisitor ?? [], 0);
 
+    /// <summary>All who may be met in the lounge today.</summary>
+    public IReadOnlyList<ZVMUserProfileData> RandomVisitors => m_lstRandomVisitor;
+
     /// <summary>They take turns.</summary>
     public ZVMUserProfileData? GetRandomVisitor() =>
         m_lstRandomVisitor.Count == 0 ? null : m_lstRandomVisitor[m_randomVisitorIndex++ % m_lstRandomVisitor.Count];

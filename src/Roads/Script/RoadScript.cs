@@ -10,6 +10,9 @@ public sealed partial class RoadScript
     /// <summary>Whom its first line names, if it does.</summary>
     public string? Player { get; private set; }
 
+    /// <summary>The publisher whom that line names after the player.</summary>
+    public Edition? Edition { get; private set; }
+
     public static RoadScript Load(string file) => new RoadScript().Add(File.ReadAllText(file), Path.GetFileName(file));
 
     /// <param name="source">What failures call the text.</param>
@@ -82,9 +85,10 @@ public sealed partial class RoadScript
 
     void Add(string[] words, string place)
     {
-        if (words is ["player", var player])
+        if (words is ["player", var player, .. var edition] && edition.Length < 2)
         {
             Player = steps.Count == 0 ? player : throw new RoadFailure("the player is named first");
+            Edition = edition is [var name] ? Client.Edition.Find(name) ?? throw new RoadFailure($"nobody publishes as {name}") : null;
         }
         else
         {

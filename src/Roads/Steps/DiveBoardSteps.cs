@@ -63,16 +63,8 @@ public static class DiveBoardSteps
                 case ZVMDivePlayerState.BattleReady:
                     road.Click("Battle");
                     road.WaitPlay();
-                    road.Server.Tell($"decide {road.User.m_UserNickName} {!isLost}");
+                    road.DecideSector(!isLost);
                     isLost = false;
-                    road.WaitScene(ZVM_SCEN_ID.NSI_GAME_RESULT);
-                    while (road.Game.GetNowScenID() == ZVM_SCEN_ID.NSI_GAME_RESULT)
-                    {
-                        ZVCUIResult.OpenedInstance?.OnClickContinue();
-                        road.Frames(1);
-                    }
-
-                    road.Settle();
                     break;
                 default:
                     var next = Board!.Sectors.GetNextDiveGameSectorByAuto(player.PlayerBase.Distance == 0);
@@ -80,6 +72,20 @@ public static class DiveBoardSteps
                     break;
             }
         }
+    }
+
+    [Step("decides the battle of a dive that is being fought, and goes through its result: decide sector true")]
+    public static void DecideSector(this Road road, bool isWon)
+    {
+        road.Server.Tell($"decide {road.User.m_UserNickName} {isWon}");
+        road.WaitScene(ZVM_SCEN_ID.NSI_GAME_RESULT);
+        while (road.Game.GetNowScenID() == ZVM_SCEN_ID.NSI_GAME_RESULT)
+        {
+            ZVCUIResult.OpenedInstance?.OnClickContinue();
+            road.Frames(1);
+        }
+
+        road.Settle();
     }
 
     static ZVCDiveGame? Board => ZVCDiveGame.OpenedInstance;

@@ -39,7 +39,7 @@ public static class PeopleSteps
     public static void ExpectDoing(this Road road, string person, string movement) =>
         road.Until(() => Find(person).GetSpineIllust()?.GetCurrentAnimationName() == movement, $"{person} to {movement}");
 
-    [Step("lets so many seconds pass in the office; nobody may stand stuck")]
+    [Step("lets so many seconds pass in the office; nobody may stand stuck, or in the receptionist's desk")]
     public static void LiveOn(this Road road, float seconds)
     {
         var last = new Dictionary<ZVCOfficeCharacter, (Vector3 Place, string? Movement, double Since)>();
@@ -52,6 +52,10 @@ public static class PeopleSteps
                 {
                     last[one] = (now.Place, now.Movement, Time.Now);
                 }
+                else if (IsInDesk(one))
+                {
+                    throw new RoadFailure($"{ZVMUnitManager.GetUnitStrID(one.UnitID)} stands in the receptionist's desk");
+                }
                 else if (Time.Now - before.Since > Patience)
                 {
                     throw new RoadFailure($"{ZVMUnitManager.GetUnitStrID(one.UnitID)} has been in {now.Movement} for {Patience} seconds");
@@ -59,6 +63,9 @@ public static class PeopleSteps
             }
         }
     }
+
+    static bool IsInDesk(ZVCOfficeCharacter person) =>
+        Room.CalculateFloorPosition(person.Object.LocalPosition, bClamp: true) is var (x, y) && Room.FloorMap[x, y] < 0;
 
     static ZVCOfficeBuilding Room => ZVCUIOffice.OpenedInstance?.m_OfficeBuilding ?? throw new RoadFailure("no room of the office is open");
 

@@ -24,16 +24,16 @@ public sealed class BehaviourTests : IDisposable
 
     void Log(string message, string stack, EngineLogType type) => logged.Add(message);
 
-    BehaviourTree Grow(string tasks, bool restarts = false)
-    {
-        var data = (BehaviourData?)
+    static BehaviourTree Grow(string tasks, bool restarts = false) =>
+        new SceneObject("figure").Attach(new BehaviourTree { Data = Read("TEST", tasks), RestartsWhenComplete = restarts });
+
+    static BehaviourData? Read(string name, string tasks) =>
+        (BehaviourData?)
             AssetReaders.Read(
-                new AssetFile("habits", "TEST", "TEST.xml", Encoding.UTF8.GetBytes($"<Behaviour>\n{tasks}\n</Behaviour>")),
+                new AssetFile("habits", name, $"{name}.xml", Encoding.UTF8.GetBytes($"<Behaviour>\n{tasks}\n</Behaviour>")),
                 "<Behaviour>",
                 typeof(BehaviourData)
             );
-        return new SceneObject("figure").Attach(new BehaviourTree { Data = data, RestartsWhenComplete = restarts });
-    }
 
     static string Run(int frames)
     {
@@ -127,5 +127,22 @@ public sealed class BehaviourTests : IDisposable
             ],
             logged.Select(static line => line[(line.IndexOf(':', StringComparison.Ordinal) + 1)..].Trim())
         );
+    }
+
+    [Fact]
+    public void A_habit_that_leads_back_to_itself_is_reported()
+    {
+        var loader = AssetSource.Loader;
+        AssetSource.Loader = static (_, name, _) => Read(name, $"""<Use behaviour="{(name == "LUNCH" ? "TEST" : "LUNCH")}"/>""");
+        try
+        {
+            Grow("""<Use behaviour="LUNCH"/>""");
+        }
+        finally
+        {
+            AssetSource.Loader = loader;
+        }
+
+        Assert.EndsWith("LUNCH.xml:2: TEST uses itself", logged[0], StringComparison.Ordinal);
     }
 }

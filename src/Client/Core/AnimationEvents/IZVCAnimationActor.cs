@@ -29,4 +29,7 @@ public interface IZVCAnimationActor
     bool CanPlaySpineAnimation(string name);
 
     bool CanPlaySpineAnimation(ZVCASUIUnitIllust.eAnimation eAnim);
+
+    /// <summary>Only those who walk on a floor have one.</summary>
+    void SetShadow(bool value) { }
 }

@@ -51,7 +51,7 @@ public sealed partial class ZVCAnimationInstance
                 Mirror(row);
                 break;
             case AnimationEventType.OFFICE_CHAR_SHADOW:
-                actor?.Transform.GetComponent<ZVCOfficeCharacter>()?.SetShadow(row.m_BoolValue);
+                actor?.SetShadow(row.m_BoolValue);
                 break;
         }
     }

@@ -16,6 +16,9 @@ public sealed record StartOptions
     /// <summary>What ships with the program; none: beside it.</summary>
     public string? ShippedFolder { get; init; }
 
+    /// <summary>The publisher whose edition this is.</summary>
+    public Edition Edition { get; init; } = Edition.All[0];
+
     /// <summary>The account to sign in with where none is stored yet.</summary>
     public string Login { get; init; } = "";
 

@@ -11,9 +11,11 @@ public static class WebBrowser
     /// <summary>Hands an address to the system; a test puts its own here.</summary>
     public static Action<Uri> Opener { get; set; } = OpenWithSystem;
 
+    public static bool IsPage(string? address) => ToPage(address) is not null;
+
     public static bool Open(string? address)
     {
-        if (!Uri.TryCreate(address, UriKind.Absolute, out var uri) || (uri.Scheme != Uri.UriSchemeHttp && uri.Scheme != Uri.UriSchemeHttps))
+        if (ToPage(address) is not { } uri)
         {
             Log.Warn($"No web address, not opened: {address}");
             return false;
@@ -22,6 +24,11 @@ public static class WebBrowser
         Opener(uri);
         return true;
     }
+
+    static Uri? ToPage(string? address) =>
+        Uri.TryCreate(address, UriKind.Absolute, out var uri) && (uri.Scheme == Uri.UriSchemeHttp || uri.Scheme == Uri.UriSchemeHttps)
+            ? uri
+            : null;
 
     static void OpenWithSystem(Uri uri)
     {

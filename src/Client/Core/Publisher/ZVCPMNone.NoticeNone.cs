@@ -9,6 +9,13 @@ public sealed partial class ZVCPMNone
     {
         public override void OpenNotice(OnComplete? dOnComplete)
         {
+            if (ZVCDefineManager.DEFINE_WEBVIEW_TEST)
+            {
+                ZVMPopUpBox.CloseWaitBox();
+                ZVCPopupNoticeWeb.Instance?.Open(PublisherAddresses.Current.Banners, dOnComplete);
+                return;
+            }
+
             // They may have followed the calendar a moment ago.
             if (ZVCScenManager.GetScenManager()?.GetNowScenID() == ZVM_SCEN_ID.NSI_HOME && ZVC_SCEN_HOME.m_bNeedNewsPopup)
             {

@@ -39,12 +39,25 @@ public abstract partial class ZVCPublisherModule
         {
             Log.Debug("MarketReviewPopup");
             m_reviewReason = reviewLog;
-            if (OperatingSystem.IsIOS())
+            if (OperatingSystem.IsAndroid() && ZVCPopupReviewInduce.Instance is { } popup)
             {
-                MoveToReview();
+                popup.OpenOKCancel(RateAndClose, () => onClose?.Invoke());
+            }
+            else
+            {
+                if (OperatingSystem.IsIOS())
+                {
+                    MoveToReview();
+                }
+
+                onClose?.Invoke();
             }
 
-            onClose?.Invoke();
+            void RateAndClose()
+            {
+                MoveToReview();
+                onClose?.Invoke();
+            }
         }
 
         public virtual bool SnsShareEnabled(ZVMUnitData? unitData) => false;

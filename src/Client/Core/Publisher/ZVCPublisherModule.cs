@@ -33,7 +33,7 @@ public abstract partial class ZVCPublisherModule : Component
         Initialized,
     }
 
-    /// <summary>The edition's module class. The program sets it at start; this edition has no publisher.</summary>
+    /// <summary>The edition's module class. <see cref="Edition"/> sets it at start.</summary>
     public static Func<SceneObject, ZVCPublisherModule> Factory { get; set; } = static owner => owner.AddComponent<ZVCPMNone>();
 
     public static ZVCPublisherModule Instance => s_Instance is { IsDestroyed: false } instance ? instance : MakeInstance();

@@ -8,6 +8,8 @@ public static class ClientStart
     public static void Begin(StartOptions options)
     {
         StartOptions.Current = options;
+        options.Edition.Choose();
+        PublisherAddresses.Current = PublisherAddresses.Read(options.Edition.Name);
         ComponentTypes.AddHome(typeof(ClientStart).Assembly);
         ModelCallbacks.Log = static (level, text, _) => Write(level, text);
         PlayerProgress.Follow();

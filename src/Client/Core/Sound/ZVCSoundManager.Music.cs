@@ -5,6 +5,9 @@ public static partial class ZVCSoundManager
 {
     const float FadeSeconds = 1;
 
+    /// <summary>Each piece is a bundle of its own in here.</summary>
+    const string MusicFolder = "ab_music/";
+
     static readonly Dictionary<ZVM_SCEN_ID, ZVCScenMusicData> m_dicScenMusicData = [];
     static readonly ZVMTrackingFloat[] fades = [new(), new()];
     static SoundData[] places = [];
@@ -59,7 +62,7 @@ public static partial class ZVCSoundManager
         }
 
         var next = places[1 - current];
-        var bundle = "ab_music/" + audioClipName;
+        var bundle = MusicFolder + audioClipName;
         if (!ZVCAssetResourceManager.IsBundleExists(bundle, audioClipName) || !next.Open(bundle, audioClipName))
         {
             return;
@@ -76,6 +79,12 @@ public static partial class ZVCSoundManager
         next.m_AudioSource.Position = fStartTime;
         next.m_AudioSource.Play();
     }
+
+    /// <summary>Reads a piece ahead of its first note. Whoever asks for it closes it.</summary>
+    public static ZVCAssetResourceData? OpenMusic(string audioClipName) =>
+        ZVCAssetResourceManager.IsBundleExists(MusicFolder + audioClipName, audioClipName)
+            ? ZVCAssetResourceManager.OpenResource<AudioClip>(MusicFolder + audioClipName, audioClipName, bAsync: true)
+            : null;
 
     public static void PlayScenMusic()
     {

@@ -60,7 +60,7 @@ public static partial class ZVCUIManager
             group.Alpha = 1;
         }
 
-        UIFrontCanvasSafeRectTransform = FindPanel(front, "ZVM_SCEN_UI_FRONT");
+        UIFrontCanvasSafeRectTransform = FindPanel(front, FrontPanel);
     }
 
     static CanvasScaler? FindScaler(string canvasName, out SceneObject? canvas)

@@ -16,6 +16,8 @@ public static partial class ZVCUIManager
         UIOverlay,
     }
 
+    public const string FrontPanel = "ZVM_SCEN_UI_FRONT";
+
     /// <summary>From this shape on, wide windows show more at the sides instead of less above and below.</summary>
     const float WideAspect = 1.777f;
 
@@ -88,6 +90,25 @@ public static partial class ZVCUIManager
         }
 
         return target;
+    }
+
+    /// <summary>Above all layers, or just below the developer's console.</summary>
+    public static void MoveToFront(SceneObject? target, bool bOverDevConsle)
+    {
+        if (target is not { IsDestroyed: false } || World.Find(FrontPanel) is not { } front)
+        {
+            return;
+        }
+
+        target.SetParent(front);
+        if (bOverDevConsle)
+        {
+            target.MakeLast();
+        }
+        else
+        {
+            target.SiblingIndex = Math.Max(front.ChildCount - 2, 0);
+        }
     }
 
     /// <summary>For a screen that stands in the scene and is not loaded.</summary>

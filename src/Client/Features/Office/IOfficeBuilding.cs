@@ -5,7 +5,7 @@ namespace Veltrane.Client;
 /// <summary>The view of a room, as the rules of interaction see it.</summary>
 public interface IOfficeBuilding
 {
-    /// <summary>For each cell of the floor the uid of the piece that covers it, or 0.</summary>
+    /// <summary>For each cell of the floor the uid of the piece that covers it; 0 where one can walk, -1 on the place of somebody of the house.</summary>
     long[,] FloorMap { get; }
 
     /// <summary>False while the office screen is busy with something else, such as furnishing.</summary>

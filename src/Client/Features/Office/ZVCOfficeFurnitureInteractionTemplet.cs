@@ -25,11 +25,10 @@ public sealed class ZVCOfficeFurnitureInteractionTemplet(ZVMLua lua) : IZVMTempl
     public string UnitAni { get; } = lua.GetText("UnitAni");
     public string InteriorAni { get; } = lua.GetText("InteriorAni");
 
-    public static void LoadFromLua()
-    {
-        TableFiles.Rows(LoadFromLUA, "LUA_INTERACTION_INTERIOR_TEMPLET", "INTERACTION_INTERIOR_TEMPLET");
-        m_dicGroup = ZVMTempletContainer<ZVCOfficeFurnitureInteractionTemplet>.Values.ToLookup(static row => row.InteractionGroupID);
-    }
+    public static ILookup<string, ZVCOfficeFurnitureInteractionTemplet> LoadFromLua() =>
+        m_dicGroup = OfficeActTables
+            .Load("INTERIOR", static lua => new ZVCOfficeFurnitureInteractionTemplet(lua), Fill)
+            .ToLookup(static row => row.InteractionGroupID);
 
     public static List<ZVCOfficeFurnitureInteractionTemplet>? GetInteractionTempletList(
         ZVMOfficeInteriorTemplet? interior,
@@ -38,12 +37,8 @@ public sealed class ZVCOfficeFurnitureInteractionTemplet(ZVMLua lua) : IZVMTempl
 
     public static List<ZVCOfficeFurnitureInteractionTemplet>? GetInteractionTempletList(string group, ActType actType)
     {
-        if (m_dicGroup is null)
-        {
-            LoadFromLua();
-        }
-
-        return m_dicGroup!.Contains(group) ? [.. m_dicGroup[group].Where(row => row.eActType == actType)] : null;
+        var groups = m_dicGroup ?? LoadFromLua();
+        return groups.Contains(group) ? [.. groups[group].Where(row => row.eActType == actType)] : null;
     }
 
     public bool CheckUnitInteractionCondition(IOfficeCharacter? character) =>
@@ -65,22 +60,12 @@ public sealed class ZVCOfficeFurnitureInteractionTemplet(ZVMLua lua) : IZVMTempl
         return -1;
     }
 
-    static ZVCOfficeFurnitureInteractionTemplet? LoadFromLUA(ZVMLua lua)
-    {
-        if (!ZVMContentsVersionManager.CheckContentsVersion(lua))
-        {
-            return null;
-        }
-
-        var row = new ZVCOfficeFurnitureInteractionTemplet(lua);
-        var isComplete =
-            lua.GetData("IDX", ref row.IDX)
-            & lua.GetData("InteractionGroupID", ref row.InteractionGroupID)
-            & lua.GetData("ActType", out row.eActType)
-            & lua.GetData("ActProbability", ref row.ActProbability)
-            & lua.GetData("ActTargetType", out row.eActTargetType);
-        return lua.Whole(isComplete, row);
-    }
+    static bool Fill(ZVMLua lua, ZVCOfficeFurnitureInteractionTemplet row) =>
+        lua.GetData("IDX", ref row.IDX)
+        & lua.GetData("InteractionGroupID", ref row.InteractionGroupID)
+        & lua.GetData("ActType", out row.eActType)
+        & lua.GetData("ActProbability", ref row.ActProbability)
+        & lua.GetData("ActTargetType", out row.eActTargetType);
 
     [DropsTables]
     static void Drop() => m_dicGroup = null;

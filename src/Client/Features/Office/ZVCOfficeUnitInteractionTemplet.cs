@@ -23,22 +23,24 @@ public sealed class ZVCOfficeUnitInteractionTemplet(ZVMLua lua) : IZVMTemplet
 
     public bool IsSoloAction => hsTargetGroup.Count == 0;
 
-    public static void LoadFromLua()
+    public static Dictionary<int, string> LoadFromLua()
     {
-        TableFiles.Rows(LoadFromLUA, "LUA_INTERACTION_UNIT_TEMPLET", "INTERACTION_UNIT_TEMPLET");
         s_dicInteractionSkinGroup = [];
-        foreach (
-            var row in ZVMTempletContainer<ZVCOfficeUnitInteractionTemplet>.Values.Where(static row => row.InteractionSkinGroup.Length > 0)
-        )
+        foreach (var row in OfficeActTables.Load("UNIT", static lua => new ZVCOfficeUnitInteractionTemplet(lua), Fill))
         {
-            row.AddToSkinInteractionGroup(s_dicInteractionSkinGroup);
+            if (row.InteractionSkinGroup.Length > 0)
+            {
+                row.AddToSkinInteractionGroup(s_dicInteractionSkinGroup);
+            }
         }
+
+        return s_dicInteractionSkinGroup;
     }
 
     /// <summary>What the unit may begin and its figure can play.</summary>
     public static List<ZVCOfficeUnitInteractionTemplet> GetInteractionTempletList(IOfficeCharacter? character)
     {
-        LoadOnce();
+        _ = s_dicInteractionSkinGroup ?? LoadFromLua();
         return
         [
             .. ZVMTempletContainer<ZVCOfficeUnitInteractionTemplet>.Values.Where(row =>
@@ -49,38 +51,17 @@ public sealed class ZVCOfficeUnitInteractionTemplet(ZVMLua lua) : IZVMTemplet
     }
 
     /// <summary>Units meet only within one group. All without one count as a group too, the empty text.</summary>
-    public static string GetSkinGroup(int skinID)
-    {
-        LoadOnce();
-        return skinID == 0 ? "" : s_dicInteractionSkinGroup!.GetValueOrDefault(skinID, "");
-    }
+    public static string GetSkinGroup(int skinID) =>
+        skinID == 0 ? "" : (s_dicInteractionSkinGroup ?? LoadFromLua()).GetValueOrDefault(skinID, "");
 
     public bool CheckUnitInteractionCondition(IOfficeCharacter? character, bool bTarget) =>
         ZVCOfficeManager.IsActTarget(character, bTarget ? TargetType : ActorType, bTarget ? hsTargetGroup : hsActorGroup);
 
-    static void LoadOnce()
-    {
-        if (s_dicInteractionSkinGroup is null)
-        {
-            LoadFromLua();
-        }
-    }
-
-    static ZVCOfficeUnitInteractionTemplet? LoadFromLUA(ZVMLua lua)
-    {
-        if (!ZVMContentsVersionManager.CheckContentsVersion(lua))
-        {
-            return null;
-        }
-
-        var row = new ZVCOfficeUnitInteractionTemplet(lua);
-        var isComplete =
-            lua.GetData("UnitActID", ref row.UnitActID)
-            & lua.GetData("UnitActStrID", ref row.ActorAni)
-            & lua.GetData("UnitType1", out row.ActorType)
-            & lua.GetDataList("UnitID1", out row.hsActorGroup);
-        return lua.Whole(isComplete, row);
-    }
+    static bool Fill(ZVMLua lua, ZVCOfficeUnitInteractionTemplet row) =>
+        lua.GetData("UnitActID", ref row.UnitActID)
+        & lua.GetData("UnitActStrID", ref row.ActorAni)
+        & lua.GetData("UnitType1", out row.ActorType)
+        & lua.GetDataList("UnitID1", out row.hsActorGroup);
 
     [DropsTables]
     static void Drop() => s_dicInteractionSkinGroup = null;

@@ -4,8 +4,6 @@ namespace Veltrane.Client;
 
 public sealed partial class ZVCPopupOKCancel
 {
-    const string FrontPanel = "ZVM_SCEN_UI_FRONT";
-
     public static bool isOpen() => m_Popup is { IsDestroyed: false, IsOpen: true };
 
     /// <summary>For the patch scene, where no manager of the UI hands keys on.</summary>
@@ -32,7 +30,7 @@ public sealed partial class ZVCPopupOKCancel
     )
     {
         OpenOKCancelBox(title, content, onOkButton, onCancelButton, "", "");
-        if (bDev && m_Popup?.Object is { } box && World.Find(FrontPanel) is { } front)
+        if (bDev && m_Popup?.Object is { } box && World.Find(ZVCUIManager.FrontPanel) is { } front)
         {
             box.SetParent(front, keepWorld: false);
             box.LocalPosition = Vector3.Zero;
@@ -83,24 +81,8 @@ public sealed partial class ZVCPopupOKCancel
         m_Popup?.StartCountdown(endTime, timerTextStringID);
     }
 
-    /// <summary>Above all layers, or just below the developer's console.</summary>
-    public static void SetOnTop(bool bOverDevConsle = false)
-    {
-        if (m_Popup?.Object is not { } box || World.Find(FrontPanel) is not { } front)
-        {
-            return;
-        }
-
-        box.SetParent(front);
-        if (bOverDevConsle)
-        {
-            box.MakeLast();
-        }
-        else
-        {
-            box.SiblingIndex = Math.Max(front.ChildCount - 2, 0);
-        }
-    }
+    /// <inheritdoc cref="ZVCUIManager.MoveToFront"/>
+    public static void SetOnTop(bool bOverDevConsle = false) => ZVCUIManager.MoveToFront(m_Popup?.Object, bOverDevConsle);
 
     void OpenOK(string title, string content, OnButton? onOkButton, string okButtonStr)
     {

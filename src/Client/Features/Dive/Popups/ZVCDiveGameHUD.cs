@@ -69,7 +69,7 @@ public sealed partial class ZVCDiveGameHUD : Component
     {
         if (GetDiveGameData() is { Floor.Templet: { } stage, Player.PlayerBase.Distance: var passed })
         {
-            SetLeftExploreCount(stage.RandomSetCount + 1 - passed);
+            SetLeftExploreCount(ZVCDiveManager.IsDiveJump() ? 1 : stage.RandomSetCount + 1 - passed);
         }
     }
 

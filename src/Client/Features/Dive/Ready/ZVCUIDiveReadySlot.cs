@@ -51,7 +51,7 @@ public sealed class ZVCUIDiveReadySlot : Component
         ShowWays(dive);
         m_ZVM_UI_DIVE_SLOT_TITLE_TEXT.Text = dive.Get_STAGE_NAME();
         m_ZVM_UI_DIVE_SLOT_SUBTITLE_TEXT.Text = dive.Get_STAGE_NAME_SUB();
-        m_ZVM_UI_DIVE_SLOT_DIVE_ING.SetActive(IsUnderWay(dive, cityID));
+        ShowUnderWay(IsUnderWay(dive, cityID));
         m_ZVM_UI_DIVE_SLOT_SHOW_FX.Object.Hide();
     }
 
@@ -85,6 +85,16 @@ public sealed class ZVCUIDiveReadySlot : Component
         User is { m_DiveGameData: { Floor.stageID: var running, DiveUid: var uid } } user
         && running == dive.StageID
         && (!dive.IsEventDive || user.m_WorldmapData.GetCityIDByEventData(ZVM_WORLDMAP_EVENT_TYPE.WET_DIVE, uid) == cityID);
+
+    /// <summary>What has been begun is no longer new.</summary>
+    void ShowUnderWay(bool isUnderWay)
+    {
+        m_ZVM_UI_DIVE_SLOT_DIVE_ING.SetActive(isUnderWay);
+        if (isUnderWay)
+        {
+            m_ZVM_UI_DIVE_SLOT_NEW_TEXT.Hide();
+        }
+    }
 
     void ShowWays(ZVMDiveTemplet dive)
     {

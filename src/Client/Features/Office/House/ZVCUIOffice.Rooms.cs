@@ -19,6 +19,20 @@ public sealed partial class ZVCUIOffice
     readonly List<ZVCASUIUnitIllust> m_lstNPCIllust = [];
     bool isMoving;
 
+    /// <summary>
+    /// Fills the lounge once while the loading screen still hides it. What its people, their habits and tables need is there then, and the
+    /// player walks in without a wait.
+    /// </summary>
+    public void Preload()
+    {
+        if (User?.OfficeData is { } office && office.GetOfficeRoom(Lounge) is { } record)
+        {
+            m_OfficeBuilding.SetRoomData(new(record), office.RandomVisitors);
+            AddReceptionist();
+            m_OfficeBuilding.CleanUp();
+        }
+    }
+
     /// <summary>One of the player's own rooms.</summary>
     public void Open(int roomID)
     {
@@ -113,12 +127,14 @@ public sealed partial class ZVCUIOffice
         ShowRoom(room, new(record));
         if (room.ID == Lounge)
         {
-            m_OfficeBuilding.AddNPC(Receptionist, ReceptionistFigure, ReceptionistHabits, ReceptionistPlace);
+            AddReceptionist();
         }
 
         ChangeMode(Mode.Normal);
         ZVCTutorialManager.TutorialRequired(TutorialPoint.OfficeRoom);
     }
+
+    void AddReceptionist() => m_OfficeBuilding.AddNPC(Receptionist, ReceptionistFigure, ReceptionistHabits, ReceptionistPlace);
 
     void OpenFriendRoom(long uid, int roomID)
     {

@@ -30,6 +30,12 @@ public sealed partial class ZVC_SCEN_OFFICE() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_O
         Report(ZVCUIOfficeMapFront.Instance, "AB_UI_OFFICE_MAP_UI_FRONT");
     }
 
+    public override void ScenLoadLastStart()
+    {
+        base.ScenLoadLastStart();
+        ZVCUIOffice.LoadedInstance?.Preload();
+    }
+
     public override void ScenStart()
     {
         base.ScenStart();

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Veltrane.Client;
 
 /// <summary>Somebody who belongs to the house and not to the roster.</summary>
@@ -8,6 +10,10 @@ public class ZVCOfficeCharacterNPC : ZVCOfficeCharacter
 
     /// <summary>The habits, where the layout's own are not meant.</summary>
     public string BTAssetName = "";
+
+    /// <summary>The cells that are his, from his feet: a desk and the place behind it. Nobody else walks there.</summary>
+    public Vector2 m_vPlaceFrom;
+    public Vector2 m_vPlaceTo;
 
     /// <summary>Whose lines he speaks.</summary>
     public NPC_TYPE m_eNPCType;
@@ -28,6 +34,19 @@ public class ZVCOfficeCharacterNPC : ZVCOfficeCharacter
         Enter(officeBuilding);
         OnUnitUpdated(null);
         m_comFriendInfo?.Object.Hide();
+    }
+
+    /// <summary>Those whose middle lies in his place.</summary>
+    public IEnumerable<(int X, int Y)> CellsOfPlace()
+    {
+        var room = m_OfficeBuilding;
+        var corner = room.trActorRoot.Pivot * new Vector2(room.m_SizeX, room.m_SizeY);
+        var feet = corner + (new Vector2(Object.LocalPosition.X, Object.LocalPosition.Y) / room.TileSize);
+        var place = new Rect(feet + m_vPlaceFrom, m_vPlaceTo - m_vPlaceFrom);
+        return Enumerable
+            .Range(0, room.m_SizeX)
+            .SelectMany(x => Enumerable.Range(0, room.m_SizeY).Select(y => (x, y)))
+            .Where(cell => place.Contains(new Vector2(cell.x + 0.5f, cell.y + 0.5f)));
     }
 
     protected override void PlayTouchVoice()

@@ -3,6 +3,9 @@ namespace Veltrane.Client;
 // The pieces in the room. The record of the room has changed already when these are called.
 public sealed partial class ZVCOfficeBuilding
 {
+    /// <summary>On the floor map, where somebody of the house has his place.</summary>
+    const long Reserved = -1;
+
     readonly OrderedDictionary<long, ZVCOfficeFuniture> m_dicFuniture = [];
 
     public void AddFuniture(ZVCOfficeFunitureData? funitureData, bool bUpdateFloorMap)
@@ -92,6 +95,11 @@ public sealed partial class ZVCOfficeBuilding
             {
                 FloorMap[x, y] = piece.uid;
             }
+        }
+
+        foreach (var (x, y) in m_lstNPCCharacters.SelectMany(static npc => npc.CellsOfPlace()))
+        {
+            FloorMap[x, y] = FloorMap[x, y] == 0 ? Reserved : FloorMap[x, y];
         }
     }
 

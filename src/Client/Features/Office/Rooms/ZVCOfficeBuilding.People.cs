@@ -33,6 +33,21 @@ public sealed partial class ZVCOfficeBuilding
         npc.Object.LocalPosition = localPos;
         npc.StartAI();
         m_lstNPCCharacters.Add(npc);
+        UpdateFloorMap();
+        MakeWay();
+    }
+
+    /// <summary>Whoever came in before him may stand on his place.</summary>
+    void MakeWay()
+    {
+        foreach (var character in m_dicCharacter.Values)
+        {
+            var cell = CalculateFloorPosition(character.Object.LocalPosition, bClamp: true);
+            if (FloorMap[cell.x, cell.y] == Reserved)
+            {
+                character.Object.LocalPosition = m_Floor.GetLocalPos(FindNearestEmptyCell(cell));
+            }
+        }
     }
 
     public override void CleanupCharacters(bool bCleanupNPC)

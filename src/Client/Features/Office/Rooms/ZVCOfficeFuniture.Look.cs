@@ -8,6 +8,11 @@ public partial class ZVCOfficeFuniture
     static readonly Vector3 FloorAngles = new(66.5f, 0, 45);
     static readonly Vector3 WallAngles = new(-16.377f, -47.477f, 17.091f);
 
+    /// <summary>The light on what somebody who is carried could use.</summary>
+    static readonly Color Usable = new(0.45f, 1, 0.7f);
+
+    static readonly Material Shine = new("shine");
+
     Vector3 m_originalScale = Vector3.One;
     Mask? m_mask;
     protected bool m_bInvert { get; set; }
@@ -88,9 +93,15 @@ public partial class ZVCOfficeFuniture
     /// <summary>Somebody who is being carried could use it.</summary>
     public void SetHighlight(bool value)
     {
+        // In a mere tint a red sofa would turn brown.
+        foreach (var drawn in Drawn.Where(static drawn => drawn.Material is null || drawn.Material == Shine))
+        {
+            drawn.Material = value ? Shine : null;
+        }
+
         if (value)
         {
-            SetGlow(new Color(0, 1, 0), 1);
+            SetGlow(Usable, 1);
         }
         else
         {

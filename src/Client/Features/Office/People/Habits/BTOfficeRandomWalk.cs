@@ -32,7 +32,12 @@ public sealed class BTOfficeRandomWalk : BTOfficeActionBase
         }
 
         var goal = character.GetLocalPos(GetRandomWalkCell(character.Cell, ZVMRandom.Range(3, 5)), bRandomize: true);
-        character.Walk(character.Place, goal);
+        // The cells on the way are free, the straight line between its ends may cut a corner.
+        if (!character.Move(goal, OfficeMoves.WalkSpeed))
+        {
+            character.Walk(character.Place, goal);
+        }
+
         if (ZVMRandom.Range(0, 3) == 0)
         {
             character.Wait(ZVMRandom.Range(1f, 3f), goal);

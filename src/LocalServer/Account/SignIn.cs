@@ -1,7 +1,7 @@
 namespace Veltrane.LocalServer;
 
 /// <summary>Versions, login, reconnect and join.</summary>
-sealed class SignIn : Feature
+sealed partial class SignIn : Feature
 {
     const int ProtocolVersion = 819;
     const int LongestAccountId = 64;
@@ -15,6 +15,7 @@ sealed class SignIn : Feature
         hashing = server.Own(new Worker("passwords", server.Loop));
         AnswerAnybody<ZVMPacket_CONTENTS_VERSION_REQ>((_, _) => ContentsVersion());
         AnswerAnybody<ZVMPacket_LOGIN_REQ>(Login);
+        AnswerPublishers();
         AnswerAnybody<ZVMPacket_RECONNECT_REQ>((_, request) => Reconnect(request));
         AnswerAnybody<ZVMPacket_JOIN_LOBBY_REQ>(Join);
     }
@@ -50,7 +51,7 @@ sealed class SignIn : Feature
                 session,
                 request,
                 hashing,
-                () => Passwords.Check(password, stored),
+                () => stored != NoPassword && Passwords.Check(password, stored),
                 isRight => isRight ? Admit(player) : throw new RefusedException(ZVM_ERROR_CODE.NEC_FAIL_ACCOUNT_INVALID_PASSWORD)
             );
             return null;

@@ -1,0 +1,22 @@
+namespace Veltrane.Roads;
+
+/// <summary>
+/// Plays the publishers' services, which are not to be had here. The local server takes their players for real: it has issued the ticket.
+/// </summary>
+public static class PublisherStandIns
+{
+    public static StandInAnswers Answers { get; } = new();
+
+    /// <param name="account">Whom the publisher signs in.</param>
+    public static void Attach(Edition edition, ServerProcess server, string account)
+    {
+        if (edition.Name == Edition.WithoutPublisher)
+        {
+            return;
+        }
+
+        PublisherServices.Store = new StoreStandIn(Answers, Ticket);
+
+        string Ticket() => server.Tell($"ticket {edition.Name} {account}")["ok ".Length..];
+    }
+}

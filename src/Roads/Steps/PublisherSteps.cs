@@ -1,0 +1,28 @@
+namespace Veltrane.Roads;
+
+/// <summary>For roads in a publisher's edition, which their first line names: player veteran steam.</summary>
+public static class PublisherSteps
+{
+    [Step("chooses what the publisher answers to its next call of that name: RequestTicket Cancel")]
+    public static void Publisher(this Road road, string call, ServiceAnswer answer) => PublisherStandIns.Answers.Choose(call, answer);
+
+    [Step("shows what stands for a publisher's page: show page https://example.org/notices")]
+    public static void ShowPage(this Road road, string address) => ZVCPopupNoticeWeb.Instance!.Open(address, Announce("Page closed"));
+
+    [Step("shows the frame around a page that a phone would draw over the game")]
+    public static void ShowFrame(this Road road)
+    {
+        ZVCPopupWebBG.CalculateMarginSizeForMVPWeb(out var x, out var top, out var bottom, out var width, out var height);
+        ZVCPopupWebBG.Instance!.Open(x, top, bottom, width, height, static () => ZVCPopupMessageManager.AddPopupMessage("Frame closed"));
+    }
+
+    [Step("asks the player to rate the game, as phones do")]
+    public static void AskToRate(this Road road) =>
+        ZVCPopupReviewInduce.Instance!.OpenOKCancel(
+            static () => ZVCPopupMessageManager.AddPopupMessage("Rated"),
+            static () => ZVCPopupMessageManager.AddPopupMessage("Not rated")
+        );
+
+    static ZVCPublisherModule.OnComplete Announce(string text) =>
+        (result, _) => ZVCPopupMessageManager.AddPopupMessage($"{text}: {result}");
+}
