@@ -28,6 +28,9 @@ public sealed partial class ZVCUIGauntletLeagueMain : SingleScreen<ZVCUIGauntlet
     public ZVCUICharacterView m_CharacterView = null!;
     public DraftGuide m_PopupSequenceGuide = null!;
 
+    /// <summary>Seconds until somebody speaks: his picture and his voice are each read in a frame of their own.</summary>
+    const float VoiceDelay = 0.15f;
+
     (int UnitId, int SkinId) shownInTheMiddle;
 
     public override eMenutype eUIType => eMenutype.FullScreen;
@@ -157,7 +160,8 @@ public sealed partial class ZVCUIGauntletLeagueMain : SingleScreen<ZVCUIGauntlet
 
         shownInTheMiddle = (considered.unitId, considered.skinId);
         var unit = considered.ToUnit();
-        m_CharacterView.SetCharacterIllust(unit, bEnableBackground: false);
-        ZVCUIVoiceManager.PlayVoice(VOICE_TYPE.VT_BATTLE_READY, unit);
+        m_CharacterView.SetCharacterIllust(unit, bAsync: true, bEnableBackground: false);
+        CancelCalls();
+        CallLater(() => ZVCUIVoiceManager.PlayVoice(VOICE_TYPE.VT_BATTLE_READY, unit), VoiceDelay);
     }
 }
