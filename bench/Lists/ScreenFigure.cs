@@ -10,7 +10,7 @@ public abstract class ScreenFigure
 
     public abstract void Measure(Road road, Figures figures);
 
-    /// <param name="wanted">As in <c>bench -- lists screens draft</c>; none means all.</param>
+    /// <summary>Arguments choose by class name; none means all.</summary>
     public static bool MeasureAll(string[] wanted)
     {
         var figures = new Figures();
