@@ -140,6 +140,8 @@ public sealed partial class Road : IDisposable
                 IsUnattended = true,
             }
         );
+        // Roads run side by side, also those of an edition that allows one copy of the program.
+        ZVCDefineManager.DEFINE_MV_PC = false;
         if (Options.Player != RoadOptions.NewPlayer)
         {
             StoredSettings.Store.SetInt(ZVCPopupFirstRunOptionSetup.FIRST_OPTION_SETUP_KEY, 0);

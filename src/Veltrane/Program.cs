@@ -1,7 +1,7 @@
 using System.Runtime;
 using Veltrane;
 
-if (ProgramOptions.Parse(args) is not { } options)
+if (ProgramOptions.Parse(LauncherPassport.TakeFrom(args)) is not { } options)
 {
     Console.Error.WriteLine(ProgramOptions.Usage);
     return 2;

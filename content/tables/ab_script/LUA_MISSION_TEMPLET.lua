@@ -169,7 +169,7 @@ shift(LANTERN_WALK, 16004, "CRAFT", "EQUIP_MAKE", 5, { CREDIT, 30000 }, "EQUIP_M
 local function pass(interval, id, key, condition, times, shortcut)
     local isDaily = interval == "DAILY"
     mission(isDaily and 30 or 31, id, key, condition, times, {}, { m_ResetInterval = interval, m_ShortCutType = shortcut and "SHORTCUT_" .. shortcut,
-        m_RewardType_1 = "RT_PASS_EXP", m_RewardID_1 = 504, m_RewardValue_1 = isDaily and 200 or 600 })
+        m_RewardType_1 = "RT_PASS_EXP", m_RewardID_1 = 504, m_RewardValue_1 = isDaily and 200 or 900 })
 end
 
 pass("DAILY", 30001, "BATTLES", "DUNGEON_CLEAR", 3, "OPERATION")

@@ -68,16 +68,20 @@ sealed partial class SignIn : Feature
         return null;
     }
 
-    ZVMPacket_LOGIN_ACK Admit(Player player) =>
-        new()
+    ZVMPacket_LOGIN_ACK Admit(Player player, ZVM_PUBLISHER_TYPE publisher = ZVM_PUBLISHER_TYPE.NPT_DEV)
+    {
+        var kept = Server.Feature<AccountLinks>().Kept(player);
+        NoteOrigin(kept, publisher);
+        return new()
         {
-            accessToken = tokens.Issue(player, isReconnect: false),
+            accessToken = tokens.Issue(kept, isReconnect: false),
             gameServerIP = "127.0.0.1",
             gameServerPort = Server.Port,
             contentsVersion = Contents.Version,
             contentsTag = Contents.Tags,
-            openTag = Contents.OpenTags,
+            openTag = OpenTags(kept),
         };
+    }
 
     /// <summary>Keys last as long as the server runs. A client with an older one signs in afresh.</summary>
     ZVMPacket_RECONNECT_ACK Reconnect(ZVMPacket_RECONNECT_REQ request)
@@ -97,7 +101,7 @@ sealed partial class SignIn : Feature
             gameServerPort = Server.Port,
             contentsVersion = Contents.Version,
             contentsTag = Contents.Tags,
-            openTag = Contents.OpenTags,
+            openTag = OpenTags(player),
         };
     }
 

@@ -6,18 +6,25 @@ sealed class InventoryRoom : Feature
     public InventoryRoom(GameServer server)
         : base(server) => Change<ZVMPacket_INVENTORY_EXPAND_REQ>(Expand);
 
+    /// <returns>What there is room for now.</returns>
+    public static int Enlarge(Player player, ZVM_INVENTORY_EXPAND_TYPE kind, int count)
+    {
+        ZVMInventoryManager.GetInventoryExpandData(kind, out var step, out var most);
+        var room = ZVMInventoryManager.GetCurrentInventoryCount(kind, player.User) + ((long)step * count);
+        RefusedException.Unless(step > 0 && count > 0 && room <= most, ZVM_ERROR_CODE.NEC_FAIL_INVALID_REQUEST);
+        ZVMInventoryManager.UpdateInventoryCount(kind, (int)room, player.User);
+        return (int)room;
+    }
+
     static ZVMPacket_INVENTORY_EXPAND_ACK Expand(Player player, ZVMPacket_INVENTORY_EXPAND_REQ request)
     {
         var kind = request.inventoryExpandType;
-        ZVMInventoryManager.GetInventoryExpandData(kind, out var step, out var most);
-        var room = ZVMInventoryManager.GetCurrentInventoryCount(kind, player.User) + ((long)step * request.count);
-        RefusedException.Unless(step > 0 && request.count > 0 && room <= most, ZVM_ERROR_CODE.NEC_FAIL_INVALID_REQUEST);
+        var room = Enlarge(player, kind, request.count);
         var left = player.Pay(ZVMInventoryManager.INVENTORY_EXPAND_ITEM_ID, ZVMInventoryManager.GetExpandPrice(kind) * request.count);
-        ZVMInventoryManager.UpdateInventoryCount(kind, (int)room, player.User);
         return new()
         {
             inventoryExpandType = kind,
-            expandedCount = (int)room,
+            expandedCount = room,
             costItemDataList = [left],
         };
     }

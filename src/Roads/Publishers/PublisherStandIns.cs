@@ -16,6 +16,15 @@ public static class PublisherStandIns
         }
 
         PublisherServices.Store = new StoreStandIn(Answers, Ticket);
+        PublisherServices.SignOn = new SignOnStandIn(Answers, Ticket);
+        PublisherServices.Ads = new AdsStandIn(Answers);
+        PublisherServices.Tracker = new TrackerStandIn();
+
+        // As the launcher would have, where there is none.
+        if (LauncherPassport.Current.Length == 0)
+        {
+            LauncherPassport.Current = SignOnStandIn.Passport;
+        }
 
         string Ticket() => server.Tell($"ticket {edition.Name} {account}")["ok ".Length..];
     }

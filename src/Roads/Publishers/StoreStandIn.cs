@@ -1,5 +1,3 @@
-using System.Text;
-
 namespace Veltrane.Roads;
 
 /// <param name="ticket">Asks the local server for a new one.</param>
@@ -17,6 +15,6 @@ sealed class StoreStandIn(StandInAnswers answers, Func<string> ticket) : IStoreC
     public void RequestTicket(Action<StoreTicket?> onAnswer) =>
         answers.Give(
             nameof(RequestTicket),
-            answer => onAnswer(answer == ServiceAnswer.Success ? new(Encoding.ASCII.GetBytes(ticket()), UserId, AppId) : null)
+            answer => onAnswer(answer == ServiceAnswer.Success ? new(Convert.FromHexString(ticket()), UserId, AppId) : null)
         );
 }

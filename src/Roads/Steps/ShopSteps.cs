@@ -28,7 +28,7 @@ public static class ShopSteps
     [Step("lets the player find that he has too little of an item")]
     public static void Lack(this Road road, int item)
     {
-        ZVCShopManager.OpenItemLackPopup(item, int.MaxValue);
+        ZVCPopupItemLack.OpenAfterAdOffer(item, int.MaxValue);
         road.Frame();
     }
 }

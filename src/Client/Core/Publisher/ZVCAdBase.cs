@@ -27,8 +27,11 @@ public abstract class ZVCAdBase : Component
 
     public static ZVCAdBase Instance => adInstance is { IsDestroyed: false } instance ? instance : CreateInstance();
 
-    public static ZVCAdBase CreateInstance() =>
-        adInstance = new SceneObject("ZVCAdvertise") { SurvivesSceneLoad = true }.AddComponent<ZVCAdNone>();
+    public static ZVCAdBase CreateInstance()
+    {
+        var owner = new SceneObject("ZVCAdvertise") { SurvivesSceneLoad = true };
+        return adInstance = PublisherServices.Ads is null ? owner.AddComponent<ZVCAdNone>() : owner.AddComponent<ZVCAdService>();
+    }
 
     public static void InitInstance() => Instance.Initialize();
 

@@ -26,14 +26,9 @@ public sealed partial class ZVCPMNone
 
         public override bool IsTryAuthWhenSessionExpired() => true;
 
-        public override ISerializable MakeLoginServerLoginReqPacket()
-        {
-            var reconnectKey = ZVCScenManager.GetScenManager()?.GetConnectGame().GetReconnectKey();
-            return string.IsNullOrWhiteSpace(reconnectKey) ? MakeLoginReq() : new ZVMPacket_RECONNECT_REQ { reconnectKey = reconnectKey };
-        }
+        public override ISerializable MakeLoginServerLoginReqPacket() => ReconnectOr(MakeLoginReq);
 
-        public override ISerializable MakeGameServerLoginReqPacket(string accessToken) =>
-            new ZVMPacket_JOIN_LOBBY_REQ { protocolVersion = ZVCUtilString.ProtocolVersion, accessToken = accessToken };
+        public override ISerializable MakeGameServerLoginReqPacket(string accessToken) => JoinLobby(accessToken);
 
         static ZVMPacket_LOGIN_REQ MakeLoginReq()
         {

@@ -1,6 +1,6 @@
 namespace Veltrane.Client;
 
-/// <summary>Joins the link of two accounts to connections and boxes. Its popups for codes and profiles are still missing: what they would show is only logged.</summary>
+/// <summary>Joins the link of two accounts to connections, boxes and its popups.</summary>
 sealed class AccountLinkHost(ZVCScenManager scenManager) : IAccountLinkHost
 {
     public ZVCConnectLogin LoginConnection => scenManager.GetConnectLogin();
@@ -30,20 +30,21 @@ sealed class AccountLinkHost(ZVCScenManager scenManager) : IAccountLinkHost
 
     public void OpenOKBox(ZVM_ERROR_CODE errorCode) => ZVCPopupOKCancel.OpenOKBox(errorCode);
 
-    public void OpenCodeInput(bool forFriendCode) => Log.Warn("There is no popup for the code yet");
+    public void OpenCodeInput(bool forFriendCode) => ZVCPopupAccountCodeInput.Instance!.Open(forFriendCode);
 
-    public void CloseCodeInput() { }
+    public void CloseCodeInput() => ZVCPopupAccountCodeInput.CheckInstanceAndClose();
 
-    public void OpenCodeOutput(string linkCode, float remainingSeconds) => Log.Warn("There is no popup for the code yet");
+    public void OpenCodeOutput(string linkCode, float remainingSeconds) =>
+        ZVCPopupAccountCodeOutput.Instance!.Open(linkCode, remainingSeconds);
 
-    public void CloseCodeOutput() { }
+    public void CloseCodeOutput() => ZVCPopupAccountCodeOutput.CheckInstanceAndClose();
 
     public void OpenAccountSelect(ZVMAccountLinkUserProfile? requestUser, ZVMAccountLinkUserProfile? targetUser) =>
-        Log.Warn("There is no popup for the choice of an account yet");
+        ZVCPopupAccountSelect.Instance!.Open(requestUser ?? new(), targetUser ?? new());
 
-    public void CloseAccountSelect() { }
+    public void CloseAccountSelect() => ZVCPopupAccountSelect.CheckInstanceAndClose();
 
-    public void CloseAccountSelectConfirm() { }
+    public void CloseAccountSelectConfirm() => ZVCPopupAccountSelectConfirm.CheckInstanceAndClose();
 
     public void RefreshAccountOptions() => ZVCUIGameOption.OpenedInstance?.UpdateOptionContent(ZVCUIGameOption.GameOptionGroup.Account);
 

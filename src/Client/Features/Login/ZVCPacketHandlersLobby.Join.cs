@@ -123,7 +123,6 @@ public static partial class ZVCPacketHandlersLobby
             Marketing.SetMarketReviewCompleted();
         }
 
-        // TODO(ZVCPMInAppPurchase): fetch the store's product list
         var contracts = ScenManager.GetZVCContractDataMgr();
         contracts.SetContractState(sPacket.contractState);
         contracts.SetContractBonusState(sPacket.contractBonusState);

@@ -98,8 +98,6 @@ public static partial class ZVCPacketHandlersLobby
     public static void OnRecv(ZVMPacket_CONSUMER_PACKAGE_REMOVED_NOT sPacket) =>
         ZVCScenManager.CurrentUserData()?.RemoveConsumerPackageData(sPacket.productIds);
 
-    // TODO(ZVCPMInAppPurchase): the notice of a first purchase reports the milestone "00_first_purchase"
-
     public static void OnRecv(ZVMPacket_PIRREK_USE_COUPON_ACK sPacket)
     {
         Log.Info("OnRecv - cZVMPacket_PIRREK_USE_COUPON_ACK - ZVCPacketHandlersLobby");
@@ -142,7 +140,6 @@ public static partial class ZVCPacketHandlersLobby
             return;
         }
 
-        // TODO(ZVCPMInAppPurchase): a product bought with money goes to the publisher's TrackPurchase
         ZVCAdjustManager.OnTrackPurchase(product);
         foreach (var shop in OpenShops)
         {

@@ -30,7 +30,7 @@ public sealed class ZVCUIPriceTag : Component, IPointerDown
     /// <returns>Whether the player can pay.</returns>
     public bool SetData(ShopItemTemplet shopTemplet, bool showMinus = false, bool changeColor = true)
     {
-        // TODO(ZVCPMInAppPurchase): a product that costs money shows the store's local price text.
+        // Nothing is sold for money, so no price comes from a store.
         SetPriceSprite(shopTemplet.m_PriceItemID);
         return SetData(shopTemplet.m_PriceItemID, shopTemplet.m_Price, showMinus, changeColor, bHidePriceIcon: true);
     }

@@ -11,7 +11,15 @@ public sealed record Edition(string Name, Func<SceneObject, ZVCPublisherModule> 
     public const string WithoutPublisher = "none";
 
     public static IReadOnlyList<Edition> All { get; } =
-    [new(WithoutPublisher, static owner => owner.AddComponent<ZVCPMNone>(), static () => { })];
+    [
+        new(WithoutPublisher, static owner => owner.AddComponent<ZVCPMNone>(), static () => { }),
+        new(
+            "jppc",
+            static owner => owner.AddComponent<ZVCPMJPPC>(),
+            static () => (DEFINE_JPPC, DEFINE_MV_PC, DEFINE_MV_PC_LIVE) = (true, true, true)
+        ),
+        new("steam", static owner => owner.AddComponent<ZVCPMSteamPC>(), static () => DEFINE_STEAM = true),
+    ];
 
     /// <summary>None where nobody publishes under that name.</summary>
     public static Edition? Find(string name) => All.FirstOrDefault(edition => edition.Name == name);

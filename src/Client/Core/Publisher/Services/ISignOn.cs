@@ -10,8 +10,9 @@ public interface ISignOn
     void Validate(string passport, string gameId, Action<SignOnData?> onAnswer);
 }
 
+/// <param name="Passport">The one that the game's server will accept. It opens an account, so it is written nowhere.</param>
 /// <param name="AccountCode">What the publisher's customer centre asks players for.</param>
-public sealed record SignOnData(string HardwareId, DateTime Time, string AccountCode);
+public sealed record SignOnData(string Passport, string HardwareId, DateTime Time, string AccountCode);
 
 sealed class NoSignOn : ISignOn
 {

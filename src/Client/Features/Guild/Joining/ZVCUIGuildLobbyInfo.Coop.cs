@@ -56,8 +56,7 @@ public sealed partial class ZVCUIGuildLobbyInfo
     {
         switch (m_GuildDungeonState)
         {
-            case PlayableGuildDungeon when ZVCSynchronizedTime.IsFinished(m_SessionEndDateUTC):
-            case SessionOut when IsNextSessionDue:
+            case PlayableGuildDungeon or SessionOut when IsStateOld:
             case SeasonOut or Invalid when IsNextSessionDue && HasNextSession:
                 AskAnew();
                 break;
@@ -69,7 +68,7 @@ public sealed partial class ZVCUIGuildLobbyInfo
                 m_objCoopNotice.Hide();
                 break;
             default:
-                if (IsNextSessionDue)
+                if (IsStateOld)
                 {
                     AskAnew();
                 }
