@@ -20,6 +20,13 @@ public sealed partial class ZVCScenManager
     ZVM_SCEN_ID m_CurScenID;
     ZVM_SCEN_ID m_BeforeScenID;
 
+    /// <summary>Another player waits for this one, before a match or in a draft: nothing may lead him elsewhere.</summary>
+    public static bool IsAwaited =>
+        GetScenManager()?.GetNowScenID()
+            is ZVM_SCEN_ID.NSI_GAUNTLET_PRIVATE_READY
+                or ZVM_SCEN_ID.NSI_GAUNTLET_PRIVATE_ROOM_DECK_SELECT
+                or ZVM_SCEN_ID.NSI_GAUNTLET_LEAGUE_ROOM;
+
     public ZVM_SCEN_ID GetNowScenID() => m_ZVM_SCEN_NOW?.Get_ZVM_SCEN_ID() ?? ZVM_SCEN_ID.NSI_INVALID;
 
     public ZVC_SCEN_STATE GetNowScenState() => m_ZVM_SCEN_NOW?.Get_ZVC_SCEN_STATE() ?? ZVC_SCEN_STATE.NSS_INVALID;
