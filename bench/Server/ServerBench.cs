@@ -35,6 +35,7 @@ static class ServerBench
             server.Control.Tell("sample hoarder").Wait();
             MeasureStalls(figures, server.Port);
             MeasureBattles(figures, server);
+            MeasureAbsence(figures, server);
             server.Stop();
             loop.Wait();
         }
@@ -104,6 +105,24 @@ static class ServerBench
         server.Control.Tell("step 10").Wait();
         figures.AtMost($"a second of {Battles} battles at once", Milliseconds(() => server.Control.Tell("step 10").Wait()) / 10, "ms", 100);
         clients.ForEach(static client => client.CloseConnection());
+    }
+
+    /// <summary>The hoarder comes back to a full guild after three months, again and again; the first time nothing is compiled yet.</summary>
+    static void MeasureAbsence(Figures figures, GameServer server)
+    {
+        var (guilds, coop) = (server.Feature<Guilds>(), server.Feature<GuildCoop>());
+        var uid = guilds.UidOf(server.Players.Find("hoarder")!);
+        var times = Enumerable.Range(0, 5).Select(_ => CatchUp()).ToList();
+        figures.AtMost("a guild after three months, the first time", times[0], "ms", 50);
+        figures.AtMost("  later", times.Order().ElementAt(times.Count / 2), "ms", 50);
+
+        double CatchUp()
+        {
+            server.Control.Tell($"clock {90 * 86_400}").Wait();
+            var done = new TaskCompletionSource<double>();
+            server.Loop.Post(() => done.SetResult(Milliseconds(() => server.Changes.Make(() => coop.CatchUp(guilds.Open(uid))))));
+            return done.Task.Result;
+        }
     }
 
     static double Milliseconds(Action action)

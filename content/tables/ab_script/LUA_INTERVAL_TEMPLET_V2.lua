@@ -23,6 +23,14 @@ INTERVAL_TEMPLET = {
     period(10, "INTERVAL_NEXT_WEEK", Week(1), Week(2)),
 }
 
+-- The season passes take turns, a month each. The next one's dates are known before it begins, so it follows without a new sign-in.
+local PASSES = 3
+local year, month = Month(0):match("(%d+)-(%d+)")
+for pass = 1, PASSES do
+    local wait = (pass - year * 12 - month) % PASSES
+    table.insert(INTERVAL_TEMPLET, period(10 + pass, "INTERVAL_PASS_" .. pass, Month(wait), Month(wait + 1)))
+end
+
 -- Seasons of so many days from Monday, 6 January 2025, for ten years. Their dates are fixed, since players' records hold season numbers.
 local FIRST_MONDAY, YEARS = 1736121600, 10
 

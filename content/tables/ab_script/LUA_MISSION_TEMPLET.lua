@@ -165,11 +165,26 @@ shift(LANTERN_WALK, 16002, "BATTLES", "DUNGEON_CLEAR", 30, { FESTIVAL_TOKEN, 100
 shift(LANTERN_WALK, 16003, "CONTRACT", "UNIT_CONTRACT", 10, { QUARTZ, 100 }, "UNIT_CONTRACT")
 shift(LANTERN_WALK, 16004, "CRAFT", "EQUIP_MAKE", 5, { CREDIT, 30000 }, "EQUIP_MAKE")
 
+-- The guests of the seasons. Each asks for other work, and the last of it takes most of the month.
+local EVENING_EDITION, HIGH_WATER, HOUSE_CALLS, CLASSIFIED_CONTRACT = 21, 22, 23, 1034
+shift(EVENING_EDITION, 21001, "PERFECT", "DUNGEON_CLEAR_PERFECT", 15, { CREDIT, 20000 }, "OPERATION")
+shift(EVENING_EDITION, 21002, "CONTRACT", "UNIT_CONTRACT", 15, { FESTIVAL_TOKEN, 80 }, "UNIT_CONTRACT")
+shift(EVENING_EDITION, 21003, "DAILIES", "MISSION_CLEAR_DAILY", 40, { QUARTZ, 100 })
+shift(EVENING_EDITION, 21004, "BATTLES", "DUNGEON_CLEAR", 80, { CLASSIFIED_CONTRACT, 1 }, "OPERATION")
+shift(HIGH_WATER, 22001, "CRAFT", "EQUIP_MAKE", 8, { CREDIT, 20000 }, "EQUIP_MAKE")
+shift(HIGH_WATER, 22002, "ENCHANT", "EQUIP_ENCHANT", 20, { TRAINING, 15 }, "EQUIP_ENCHANT")
+shift(HIGH_WATER, 22003, "BATTLES", "DUNGEON_CLEAR", 40, { QUARTZ, 100 }, "OPERATION")
+shift(HIGH_WATER, 22004, "ZERODUZE", "USE_ZERODUZE", 3000, { CLASSIFIED_CONTRACT, 1 }, "OPERATION")
+shift(HOUSE_CALLS, 23001, "TALK", "NEGOTIATION_TRY", 10, { COFFEE, 10 }, "UNITLIST")
+shift(HOUSE_CALLS, 23002, "LESSONS", "UNIT_TRAINING", 10, { TRAINING, 15 }, "UNITLIST")
+shift(HOUSE_CALLS, 23003, "BATTLES", "DUNGEON_CLEAR", 40, { QUARTZ, 100 }, "OPERATION")
+shift(HOUSE_CALLS, 23004, "LOGIN", "LOGIN_DAYS", 12, { CLASSIFIED_CONTRACT, 1 })
+
 -- The season pass draws from these. A tab is claimed at once, so days and weeks have one each.
 local function pass(interval, id, key, condition, times, shortcut)
     local isDaily = interval == "DAILY"
     mission(isDaily and 30 or 31, id, key, condition, times, {}, { m_ResetInterval = interval, m_ShortCutType = shortcut and "SHORTCUT_" .. shortcut,
-        m_RewardType_1 = "RT_PASS_EXP", m_RewardID_1 = 504, m_RewardValue_1 = isDaily and 200 or 600 })
+        m_RewardType_1 = "RT_PASS_EXP", m_RewardID_1 = 504, m_RewardValue_1 = isDaily and 200 or 900 })
 end
 
 pass("DAILY", 30001, "BATTLES", "DUNGEON_CLEAR", 3, "OPERATION")

@@ -39,7 +39,7 @@ sealed class BundleEntry(ZipArchiveEntry entry)
 
     byte[] Read()
     {
-        var data = new byte[entry.Length];
+        var data = GC.AllocateUninitializedArray<byte>((int)entry.Length);
         using var stream = entry.Open();
         stream.ReadExactly(data);
         return data;

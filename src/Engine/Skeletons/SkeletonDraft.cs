@@ -5,8 +5,10 @@ sealed class SkeletonDraft
 {
     public SkeletonDraft() { }
 
-    public SkeletonDraft(SkeletonDraft used)
+    public SkeletonDraft(SkeletonData from)
     {
+        var used = from.Draft;
+        Used = from;
         Bones = [.. used.Bones];
         Legs = [.. used.Legs];
         Slots = [.. used.Slots];
@@ -16,6 +18,9 @@ sealed class SkeletonDraft
         Animations = new(used.Animations);
         Blend = used.Blend;
     }
+
+    /// <summary>Held, so that the next figure that uses it need not read it again.</summary>
+    public SkeletonData? Used { get; }
 
     public List<BoneData> Bones { get; } = [];
 

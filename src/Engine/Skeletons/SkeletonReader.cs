@@ -38,7 +38,7 @@ sealed partial class SkeletonReader
         var (from, name) = AssetSource.Split(used, bundle);
         if (AssetSource.Load<SkeletonData>(from, name) is { } data)
         {
-            return new SkeletonDraft(data.Draft);
+            return new SkeletonDraft(data);
         }
 
         root.Report($"There is no skeleton {from}@{name}");

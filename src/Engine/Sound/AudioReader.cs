@@ -1,4 +1,5 @@
 using System.Buffers.Binary;
+using System.Runtime.InteropServices;
 using System.Text;
 using NVorbis;
 
@@ -12,26 +13,31 @@ static class AudioReader
 
     public static AudioClip? ReadOgg(AssetFile file) => ReadOgg(file, speed: 1);
 
+    /// <summary>Only the first and the last page are looked at now: opening a decoder takes longer than a frame has.</summary>
     public static AudioClip? ReadOgg(AssetFile file, float speed)
+    {
+        if (OggHead.Read(file.Data.Span) is not { } head)
+        {
+            Complain(file, "it has no such head");
+            return null;
+        }
+
+        var rate = Math.Max(1, (int)(head.Rate * speed));
+        return head.FrameCount >= (long)LongSound * head.Rate && rate == Mixer.Rate && head.Channels <= 2
+            ? new StreamedClip(file, head.FrameCount, head.Channels)
+            : new DecodedClip(file.Name, head.FrameCount * Mixer.Rate / rate, Later.Make(() => Decode(file, rate)));
+    }
+
+    /// <summary>None, with a line in the log, where the file is damaged.</summary>
+    public static VorbisReader? OpenOgg(AssetFile file)
     {
         try
         {
-            var data = file.Data.ToArray();
-            var decoder = new VorbisReader(new MemoryStream(data, writable: false));
-            var rate = Math.Max(1, (int)(decoder.SampleRate * speed));
-            if (decoder.TotalTime.TotalSeconds >= LongSound && rate == Mixer.Rate && decoder.Channels <= 2)
-            {
-                using (decoder)
-                {
-                    return new StreamedClip(file.Name, data, decoder.TotalSamples, decoder.Channels);
-                }
-            }
-
-            return new DecodedClip(file.Name, decoder.TotalSamples * Mixer.Rate / rate, Later.Make(() => Decode(file, decoder, rate)));
+            return new VorbisReader(OpenStream(file.Data));
         }
         catch (Exception fault) when (fault is InvalidDataException or ArgumentException or EndOfStreamException)
         {
-            Complain(file, fault);
+            Complain(file, fault.Message);
             return null;
         }
     }
@@ -68,9 +74,14 @@ static class AudioReader
     }
 
     /// <summary>From a damaged place on there is silence.</summary>
-    static float[] Decode(AssetFile file, VorbisReader decoder, int rate)
+    static float[] Decode(AssetFile file, int rate)
     {
-        using var closing = decoder;
+        using var decoder = OpenOgg(file);
+        if (decoder is null)
+        {
+            return [];
+        }
+
         var samples = new float[decoder.TotalSamples * decoder.Channels];
         try
         {
@@ -81,14 +92,18 @@ static class AudioReader
         }
         catch (Exception fault)
         {
-            Complain(file, fault);
+            Complain(file, fault.Message);
         }
 
         return Samples.ToPairs(samples, decoder.Channels, rate);
     }
 
-    static void Complain(AssetFile file, Exception fault) =>
-        EngineLog.Error($"{file.Place}: this is no Ogg Vorbis sound ({fault.Message})");
+    static MemoryStream OpenStream(ReadOnlyMemory<byte> data) =>
+        MemoryMarshal.TryGetArray(data, out var part)
+            ? new MemoryStream(part.Array!, part.Offset, part.Count, writable: false)
+            : new MemoryStream(data.ToArray(), writable: false);
+
+    static void Complain(AssetFile file, string why) => EngineLog.Error($"{file.Place}: this is no Ogg Vorbis sound ({why})");
 
     static bool IsWav(ReadOnlySpan<byte> data) =>
         Encoding.ASCII.GetString(data[..4]) == "RIFF" && Encoding.ASCII.GetString(data[8..12]) == "WAVE";

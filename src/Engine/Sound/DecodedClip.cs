@@ -24,8 +24,9 @@ public sealed class DecodedClip : AudioClip
         public int Read(Span<float> block)
         {
             var samples = clip.samples.Value;
-            var count = Math.Min(block.Length, samples.Length - at);
-            samples.AsSpan(at, count).CopyTo(block);
+            // A damaged file holds less than it said.
+            var count = Math.Clamp(samples.Length - at, 0, block.Length);
+            samples.AsSpan(Math.Min(at, samples.Length), count).CopyTo(block);
             at += count;
             return count / 2;
         }

@@ -1,83 +1,41 @@
-using NVorbis;
-
 namespace Veltrane.Engine;
 
 /// <summary>Music: it stays compressed in memory, and each source decodes it as it goes.</summary>
-sealed class StreamedClip(string name, byte[] file, long frameCount, int channels) : AudioClip(name)
+sealed class StreamedClip(AssetFile file, long frameCount, int channels) : AudioClip(file.Name)
 {
     internal override long FrameCount { get; } = frameCount;
 
-    internal override ISampleReader Open() => new Reader(new VorbisReader(new MemoryStream(file, writable: false)), channels);
+    internal override ISampleReader Open() => new Reader(file, channels);
 
-    sealed class Reader(VorbisReader decoder, int channels) : ISampleReader
+    /// <summary>A worker opens the file and finds the first place: that takes longer than a frame has.</summary>
+    sealed class Reader(AssetFile file, int channels) : ISampleReader
     {
-        readonly float[] single = channels == 1 ? new float[Mixer.BlockFrames] : [];
-        bool hasRead;
+        Lazy<VorbisSamples?>? coming;
 
-        /// <summary>The decoder refuses some places near the end of a file: then it starts a little before and reads on.</summary>
         public void Seek(long frame)
         {
-            if (!hasRead && frame == 0)
+            if (coming is null)
             {
-                return;
+                coming = Later.Make(() => Begin(frame));
             }
-
-            // Before it has read anything, it knows no pages to seek in.
-            if (!hasRead)
+            else
             {
-                Skip(1);
-            }
-
-            for (long early = 0; ; early += Mixer.Rate / 2)
-            {
-                var start = Math.Max(0, frame - early);
-                try
-                {
-                    decoder.SeekTo(start);
-                    Skip(frame - start);
-                    return;
-                }
-                catch (InvalidDataException) when (start > 0) { }
+                coming.Value?.Seek(frame);
             }
         }
 
-        public int Read(Span<float> block)
-        {
-            var frames = 0;
-            while (frames < block.Length / 2)
-            {
-                var read = ReadSome(block[(frames * 2)..]);
-                if (read == 0)
-                {
-                    break;
-                }
+        public int Read(Span<float> block) => (coming ??= Later.Make(() => Begin(0))).Value?.Read(block) ?? 0;
 
-                frames += read;
+        VorbisSamples? Begin(long frame)
+        {
+            if (AudioReader.OpenOgg(file) is not { } decoder)
+            {
+                return null;
             }
 
-            return frames;
-        }
-
-        void Skip(long frames)
-        {
-            var block = new float[Mixer.BlockFrames * 2];
-            while (frames > 0 && Read(block.AsSpan(0, (int)Math.Min(frames, Mixer.BlockFrames) * 2)) is > 0 and var read)
-            {
-                frames -= read;
-            }
-        }
-
-        int ReadSome(Span<float> block)
-        {
-            hasRead = true;
-            if (channels == 2)
-            {
-                return decoder.ReadSamples(block) / 2;
-            }
-
-            var read = decoder.ReadSamples(single.AsSpan(0, Math.Min(single.Length, block.Length / 2)));
-            Samples.Spread(single.AsSpan(0, read), block);
-            return read;
+            var samples = new VorbisSamples(decoder, channels);
+            samples.Seek(frame);
+            return samples;
         }
     }
 }

@@ -3,7 +3,7 @@ namespace Veltrane.LocalServer;
 /// <summary>
 /// Hosts the battles of all modes, from their loading to their end, and lets players back in who have lost their connection.
 /// </summary>
-public sealed class Battles : Feature
+public sealed partial class Battles : Feature
 {
     /// <summary>Whoever comes back later has given up.</summary>
     static readonly TimeSpan longestAbsence = TimeSpan.FromMinutes(30);

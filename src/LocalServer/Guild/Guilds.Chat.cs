@@ -13,6 +13,8 @@ public sealed partial class Guilds
 
     const int Remembered = 12;
 
+    static readonly TimeSpan news = TimeSpan.FromDays(1);
+
     void AnswerChat()
     {
         Change<ZVMPacket_GUILD_CHAT_LIST_REQ>(ListChat);
@@ -45,7 +47,13 @@ public sealed partial class Guilds
         var guild = Of(player, request.guildUid);
         TellRecord(player, guild);
         PlanTalk(guild.Uid, ServiceTime.UtcNow);
+        if (player.HasOpened(ContentsType.GUILD_DUNGEON))
+        {
+            Server.Feature<GuildCoop>().CatchUp(guild);
+        }
+
         var channel = Channel(guild.Uid);
+        channel.Read = channel.Lines.Select(static line => line.Uid).DefaultIfEmpty().Max();
         TellMuted(player.Uid, channel);
         return new() { guildUid = guild.Uid, messages = channel.Lines.ConvertAll(line => Message(line, channel)) };
     }
@@ -58,6 +66,7 @@ public sealed partial class Guilds
         RefusedException.Unless(Channel(uid).Muted.GetValueOrDefault(player.Uid) <= ServiceTime.Now, NEC_FAIL_GUILD_CHAT_BLOCK_MUTE);
         RefusedException.Unless(Server.Feature<PrivateChats>().IsAllowed(player, text, request.emotionId), NEC_FAIL_INVALID_REQUEST);
         var line = Say(uid, player.Uid, request.emotionId == 0 ? ZVCFilterManager.CheckBadChat(text.Trim()) : "", request.emotionId);
+        Channel(uid).Read = line.Uid;
         if (!Plans.Exists(plan => plan.Kind == GuildPlanKind.Reply && plan.Guild == uid))
         {
             var pace = Server.People.Companies[0].Draw("guild answers", line.Uid);
@@ -123,6 +132,17 @@ public sealed partial class Guilds
     void TellSystem(Guild guild, ChatMessageType type, string key, string argument, long person = 0) =>
         Say(guild.Uid, person, $"{key}@@{argument}", type: type);
 
+    /// <summary>What somebody has done for the guild. It is told while it is new.</summary>
+    /// <param name="key">Of a text with places for the name and the numbers.</param>
+    internal void TellDeed(Guild guild, IPerson person, DateTime time, string key, params object[] numbers)
+    {
+        if (ServiceTime.Now - time < news)
+        {
+            var text = string.Join("@@", [key, person.Nickname, .. numbers]);
+            Say(guild.Uid, person.Uid, text, type: ChatMessageType.System, time: time);
+        }
+    }
+
     ChatLine Say(
         long guild,
         long writer,
@@ -132,11 +152,8 @@ public sealed partial class Guilds
         DateTime? time = null
     )
     {
-        var channel = Channel(guild);
-        // A line never stands above an older one.
-        var (last, said) = (channel.Lines is [.., var line] ? line.Written : default, time ?? ServiceTime.Now);
-        var next = new ChatLine(Server.Feature<PrivateChats>().NewMessageUid(), writer, said > last ? said : last, text, emoticon, type);
-        channel.Add(next);
+        var (channel, uid) = (Channel(guild), Server.Feature<PrivateChats>().NewMessageUid());
+        var next = channel.Add(new(uid, writer, time ?? ServiceTime.Now, text, emoticon, type));
         var notice = new ZVMPacket_GUILD_CHAT_NOT { message = Message(next, channel) };
         foreach (var player in Server.Players.Online.Where(player => UidOf(player) == guild))
         {

@@ -22,8 +22,9 @@ public sealed partial class Guilds
             if (guild.Level > before)
             {
                 TellLevel(guild);
-                TellSystem(guild, ChatMessageType.SystemLevelUp, Rules.SystemChatLevelUp, $"{guild.Level}");
             }
+
+            CelebrateLevel(guild, before);
         }
     }
 
@@ -164,6 +165,28 @@ public sealed partial class Guilds
     {
         guild.GainExp(exp);
         member.GainPoints(exp, time);
+    }
+
+    /// <summary>What the new levels bring goes to everybody who belongs to the guild.</summary>
+    void CelebrateLevel(Guild guild, int before)
+    {
+        if (guild.Level <= before)
+        {
+            return;
+        }
+
+        TellSystem(guild, ChatMessageType.SystemLevelUp, Rules.SystemChatLevelUp, $"{guild.Level}");
+        var points = Enumerable.Range(before + 1, guild.Level - before).Sum(static level => GuildExpTemplet.Find(level)?.WelfarePoint ?? 0);
+        foreach (var player in PlayersOf(guild))
+        {
+            Posts.Deliver(
+                player,
+                "SI_MAIL_GUILD_LEVEL_TITLE",
+                "SI_MAIL_GUILD_LEVEL_DESC",
+                TimeSpan.FromDays(Rules.FirstJoinPostExpireDay),
+                Grants.Of(ZVM_REWARD_TYPE.RT_MISC, GuildTemplet.WelfarePointMiscId, points)
+            );
+        }
     }
 
     void TellLevel(Guild guild)

@@ -88,10 +88,16 @@ public sealed partial class Guilds
         }
     }
 
-    /// <summary>One or two a day hear of a guild that a player leads.</summary>
+    /// <summary>One or two a day hear of a guild in which a player decides on them.</summary>
     void Apply(Guild guild, DateTime day)
     {
-        if (Server.Players.Find(guild.Master) is null || guild.JoinType == GuildJoinType.Closed || guild.Closing is not null)
+        var decides = PlayersOf(guild).Any(player => guild.Members[player.Uid].Grade != GuildMemberGrade.Member);
+        if (!decides || guild.JoinType == GuildJoinType.Closed || guild.Closing is not null)
+        {
+            return;
+        }
+
+        if (guild.JoinType == GuildJoinType.NeedApproval ? guild.Waiting.Count >= MostApplicants : guild.IsFull)
         {
             return;
         }

@@ -76,11 +76,7 @@ public sealed partial class Guilds : Feature
             Chatter(guild, visits);
         }
 
-        if (guild.Level > level)
-        {
-            TellSystem(guild, ChatMessageType.SystemLevelUp, Rules.SystemChatLevelUp, $"{guild.Level}");
-        }
-
+        CelebrateLevel(guild, level);
         ReplaceLostMaster(guild);
         return guild;
     }

@@ -29,25 +29,16 @@ public sealed partial class Raids
             ],
             fExtraRespawnCostAddForA = support.Sum(static one => one.CostChargeRate) * ZVMGame.RESPAWN_COST_Add_ADJUST_VALUE,
         };
-        var deck = new ZVMDeckIndex(ZVM_DECK_TYPE.NDT_RAID, request.selectDeckIndex);
-        Teams.FromDeck(game.m_ZVMGameTeamDataA, player.User, deck, game.m_ZVM_GAME_TYPE);
         var cost = (stage.StageReqItemID, (long)stage.StageReqItemCount + price);
         player.CheckMeans(cost);
-        var before = boss.Health;
-        // 0 is whole.
-        game.m_ZVMGameTeamDataB.m_fInitHP = before < boss.FullHealth ? before : 0;
         Server
             .Feature<Battles>()
-            .Open(
-                new(
-                    game,
-                    [player],
-                    (seat, notice) =>
-                    {
-                        notice.deckIndex = deck;
-                        notice.raidBossResultData = Settle(request.raidUID, before, seat);
-                    }
-                )
+            .OpenAgainstBoss(
+                game,
+                player,
+                request.selectDeckIndex,
+                (boss.Health, boss.FullHealth),
+                (seat, damage) => Settle(request.raidUID, seat.Player, damage)
             );
         return new() { gameData = game, costItemDataList = Stake.Pay(player, [cost]) };
     }
@@ -63,12 +54,12 @@ public sealed partial class Raids
         return rows;
     }
 
-    /// <summary>Others may have hit the boss meanwhile. A battle begun in time counts, even if the boss has left before its end.</summary>
-    ZVMRaidBossResultData Settle(long uid, float before, Seat seat)
+    /// <summary>A battle begun in time counts, even if the boss has left before its end.</summary>
+    /// <returns>What the boss has left.</returns>
+    float Settle(long uid, Player player, float damage)
     {
-        var (player, boss) = (seat.Player, Server.State<RaidBoss>(uid));
+        var boss = Server.State<RaidBoss>(uid);
         _ = Stake.Take(player);
-        var damage = Math.Max(0, before - seat.BossHealthLeft(before));
         boss.Hit(player.Uid, damage);
         if (player.State<RaidStanding>().Open is var open && !open.Contains(uid))
         {
@@ -76,12 +67,6 @@ public sealed partial class Raids
         }
 
         player.Report(ZVM_MISSION_COND.RAID_PLAY);
-        return new()
-        {
-            initHp = before,
-            curHP = boss.Health,
-            maxHp = boss.FullHealth,
-            damage = damage,
-        };
+        return boss.Health;
     }
 }

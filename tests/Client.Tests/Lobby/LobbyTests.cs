@@ -223,7 +223,7 @@ public sealed class LobbyTests : IDisposable
                 new ZVMIntervalData
                 {
                     key = 1,
-                    strKey = "INTERVAL_THIS_MONTH",
+                    strKey = "INTERVAL_PASS_1",
                     startDate = now.AddDays(-9),
                     endDate = now + left,
                 },

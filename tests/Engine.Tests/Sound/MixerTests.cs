@@ -95,24 +95,33 @@ public sealed class MixerTests
         Assert.False(source.IsPlaying);
     }
 
+    static string Music =>
+        Path.Combine(ContentFolder.FindRepository(AppContext.BaseDirectory), "content", "sounds", "ab_music", "ui_lobby", "UI_LOBBY.ogg");
+
+    static AudioClip Read(byte[] file) =>
+        (AudioClip)AssetReaders.Read(new AssetFile("ab_music", "UI_LOBBY", Music, file), ".ogg", typeof(AudioClip))!;
+
     [Fact]
     public void Music_is_decoded_while_it_plays()
     {
-        var path = Path.Combine(
-            ContentFolder.FindRepository(AppContext.BaseDirectory),
-            "content",
-            "sounds",
-            "ab_music",
-            "ui_lobby",
-            "UI_LOBBY.ogg"
-        );
-        var music = (AudioClip)
-            AssetReaders.Read(new AssetFile("ab_music", "UI_LOBBY", path, File.ReadAllBytes(path)), ".ogg", typeof(AudioClip))!;
+        var music = Read(File.ReadAllBytes(Music));
         source.Clip = music;
         source.Loop = true;
         source.Position = music.Length - 0.1f;
         source.Play();
         Assert.Contains(Hear(44100), static sample => sample > 20);
         Assert.Equal(0.9f, source.Position, 0.01f);
+    }
+
+    [Theory]
+    [InlineData(200, 0)]
+    [InlineData(200, 50_000)]
+    public void A_damaged_sound_is_silent_and_ends(int headLength, int tailLength)
+    {
+        var file = File.ReadAllBytes(Music);
+        source.Clip = Read([.. file[..headLength], .. file[^tailLength..]]);
+        source.Play();
+        Assert.All(Hear(4410), static sample => Assert.Equal(0, sample));
+        Assert.False(source.IsPlaying);
     }
 }

@@ -16,7 +16,7 @@ public class EventPassTests
         await client.Join((await client.Login()).accessToken);
 
         Assert.Equal(0, (await client.Ask<ZVMPacket_EVENT_PASS_ACK>(new ZVMPacket_EVENT_PASS_REQ())).totalExp);
-        Assert.Equal(1, client.EventPassId);
+        Assert.InRange(client.EventPassId, 1, 3);
     }
 
     [Fact]
@@ -84,14 +84,16 @@ public class EventPassTests
         Assert.Equal([NEC_OK, NEC_OK, NEC_OK], [await Complete(drawn[0]), await Complete(drawn[1]), await Complete(drawn[2])]);
         Assert.Equal(NEC_FAIL_EVENT_PASS_NOT_ENOUGH_DAILY_MISSION_QUOTA, await Complete(drawn[3]));
         Assert.Equal([NEC_OK, NEC_FAIL_EVENT_PASS_COMPLETE_FINAL_DAILY_MISSION], [await Finish(), await Finish()]);
-        Assert.Equal(16640 + 600 + 400, (await client.Ask<ZVMPacket_EVENT_PASS_ACK>(new ZVMPacket_EVENT_PASS_REQ())).totalExp);
+        Assert.Equal(16640 + 600 + 600, (await client.Ask<ZVMPacket_EVENT_PASS_ACK>(new ZVMPacket_EVENT_PASS_REQ())).totalExp);
 
         await server.Tell("clock 86400");
         Assert.False((await Ask(client, Daily)).isFinalMissionCompleted);
         Assert.Equal(NEC_FAIL_EVENT_PASS_INSUFFICIENT_MISSION_COMPLETE_COUNT, await Finish());
 
-        // Thirty-one days later it is another month, and another season.
+        // Thirty-one days later it is another month, and another season: also for those who have played on.
         await server.Tell($"clock {31 * 86400}");
+        var first = await client.Ask<ZVMPacket_EVENT_PASS_LEVEL_COMPLETE_ACK>(new ZVMPacket_EVENT_PASS_LEVEL_COMPLETE_REQ());
+        Assert.Equal((NEC_OK, 1), (first.errorCode, first.rewardNormalLevel));
         using var later = await Fighter.Join(server, Veteran, "");
         Assert.Equal(0, (await later.Ask<ZVMPacket_EVENT_PASS_ACK>(new ZVMPacket_EVENT_PASS_REQ())).totalExp);
 
@@ -137,6 +139,21 @@ public class EventPassTests
             client.Ask<ZVMPacket_EVENT_PASS_DAILY_MISSION_RETRY_ACK>(new ZVMPacket_EVENT_PASS_DAILY_MISSION_RETRY_REQ { missionId = id });
 
         Task<long> Credits() => server.With(Veteran, static player => player.User.m_InventoryData.GetCountMiscItem(ZVMMain.IMI_CREDIT));
+    }
+
+    [Fact]
+    public async Task Five_days_and_five_missions_a_week_reach_the_last_level_even_in_February()
+    {
+        using var server = await Fighter.StartServer();
+
+        foreach (var pass in ZVMTempletContainer<ZVMEventPassTemplet>.Values)
+        {
+            var day = (pass.DailyMissionClearCount * ExpOf(30001)) + pass.DailyMissionClearRewardExp;
+            var week = (5 * ExpOf(30101)) + pass.WeeklyMissionClearRewardExp;
+            Assert.InRange(4 * ((5 * day) + week), pass.PassMaxExp, int.MaxValue);
+        }
+
+        static int ExpOf(int missionId) => ZVMMissionManager.GetMissionTemplet(missionId)!.m_MissionReward[0].reward_value;
     }
 
     static Task<ZVMPacket_EVENT_PASS_MISSION_ACK> Ask(Fighter client, EventPassMissionType type) =>

@@ -71,6 +71,11 @@ public sealed class CoopTests
         var end = await player.Await<ZVMPacket_GUILD_DUNGEON_BOSS_PLAY_END_NOT>();
         Assert.Equal((info.bossStageId + 1, 1000f), (end.bossStageId, end.damage));
         Assert.Equal(ZVMDungeonManager.GetBossHp(end.bossStageId, 0), end.remainHp);
+        // The guild hears of it, below all that its members have said and done before.
+        var chat = await player.Ask<ZVMPacket_GUILD_CHAT_LIST_ACK>(new ZVMPacket_GUILD_CHAT_LIST_REQ { guildUid = await GuildOf(server) });
+        Assert.StartsWith("STR_GUILD_BOSS_CLEAR@@veteran@@", chat.messages[^1].message, StringComparison.Ordinal);
+        Assert.Contains(chat.messages, static line => line.message?.StartsWith("STR_GUILD_ARTIFACT", StringComparison.Ordinal) == true);
+        Assert.Equal(chat.messages.Select(static line => line.createdAt).Order(), chat.messages.Select(static line => line.createdAt));
         Assert.Equal(NEC_FAIL_GUILD_DUNGEON_BOSS_PLAYABLE, await Attack(player, end.bossStageId));
         Assert.NotEqual(NEC_OK, (await Collect(player)).errorCode);
 

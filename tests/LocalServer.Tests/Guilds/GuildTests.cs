@@ -184,6 +184,21 @@ public class GuildTests
         Assert.Empty(server.Errors);
     }
 
+    [Fact]
+    public async Task A_new_level_brings_every_member_its_points()
+    {
+        using var server = new RunningServer();
+        using var mara = await Join(server, "mara");
+        using var nils = await Join(server, "nils");
+        var guild = (await Found(mara, "SundayCrew")).guildData.guildUid;
+        await server.Tell("enrol nils SundayCrew");
+        await server.Do(server => server.State<Guild>(guild).Exp = GuildExpTemplet.Find(1)!.GuildExpCumulated - 1);
+        await mara.Ask<ZVMPacket_GUILD_ATTENDANCE_ACK>(new ZVMPacket_GUILD_ATTENDANCE_REQ { guildUid = guild });
+        var gift = await server.With("nils", static player => player.Record.Posts[^1].items.Single());
+        Assert.Equal((GuildTemplet.WelfarePointMiscId, GuildExpTemplet.Find(2)!.WelfarePoint), (gift.ID, gift.Count));
+        Assert.Empty(server.Errors);
+    }
+
     /// <summary>Of the whole time, not only within the level.</summary>
     static Task<long> Exp(RunningServer server, long guild) => server.Do(server => server.State<Guild>(guild).Exp);
 

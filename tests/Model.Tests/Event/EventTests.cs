@@ -79,7 +79,7 @@ public sealed class EventTests : IDisposable
     [InlineData("03-04 04:00", "03-16 12:00", 3)]
     public void The_weeks_of_a_pass_turn_with_the_reset_on_Monday(string start, string now, int week)
     {
-        SetInterval("INTERVAL_THIS_MONTH", At(start), At("04-01 04:00"));
+        SetInterval("INTERVAL_PASS_1", At(start), At("04-01 04:00"));
 
         Assert.Equal(week, ZVMEventPassTemplet.Find(1)!.GetWeekSinceEventStart(At(now)));
     }

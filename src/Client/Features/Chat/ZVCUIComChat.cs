@@ -8,6 +8,9 @@ namespace Veltrane.Client;
 /// </summary>
 public sealed partial class ZVCUIComChat : Component
 {
+    /// <summary>Of the way along the list: within a line or so.</summary>
+    const float AlmostAtEnd = 0.98f;
+
     SendMessage? m_dOnSendMessage;
     Action? m_dOnClose;
     Routine? m_waiting;
@@ -51,12 +54,14 @@ public sealed partial class ZVCUIComChat : Component
         m_waiting = StartRoutine(ShowWhenReceived());
     }
 
+    /// <summary>Whoever reads further up is left there.</summary>
     public void AddMessage(ZVMChatMessageData data, bool bIsMyMessage, bool bForceResetScroll)
     {
         var sender = data.commonProfile.userUid;
         if (bIsMyMessage || sender == GetChannelUid)
         {
-            RefreshList(bForceResetScroll || sender == ZVCScenManager.CurrentUserData()?.m_UserUID);
+            var isAtEnd = m_loopScroll.NormalizedPosition.Y > AlmostAtEnd;
+            RefreshList(bForceResetScroll || isAtEnd || sender == ZVCScenManager.CurrentUserData()?.m_UserUID);
         }
     }
 

@@ -18,6 +18,10 @@ public sealed partial class ZVCUIGuildLobby
     public ZVCUIComStateButton m_btnHelp = null!;
     public ZVCUIComStateButton m_btnDonation = null!;
 
+    /// <summary>How often the player can still donate today.</summary>
+    public SceneObject m_objDonationsLeft = null!;
+    public Label m_lbDonationsLeft = null!;
+
     /// <summary>Shown while the guild is closing.</summary>
     public SceneObject m_objBreakupDelay = null!;
 
@@ -101,6 +105,9 @@ public sealed partial class ZVCUIGuildLobby
         m_lbAttendanceCount.Text = $"{here}/{guild.members.Count}";
         m_imgAttendance.FillAmount = (float)here / Math.Max(1, guild.members.Count);
         m_btnDonation.UnLock();
+        var donations = ZVCGuildManager.GetRemainDonationCount();
+        m_objDonationsLeft.SetActive(donations > 0);
+        m_lbDonationsLeft.Text = $"{donations}";
         ShowClosing(guild);
         m_lstTab.ForEach(static tab => tab.CheckRedDot());
         m_lstTab.Find(static tab => tab.m_tabType == GUILD_LOBBY_UI_TYPE.Manage)?.Object.SetActive(MyGrade == GuildMemberGrade.Master);

@@ -54,6 +54,14 @@ public sealed class CoopSession
 
     public int MedalsOf(int arena) => Medals.GetValueOrDefault(arena);
 
+    /// <returns>The number of the artifact that they complete, or 0.</returns>
+    public int WinMedals(int arena, int medals)
+    {
+        var before = MedalsOf(arena) / MedalsPerArtifact;
+        Medals[arena] = MedalsOf(arena) + medals;
+        return MedalsOf(arena) / MedalsPerArtifact is var now && now > before ? now : 0;
+    }
+
     /// <summary>The one that stands, or the last one when all have fallen.</summary>
     public GuildRaidTemplet? Boss(CoopDate date) => date.Bosses.ElementAtOrDefault(Math.Min(Fallen, date.Bosses.Count - 1));
 

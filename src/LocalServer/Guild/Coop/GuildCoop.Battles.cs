@@ -46,23 +46,20 @@ public sealed partial class GuildCoop
         // It may have fallen since the client last heard of it.
         RefusedException.Unless(session.Boss(date)?.stageId == request.bossStageId, NEC_FAIL_GUILD_DUNGEON_BOSS_INVALID_STAGE_ID);
         var game = MakeGame(session, date, request.bossStageId, ZVM_GAME_TYPE.NGT_GUILD_DUNGEON_BOSS);
-        var deck = new ZVMDeckIndex(ZVM_DECK_TYPE.NDT_RAID, request.selectDeckIndex);
-        Teams.FromDeck(game.m_ZVMGameTeamDataA, player.User, deck, game.m_ZVM_GAME_TYPE);
         var before = session.BossHealth;
-        // 0 is whole.
-        game.m_ZVMGameTeamDataB.m_fInitHP = before < session.FullHealth ? before : 0;
         Server
             .Feature<Battles>()
-            .Open(
-                new(
-                    game,
-                    [player],
-                    (seat, notice) =>
-                    {
-                        notice.deckIndex = deck;
-                        notice.raidBossResultData = SettleBoss(guild.Uid, date, before, seat);
-                    }
-                )
+            .OpenAgainstBoss(
+                game,
+                player,
+                request.selectDeckIndex,
+                (before, session.FullHealth),
+                (seat, damage) =>
+                {
+                    SettleBoss(guild.Uid, date, seat, damage);
+                    // Of this boss, even if the next one has come.
+                    return before - damage;
+                }
             );
         Guilds.Tell(guild, Taken(arena: 0, player.Uid));
         return new() { gameData = game };
@@ -118,26 +115,18 @@ public sealed partial class GuildCoop
         }
     }
 
-    ZVMRaidBossResultData SettleBoss(long guildUid, CoopDate date, float before, Seat seat)
+    void SettleBoss(long guildUid, CoopDate date, Seat seat, float damage)
     {
-        var stage = seat.Battle.Game.m_DungeonID;
-        var result = new ZVMRaidBossResultData
+        if (Counts(guildUid, date, seat, arena: 0) is not { } guild)
         {
-            initHp = before,
-            curHP = seat.BossHealthLeft(before),
-            maxHp = ZVMDungeonManager.GetBossHp(stage, ZVMDungeonManager.GetDungeonTempletBase(stage)!.m_DungeonLevel),
-        };
-        result.damage = Math.Max(0, before - result.curHP);
-        if (Counts(guildUid, date, seat, arena: 0) is { } guild)
-        {
-            var (session, standing) = (Open(guild), StandingOf(seat.Player, date));
-            (standing.Guild, standing.Tries) = (guildUid, standing.Tries + 1);
-            // Somebody else may have come in while this player's connection was lost.
-            var wound = session.Boss(date)?.stageId == stage ? result.damage : 0;
-            WoundBoss(guild, session, date, seat.Player, standing.Fights, wound);
+            return;
         }
 
-        return result;
+        var (session, standing) = (Open(guild), StandingOf(seat.Player, date));
+        (standing.Guild, standing.Tries) = (guildUid, standing.Tries + 1);
+        // Somebody else may have come in while this player's connection was lost.
+        var isSame = session.Boss(date)?.stageId == seat.Battle.Game.m_DungeonID;
+        WoundBoss(guild, session, date, seat.Player, standing.Fights, isSame ? damage : 0, ServiceTime.Now);
     }
 
     /// <summary>

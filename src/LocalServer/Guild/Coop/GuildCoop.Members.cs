@@ -31,6 +31,9 @@ public sealed partial class GuildCoop
         }
     }
 
+    /// <summary>So that all that its members have done is told.</summary>
+    public void CatchUp(Guild guild) => Open(guild);
+
     /// <summary>As it is now. Of earlier sessions only the one that the guild was in is fought to its end.</summary>
     CoopSession Open(Guild guild)
     {
@@ -162,7 +165,7 @@ public sealed partial class GuildCoop
         {
             var luck = 0.8 + (0.4 * company.Draw("guild boss", number));
             var blow = session.FullHealth * luck * double.Lerp(LeastBlow, BestBlow, company.Skill);
-            WoundBoss(guild, session, date, company, fights, (float)Math.Round(blow));
+            WoundBoss(guild, session, date, company, fights, (float)Math.Round(blow), guest.End);
         }
         else
         {
@@ -174,7 +177,17 @@ public sealed partial class GuildCoop
     void WinMedals(Guild guild, CoopSession session, IPerson person, CoopFights fights, int arena, int medals, DateTime when)
     {
         fights.Arenas.Add(new(arena, medals, when));
-        session.Medals[arena] = session.MedalsOf(arena) + medals;
+        var artifact = session.WinMedals(arena, medals);
+        if (person is Player)
+        {
+            Guilds.TellDeed(guild, person, when, Rules.arenaEndString, arena, medals);
+        }
+
+        if (artifact > 0)
+        {
+            Guilds.TellDeed(guild, person, when, Rules.artifactString, arena, artifact);
+        }
+
         Report(
             guild,
             new ZVMPacket_GUILD_DUNGEON_ARENA_PLAY_END_NOT
@@ -186,9 +199,18 @@ public sealed partial class GuildCoop
         );
     }
 
-    void WoundBoss(Guild guild, CoopSession session, CoopDate date, IPerson person, CoopFights fights, float damage)
+    void WoundBoss(Guild guild, CoopSession session, CoopDate date, IPerson person, CoopFights fights, float damage, DateTime when)
     {
-        var points = session.Wound(date, damage);
+        var (number, points) = (session.Fallen + 1, session.Wound(date, damage));
+        if (session.Fallen == number)
+        {
+            Guilds.TellDeed(guild, person, when, Rules.bossClearString, number);
+        }
+        else if (person is Player && damage > 0)
+        {
+            Guilds.TellDeed(guild, person, when, Rules.bossEndString, number, $"{damage:N0}");
+        }
+
         fights.BossTries++;
         fights.BossPoints += points;
         Report(

@@ -24,7 +24,7 @@ public sealed partial class GuildCoop
             WinMedals(guild, session, player, standing.Fights, arena, medals, last.Start.AddHours(9 + arena));
         }
 
-        WoundBoss(guild, session, last, player, standing.Fights, session.BossHealth / 4);
+        WoundBoss(guild, session, last, player, standing.Fights, session.BossHealth / 4, last.End);
         standing.Renew(date, now);
         // Weeks before that one; a season that has just begun has none.
         var weeks = date.Session.SessionId - 1;

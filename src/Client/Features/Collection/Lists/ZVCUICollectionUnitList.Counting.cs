@@ -22,18 +22,12 @@ public sealed partial class ZVCUICollectionUnitList
         List<ZVMUnitData> copies = [];
         foreach (var entry in ZVCCollectionManager.GetUnitData())
         {
-            if (entry.m_ZVM_UNIT_TYPE != eUnitType || entry.UnitTemplet is not { PickupEnableByTag: true })
+            if (!IsListed(entry, eUnitType))
             {
                 continue;
             }
 
-            var isOwned = IsHasUnit(eUnitType, entry.m_UnitID);
-            if (entry.m_bExclude && !isOwned)
-            {
-                continue;
-            }
-
-            collectionUnit += isOwned ? 1 : 0;
+            collectionUnit += IsHasUnit(eUnitType, entry.m_UnitID) ? 1 : 0;
             totalUnit++;
             if (getUnitDataList && ZVCUtil.MakeDummyUnit(entry.m_UnitID, bSetMaximum: true) is { } copy)
             {
@@ -43,6 +37,12 @@ public sealed partial class ZVCUICollectionUnitList
 
         return copies;
     }
+
+    /// <summary>Some are listed only once the player has them.</summary>
+    static bool IsListed(ZVMCollectionUnitTemplet entry, ZVM_UNIT_TYPE type) =>
+        entry.m_ZVM_UNIT_TYPE == type
+        && entry.UnitTemplet is { PickupEnableByTag: true }
+        && (!entry.m_bExclude || IsHasUnit(type, entry.m_UnitID));
 
     /// <summary>Whether the player has ever had it. The collection lists ships in their last stage, which few have reached.</summary>
     public static bool IsHasUnit(ZVM_UNIT_TYPE type, int UnitID)

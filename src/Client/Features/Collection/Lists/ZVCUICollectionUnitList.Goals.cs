@@ -24,7 +24,7 @@ public sealed partial class ZVCUICollectionUnitList
         var (total, achieved) = (0, 0);
         foreach (var entry in ZVCCollectionManager.GetUnitData())
         {
-            if (entry is { m_ZVM_UNIT_TYPE: ZVM_UNIT_TYPE.NUT_NORMAL, m_bExclude: false, UnitTemplet.PickupEnableByTag: true })
+            if (IsListed(entry, ZVM_UNIT_TYPE.NUT_NORMAL))
             {
                 ZVCUnitMissionManager.GetUnitMissionAchievedCount(entry.m_UnitID, ref total, ref achieved);
             }

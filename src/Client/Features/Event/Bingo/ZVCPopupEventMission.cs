@@ -16,7 +16,7 @@ public sealed class ZVCPopupEventMission : Popup<ZVCPopupEventMission>
     CheckTime? dCheckTime;
     OnComplete? dOnComplete;
 
-    public override string MenuName => "Special Mission";
+    public override string MenuName => "Spacial Mission";
 
     public void Open(ZVMEventBingoTemplet bingoTemplet, CheckTime checkEventTime, OnComplete onComplete)
     {

@@ -75,8 +75,15 @@ public sealed partial class ZVCPopupEventRace : Popup<ZVCPopupEventRace>
         StartRoutine(StartRace());
     }
 
-    /// <summary>The lanes can be chosen again.</summary>
-    public void OnStartRefused() => m_bWaitForPacket = false;
+    /// <summary>The lanes can be chosen again, unless the day has turned meanwhile: then a team has to be chosen first.</summary>
+    public void OnStartRefused()
+    {
+        m_bWaitForPacket = false;
+        if (ZVCUIEventSubUIRace.RaceSummary?.racePrivate is null)
+        {
+            Close();
+        }
+    }
 
     /// <summary>Nobody leaves a race that runs. Before it there is nothing to lose.</summary>
     public override void OnBackButton()

@@ -15,6 +15,20 @@ public static partial class ZVCGuildCoopManager
 
     public static DateTime m_NextSessionStartDateUTC { get; private set; }
 
+    /// <summary>
+    /// The server has something new to tell: the session is over, what was fought for is counted, or the next one begins. A moment later
+    /// than by the clock, which may be a little fast here.
+    /// </summary>
+    public static bool IsStateOld =>
+        ZVCSynchronizedTime.IsFinished(
+            m_GuildDungeonState switch
+            {
+                GuildDungeonState.PlayableGuildDungeon => m_SessionEndDateUTC.AddSeconds(1),
+                GuildDungeonState.Adjust => m_SessionEndDateUTC.AddMinutes(Rules.AdjustTime).AddSeconds(1),
+                _ => m_NextSessionStartDateUTC,
+            }
+        );
+
     public static List<GuildDungeonArena> m_lstGuildDungeonArena { get; private set; } = [];
 
     /// <summary>The session's dungeons, by arena.</summary>

@@ -13,7 +13,7 @@ public sealed partial class ZVCUIGuildCoop : SingleScreen<ZVCUIGuildCoop>
     GuildSeasonTemplet.SessionData m_CurSessionData;
     float m_fDeltaTime;
 
-    /// <summary>The next session has begun, and the server has been asked for it.</summary>
+    /// <summary>The session is over, or the next one has begun, and the server has been asked for it.</summary>
     bool bSessionChanged;
 
     public ZVCPopupGuildCoopArtifactStorage m_ArtifactPopup = null!;
@@ -117,19 +117,19 @@ public sealed partial class ZVCUIGuildCoop : SingleScreen<ZVCUIGuildCoop>
         }
 
         m_fDeltaTime -= 1;
-        if (!ZVCSynchronizedTime.IsFinished(m_NextSessionStartDateUTC))
+        var isNextDue = ZVCSynchronizedTime.IsFinished(m_NextSessionStartDateUTC);
+        if (isNextDue && m_GuildDungeonState == GuildDungeonState.SeasonOut && !HasNextSessionData(m_NextSessionStartDateUTC))
+        {
+            m_lbRemainTime.Text = "";
+            return;
+        }
+
+        if (!isNextDue)
         {
             UpdateRemainTime();
         }
-        else if (m_GuildDungeonState == GuildDungeonState.SeasonOut && !HasNextSessionData(m_NextSessionStartDateUTC))
-        {
-            m_lbRemainTime.Text = "";
-        }
-        else if (!bSessionChanged)
-        {
-            bSessionChanged = true;
-            ZVCPacketSender.Send_ZVMPacket_GUILD_DUNGEON_INFO_REQ(GuildUid);
-        }
+
+        bSessionChanged = bSessionChanged || (IsStateOld && ZVCPacketSender.Send_ZVMPacket_GUILD_DUNGEON_INFO_REQ(GuildUid));
     }
 
     void ShowGuild()
@@ -145,7 +145,10 @@ public sealed partial class ZVCUIGuildCoop : SingleScreen<ZVCUIGuildCoop>
     {
         var number = m_CurSessionData.templet?.SeasonSessionIndex ?? 0;
         m_lbTitle.Text = GetString("SI_DP_CONSORTIUM_SESSION_PROGRESS_OF_ROUND_INFO", number);
-        m_lbTaskNum.Text = GetString("SI_DP_CONSORTIUM_SESSION_PROGRESS_OF_ROUND_TASK_INFO", number);
+        m_lbTaskNum.Text =
+            m_GuildDungeonState == GuildDungeonState.Adjust
+                ? GetString("SI_COOP_COUNTING")
+                : GetString("SI_DP_CONSORTIUM_SESSION_PROGRESS_OF_ROUND_TASK_INFO", number);
         m_lbSeasonName.Text = m_SeasonTemplet is null ? "" : GetString(m_SeasonTemplet.SeasonName);
         (m_fDeltaTime, bSessionChanged) = (0, false);
         UpdateRemainTime();

@@ -41,6 +41,7 @@ public static partial class ZVCPacketHandlersLobby
 
         var mine = ZVCGuildManager.MyData;
         (mine.donationCount, mine.lastDailyResetDate) = (sPacket.donationCount, sPacket.lastDailyResetDate);
+        ZVC_SCEN_GUILD_LOBBY.Current?.RefreshUI();
         if (UserData is { } user)
         {
             user.m_InventoryData.UpdateItemInfo(sPacket.costItemDataList);

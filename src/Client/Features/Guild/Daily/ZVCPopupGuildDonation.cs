@@ -8,6 +8,7 @@ public sealed class ZVCPopupGuildDonation : Popup<ZVCPopupGuildDonation>
 {
     public PointerTriggers m_btnBG = null!;
     public ZVCUIComStateButton m_btnClose = null!;
+    public Label m_lbNote = null!;
     public Label m_lbRemainContibutionCount = null!;
     public List<ZVCPopupGuildDonationSlot> m_lstSlot = [];
 
@@ -58,6 +59,7 @@ public sealed class ZVCPopupGuildDonation : Popup<ZVCPopupGuildDonation>
     void Refresh()
     {
         var left = ZVCGuildManager.GetRemainDonationCount();
+        m_lbNote.Text = GetString(ZVCGuildManager.IsFirstDay() ? "SI_GUILD_DONATION_TOMORROW" : "SI_GUILD_DONATION_NOTE");
         m_lbRemainContibutionCount.Text = GetString("SI_GUILD_DONATION_LEFT", left);
         m_lbRemainContibutionCount.Color = left < 1 ? Palette.Harm : Palette.Text;
         List<GuildDonationTemplet> donations = [.. ZVMTempletContainer<GuildDonationTemplet>.Values];

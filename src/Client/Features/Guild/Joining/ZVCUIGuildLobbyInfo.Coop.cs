@@ -56,8 +56,7 @@ public sealed partial class ZVCUIGuildLobbyInfo
     {
         switch (m_GuildDungeonState)
         {
-            case PlayableGuildDungeon when ZVCSynchronizedTime.IsFinished(m_SessionEndDateUTC):
-            case SessionOut when IsNextSessionDue:
+            case PlayableGuildDungeon or SessionOut when IsStateOld:
             case SeasonOut or Invalid when IsNextSessionDue && HasNextSession:
                 AskAnew();
                 break;
@@ -69,7 +68,7 @@ public sealed partial class ZVCUIGuildLobbyInfo
                 m_objCoopNotice.Hide();
                 break;
             default:
-                if (IsNextSessionDue)
+                if (IsStateOld)
                 {
                     AskAnew();
                 }
@@ -88,20 +87,14 @@ public sealed partial class ZVCUIGuildLobbyInfo
 
     void AskAnew()
     {
-        if (!m_bCoopStatusChanged)
-        {
-            m_bCoopStatusChanged = true;
-            SendPacket();
-        }
-    }
-
-    void SendPacket()
-    {
         var now = ServiceTime.Recent;
-        if ((now - m_tLastPacketSendTime).TotalSeconds > SecondsBetweenRequests)
+        if (
+            !m_bCoopStatusChanged
+            && (now - m_tLastPacketSendTime).TotalSeconds > SecondsBetweenRequests
+            && ZVCPacketSender.Send_ZVMPacket_GUILD_DUNGEON_INFO_REQ(ZVCGuildManager.MyData.guildUid)
+        )
         {
-            m_tLastPacketSendTime = now;
-            ZVCPacketSender.Send_ZVMPacket_GUILD_DUNGEON_INFO_REQ(ZVCGuildManager.MyData.guildUid);
+            (m_bCoopStatusChanged, m_tLastPacketSendTime) = (true, now);
         }
     }
 
