@@ -107,9 +107,6 @@ var sounds = new Dictionary<string, Action<Tape>>
             .Thud(0.5, 52, 0.9)
             .Reed(0.3, 73.4, 1.8, 0.25)
             .Thud(1.2, 38, 1),
-    ["FX_BATTLE_WIN"] = tape =>
-        tape.Thud(0, 60, 0.7).Arpeggio(0, 0.12, 1.2, 0.3, A4, C5, E5, A5).Arpeggio(0.6, 0, 1.8, 0.3, A4, 554.37, E5, A5, E6),
-    ["FX_BATTLE_LOSE"] = tape => tape.Thud(0, 50, 0.7).Arpeggio(0, 0.28, 1.6, 0.3, A5, G5, E5, C5).Reed(1.1, 110, 1.3, 0.2),
 };
 
 // How loud each is at its loudest. What is heard most often is softest: forty people shoot at once, and a page turns softer than a ship sinks.
@@ -139,8 +136,6 @@ var peaks = new Dictionary<string, float>
     ["FX_HYPER"] = 0.5f,
     ["FX_DEATH"] = 0.3f,
     ["FX_SHIP_DEATH"] = 0.7f,
-    ["FX_BATTLE_WIN"] = 0.5f,
-    ["FX_BATTLE_LOSE"] = 0.45f,
 };
 const float OrdinaryPeak = 0.3f;
 
