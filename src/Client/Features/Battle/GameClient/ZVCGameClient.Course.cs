@@ -54,6 +54,7 @@ public sealed partial class ZVCGameClient
         else
         {
             PlayGameIntro();
+            ZVCSoundManager.PlaySound("FX_BATTLE_START", 1, 0, 0);
             PlayOperatorVoiceMyTeam(VOICE_TYPE.VT_FIGHT_START);
         }
 
