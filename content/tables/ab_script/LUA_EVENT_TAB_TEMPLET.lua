@@ -35,6 +35,13 @@ local function missions(id, type, name)
     return row
 end
 
+-- The guest of the season pass has an event of her own, or his, as long as the pass runs.
+local function guest(pass, name)
+    local row = missions(20 + pass, "MISSION", name)
+    row.m_DateStrID = "INTERVAL_PASS_" .. pass
+    return row
+end
+
 EVENT_TAB_TEMPLET = {
     moths,
     welcome(4, 14, "CONTRACT", "EVENT_MOONLIT_VANGUARD", "MOONLIT_VANGUARD", "UNIT_CONTRACT", "301", "BANNER_CONTRACT_FIRST_SQUAD"),
@@ -45,4 +52,5 @@ EVENT_TAB_TEMPLET = {
     game(13, "RACE", "ROOFTOP_RUN", "INTERVAL_THIS_WEEK"),
     missions(14, "ONTIME", "NIGHT_SHIFT"),
     missions(16, "MISSION_ROW", "LANTERN_WALK"),
+    guest(1, "EVENING_EDITION"), guest(2, "HIGH_WATER"), guest(3, "HOUSE_CALLS"),
 }

@@ -4,6 +4,11 @@ namespace Veltrane.LocalServer;
 sealed class Requests(GameServer server)
 {
     readonly Dictionary<Type, Func<Session, ISerializable, ISerializable?>> answers = [];
+    string denied = "";
+
+    /// <summary>The next request of a kind is refused, whoever makes it.</summary>
+    [Command]
+    static void Deny(GameServer server, string kind) => server.Requests.denied = "ZVMPacket_" + kind;
 
     public void Add(Type request, Func<Session, ISerializable, ISerializable?> answer) => answers.Add(request, answer);
 
@@ -70,6 +75,12 @@ sealed class Requests(GameServer server)
         if (session.Player is { } player)
         {
             server.Players.BeginDay(player);
+        }
+
+        if (request.GetType().Name == denied)
+        {
+            denied = "";
+            return Refusals.Make(request, ZVM_ERROR_CODE.NEC_FAIL_INVALID_REQUEST);
         }
 
         if (answers.TryGetValue(request.GetType(), out var answer))

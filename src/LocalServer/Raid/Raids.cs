@@ -88,22 +88,17 @@ public sealed partial class Raids : Feature
 
     static bool HasRoom(RaidBoss boss) => !boss.Stage.HasAttendLimit || boss.Fighters.Count < boss.Stage.AttendLimit;
 
-    ZVMRaidDetailData Detail(RaidBoss boss) =>
-        new()
+    ZVMRaidDetailData Detail(RaidBoss boss)
+    {
+        var raid = new ZVMRaidDetailData
         {
-            raidUID = boss.Uid,
-            stageID = boss.StageId,
             userUID = boss.Finder,
             friendCode = boss.Finder,
-            cityID = boss.CityId,
-            curHP = boss.Health,
-            maxHP = boss.FullHealth,
-            isCoop = boss.IsCalledOut,
-            isNew = boss.Fighters.Count == 0,
-            expireDate = boss.End.Ticks,
-            seasonID = boss.SeasonId,
             raidJoinDataList = Fighters(boss),
         };
+        raid.CopyStateFrom(Mine(boss));
+        return raid;
+    }
 
     static ZVMMyRaidData Mine(RaidBoss boss) =>
         new()

@@ -36,7 +36,13 @@ public sealed partial class WarfareRun(
         return Answer(() => Act(unit, to));
     }
 
-    public WarfareSyncData FinishTurn() => Answer(EndTurn);
+    /// <summary>The player's own order. The client clears the marks of fallen enemies, too.</summary>
+    public WarfareSyncData FinishTurn() =>
+        Answer(() =>
+        {
+            game.SetUnitTurnEnd(false);
+            EndTurn();
+        });
 
     /// <summary>What happens next without the player: enemies, squads that play by themselves, and the way into a battle.</summary>
     public WarfareSyncData NextOrder() =>
@@ -79,8 +85,6 @@ public sealed partial class WarfareRun(
                 Act(unit, tile);
                 return true;
             }
-
-            unit.isTurnEnd = true;
         }
 
         return false;

@@ -7,7 +7,9 @@ public static partial class ZVCPacketHandlersLobby
 {
     public static void OnRecv(ZVMPacket_GAME_LOAD_ACK sPacket)
     {
-        if (!Check(sPacket.errorCode))
+        // On a map, contact has been made already: whoever enters it again fights that battle.
+        ZVCPopupOKCancel.OnButton? leave = WarfareMap is { } map ? map.ForceBack : null;
+        if (!ZVCPacketHandlers.Check_ZVM_ERROR_CODE(sPacket.errorCode, onOK_Button: leave))
         {
             OnGameLoadRefused(sPacket.errorCode);
             return;

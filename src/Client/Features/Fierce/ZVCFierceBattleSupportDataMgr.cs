@@ -135,7 +135,7 @@ public sealed partial class ZVCFierceBattleSupportDataMgr
             return true;
         }
 
-        if (GetBossGroupTemplet() is { } boss && user.m_InventoryData.GetCountMiscItem(boss.StageReqItemID) < boss.StageReqItemCount)
+        if (GetBossGroupTemplet() is { } boss && !Bill.Check((boss.StageReqItemID, boss.StageReqItemCount)))
         {
             return false;
         }

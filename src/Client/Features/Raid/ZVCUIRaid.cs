@@ -74,7 +74,7 @@ public sealed class ZVCUIRaid : SingleScreen<ZVCUIRaid>
         var hasGone = ZVCSynchronizedTime.IsFinished(raid.expireDate);
         m_objSupportParent.SetActive(stage.DungeonTempletBase?.m_DungeonType == ZVM_DUNGEON_TYPE.NDT_RAID);
         m_objRaidFail.SetActive(hasGone && raid.curHP > 0);
-        SetCity(city);
+        SetCity(city, raid.userUID);
         if (ZVMDungeonManager.GetDungeonTemplet(stage.m_DungeonID) is { } dungeon)
         {
             m_ZVCUICharacterViewBoss.SetCharacterIllust(dungeon.m_BossUnitStrID);
@@ -116,15 +116,18 @@ public sealed class ZVCUIRaid : SingleScreen<ZVCUIRaid>
         }
     }
 
-    void SetCity(ZVMWorldMapCityTemplet city)
+    /// <summary>Of others' cities, no more than the name is known.</summary>
+    void SetCity(ZVMWorldMapCityTemplet city, long owner)
     {
-        var own = ZVCScenManager.CurrentUserData()?.m_WorldmapData.GetCityData(city.m_ID);
+        var own =
+            ZVCScenManager.CurrentUserData() is { } user && user.m_UserUID == owner ? user.m_WorldmapData.GetCityData(city.m_ID) : null;
         var needed = own is null ? 0 : ZVMWorldMapManager.GetCityExpTable(own.level)?.m_ExpRequired ?? 0;
         m_imgCityExp.FillAmount =
             own is null ? 0
             : needed > 0 ? (float)own.exp / needed
             : 1;
-        (m_lbCityLevel.Text, m_lbCityName.Text) = ($"{own?.level ?? 0}", city.GetName());
+        m_lbCityLevel.Text = own is null ? "" : ZVCStringTable.GetString("SI_DP_LEVEL_ONE_PARAM", own.level);
+        m_lbCityName.Text = city.GetName();
     }
 
     void UpdateUI(bool isEverySecond)

@@ -32,9 +32,11 @@ public sealed partial class ZVCUIRaidRightSide
         ZVCUtil.SetGameobjectActive(m_csbtnClear?.Object, type == NRSBT_ATTACK);
         m_csbtnExit.Object.SetActive(type == NRSBT_EXIT);
         ZVCUtil.SetGameobjectActive(m_objRemainCount, type != NRSBT_EXIT);
-        var triesLeft = stage.RaidTryCount - (raid.FindJoinData(User?.m_UserUID ?? 0)?.tryCount ?? 0);
-        ZVCUtil.SetLabelText(m_lbRemainCount, ZVCStringTable.GetString("SI_DP_RAID_REMAIN_COUNT_ONE_PARAM", Math.Max(0, triesLeft)));
+        ZVCUtil.SetLabelText(m_lbRemainCount, ZVCStringTable.GetString("SI_DP_RAID_REMAIN_COUNT_ONE_PARAM", TriesLeft(raid, stage)));
     }
+
+    int TriesLeft(ZVMRaidDetailData raid, ZVMRaidTemplet stage) =>
+        Math.Max(0, stage.RaidTryCount - (raid.FindJoinData(User?.m_UserUID ?? 0)?.tryCount ?? 0));
 
     void UpdateBtns()
     {
@@ -46,6 +48,12 @@ public sealed partial class ZVCUIRaidRightSide
 
     void OnClickReadyBtn()
     {
+        if (Raid is { } raid && GetRaidTemplet() is { } stage && TriesLeft(raid, stage) == 0)
+        {
+            Prompts.Say(ZVM_ERROR_CODE.NEC_FAIL_RAID_EXCEEDED_TRY_COUNT);
+            return;
+        }
+
         var full = ZVCUtil.CheckCommonStartCond(User);
         if (full != ZVM_ERROR_CODE.NEC_OK)
         {

@@ -14,9 +14,7 @@ public static class ZVMRaidDetailDataEx
 
     public static void DeepCopyFromSource(this ZVMRaidDetailData raid, ZVMMyRaidData mine)
     {
-        (raid.raidUID, raid.stageID, raid.cityID, raid.seasonID) = (mine.raidUID, mine.stageID, mine.cityID, mine.seasonID);
-        (raid.curHP, raid.maxHP, raid.expireDate) = (mine.curHP, mine.maxHP, mine.expireDate);
-        (raid.isCoop, raid.isNew) = (mine.isCoop, mine.isNew);
+        raid.CopyStateFrom(mine);
         raid.userUID = ZVCScenManager.CurrentUserData()?.m_UserUID ?? raid.userUID;
     }
 

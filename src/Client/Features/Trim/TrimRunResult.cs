@@ -26,6 +26,8 @@ public sealed class TrimRunResult(
 
     public override int DisplayUnitID => displayUnit;
 
+    public override string Tips => ZVCStringTable.GetString("SI_TRIM_RESULT_TIPS");
+
     public override (List<ZVMRewardData?> Rewards, int SlotsBefore) Newcomers => UnitsOf(record.rewardData);
 
     public override List<ResultReward> MakeRewards()

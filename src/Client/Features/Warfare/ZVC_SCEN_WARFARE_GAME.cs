@@ -101,7 +101,7 @@ public sealed class ZVC_SCEN_WARFARE_GAME() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_WAR
     public void ProcessReLogin()
     {
         var map = ZVCWarfareGame.OpenedInstance;
-        if (map is null || ZVCWarfareGame.GetZVMWarfareGameData() is not { } game)
+        if (map is null || ZVCUIWarfareResult.IsInstanceOpen || ZVCWarfareGame.GetZVMWarfareGameData() is not { } game)
         {
             return;
         }
