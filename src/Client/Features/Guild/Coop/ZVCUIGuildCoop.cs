@@ -129,11 +129,7 @@ public sealed partial class ZVCUIGuildCoop : SingleScreen<ZVCUIGuildCoop>
             UpdateRemainTime();
         }
 
-        if (IsStateOld && !bSessionChanged)
-        {
-            bSessionChanged = true;
-            ZVCPacketSender.Send_ZVMPacket_GUILD_DUNGEON_INFO_REQ(GuildUid);
-        }
+        bSessionChanged = bSessionChanged || (IsStateOld && ZVCPacketSender.Send_ZVMPacket_GUILD_DUNGEON_INFO_REQ(GuildUid));
     }
 
     void ShowGuild()

@@ -7,6 +7,9 @@ public sealed class ZVC_SCEN_GUILD_COOP() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_GUILD
 
     float m_deltaTime;
 
+    /// <summary>The session's data has been asked for.</summary>
+    bool isAsking;
+
     /// <summary>The scene while the player is in it.</summary>
     public static ZVC_SCEN_GUILD_COOP? Current =>
         ZVCScenManager.GetScenManager() is { } scenes && scenes.GetNowScenID() == ZVM_SCEN_ID.NSI_GUILD_COOP
@@ -56,12 +59,15 @@ public sealed class ZVC_SCEN_GUILD_COOP() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_GUILD
         }
     }
 
+    /// <summary>Who has lost the connection here comes back without the session's data. The fighters are of no use without it.</summary>
     public override void ScenDataReq()
     {
         m_deltaTime = 0;
-        if (!ZVCGuildCoopManager.m_bGuildCoopMemberDataRecved)
+        var guildUid = ZVCGuildManager.MyData.guildUid;
+        isAsking = !ZVCGuildCoopManager.m_bGuildCoopDataRecved && ZVCPacketSender.Send_ZVMPacket_GUILD_DUNGEON_INFO_REQ(guildUid);
+        if (isAsking || !ZVCGuildCoopManager.m_bGuildCoopMemberDataRecved)
         {
-            ZVCPacketSender.Send_ZVMPacket_GUILD_DUNGEON_MEMBER_INFO_REQ(ZVCGuildManager.MyData.guildUid);
+            ZVCPacketSender.Send_ZVMPacket_GUILD_DUNGEON_MEMBER_INFO_REQ(guildUid);
         }
 
         base.ScenDataReq();
@@ -69,7 +75,7 @@ public sealed class ZVC_SCEN_GUILD_COOP() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_GUILD
 
     public override void ScenDataReqWaitUpdate()
     {
-        if (ZVCGuildCoopManager.m_bGuildCoopMemberDataRecved)
+        if ((ZVCGuildCoopManager.m_bGuildCoopDataRecved || !isAsking) && ZVCGuildCoopManager.m_bGuildCoopMemberDataRecved)
         {
             base.ScenDataReqWaitUpdate();
         }

@@ -87,20 +87,14 @@ public sealed partial class ZVCUIGuildLobbyInfo
 
     void AskAnew()
     {
-        if (!m_bCoopStatusChanged)
-        {
-            m_bCoopStatusChanged = true;
-            SendPacket();
-        }
-    }
-
-    void SendPacket()
-    {
         var now = ServiceTime.Recent;
-        if ((now - m_tLastPacketSendTime).TotalSeconds > SecondsBetweenRequests)
+        if (
+            !m_bCoopStatusChanged
+            && (now - m_tLastPacketSendTime).TotalSeconds > SecondsBetweenRequests
+            && ZVCPacketSender.Send_ZVMPacket_GUILD_DUNGEON_INFO_REQ(ZVCGuildManager.MyData.guildUid)
+        )
         {
-            m_tLastPacketSendTime = now;
-            ZVCPacketSender.Send_ZVMPacket_GUILD_DUNGEON_INFO_REQ(ZVCGuildManager.MyData.guildUid);
+            (m_bCoopStatusChanged, m_tLastPacketSendTime) = (true, now);
         }
     }
 
