@@ -36,14 +36,13 @@ public sealed partial class ZVCUIGuildLobby
     /// <summary>In service time.</summary>
     DateTime m_tExpireTime;
 
-    float m_fDeltaTime;
+    readonly FrameTimer everySecond = new();
 
     protected override void OnFrame()
     {
         base.OnFrame();
-        if (m_objBreakupDelay.ActiveSelf && (m_fDeltaTime += Time.Delta) > 1)
+        if (m_objBreakupDelay.ActiveSelf && everySecond.IsDue())
         {
-            m_fDeltaTime -= 1;
             ShowTimeLeft();
         }
     }

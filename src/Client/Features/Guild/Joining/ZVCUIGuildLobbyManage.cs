@@ -16,7 +16,7 @@ public sealed class ZVCUIGuildLobbyManage : Component
     /// <summary>In service time.</summary>
     DateTime m_tExpireTime;
 
-    float m_fDeltaTime;
+    readonly FrameTimer everySecond = new();
 
     public Label m_lbGuildName = null!;
     public InputField m_inputDesc = null!;
@@ -98,9 +98,8 @@ public sealed class ZVCUIGuildLobbyManage : Component
 
     protected override void OnFrame()
     {
-        if (m_objGuildBreakupTime.ActiveSelf && (m_fDeltaTime += Time.Delta) > 1)
+        if (m_objGuildBreakupTime.ActiveSelf && everySecond.IsDue())
         {
-            m_fDeltaTime -= 1;
             ShowTimeLeft();
         }
     }
