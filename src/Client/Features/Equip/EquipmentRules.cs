@@ -5,7 +5,8 @@ public static class EquipmentRules
 {
     extension(ZVMItemManager)
     {
-        public static ITEM_EQUIP_POSITION GetItemEquipPosition(long itemUID) => ZVMItemManager.GetItemEquipPosition(Holdings.Equip(itemUID));
+        public static ITEM_EQUIP_POSITION GetItemEquipPosition(long itemUID) =>
+            ZVMItemManager.GetItemEquipPosition(Holdings.Equip(itemUID));
 
         public static ITEM_EQUIP_POSITION GetItemEquipPosition(ZVMEquipItemData? eqipItem) =>
             ZVMItemManager.GetItemEquipPosition(eqipItem, ZVCScenManager.CurrentUserData()?.m_ArmyData);

@@ -53,11 +53,7 @@ public sealed class ZVCPopupEventRaceMission : Popup<ZVCPopupEventRaceMission>
 
         foreach (var (row, mission) in m_missionSlotList.ShowFor(missions))
         {
-            row.SetData(
-                mission,
-                static row => row.GetZVMMissionTemplet()?.Follow(),
-                static row => row.GetZVMMissionTemplet()?.Claim()
-            );
+            row.SetData(mission, static row => row.GetZVMMissionTemplet()?.Follow(), static row => row.GetZVMMissionTemplet()?.Claim());
         }
     }
 }
