@@ -180,12 +180,5 @@ public sealed class ZVCUIGuildLobbyManage : Component
         }
     }
 
-    void ShowTimeLeft()
-    {
-        var left = m_tExpireTime - ServiceTime.Recent;
-        m_lbGuildBreakupTime.Text =
-            left.TotalSeconds > 1
-                ? GetString("SI_DP_SHOP_CHAIN_NEXT_RESET_ONE_PARAM_CLOSE", ZVCUtilString.GetRemainTimeString(left, 2))
-                : GetString("SI_DP_REMAIN_TIME_STRING_EX_END_SOON");
-    }
+    void ShowTimeLeft() => m_lbGuildBreakupTime.Text = ZVCUIGuildLobby.TimeUntilClosing(m_tExpireTime);
 }
