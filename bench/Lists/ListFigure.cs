@@ -13,9 +13,9 @@ public abstract class ListFigure
     /// <summary>Arguments choose by class name; none means all.</summary>
     public static bool MeasureAll(string[] wanted)
     {
-        if (wanted is [ScreenFigure.Word])
+        if (wanted is [ScreenFigure.Word, .. var named])
         {
-            return ScreenFigure.MeasureAll();
+            return ScreenFigure.MeasureAll(named);
         }
 
         var figures = new Figures();

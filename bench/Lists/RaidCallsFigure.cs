@@ -25,18 +25,20 @@ public sealed class RaidCallsFigure : ScreenFigure
         road.FrameEnded += Watch;
         road.Click("Calls for help");
         road.Until(() => list.m_LoopScrollRect.TotalCount == Calls, $"{Calls} calls for help");
+        road.FrameEnded -= Watch;
         figures.AtMost($"the slowest frame while {Calls} calls for help arrive", frames.Max(), "ms", 16);
         frames.Clear();
         foreach (var direction in new[] { -1, 1, -1 })
         {
             for (var row = 0; row < Rows; row++)
             {
+                watch.Restart();
                 list.m_LoopScrollRect.MoveContent(new(0, direction * RowHeight));
                 road.Frame();
+                frames.Add(watch.Elapsed.TotalMilliseconds);
             }
         }
 
-        road.FrameEnded -= Watch;
         figures.AtMost("the slowest frame while they scroll", frames.Max(), "ms", 16);
         list.Close();
         road.Settle();

@@ -10,10 +10,11 @@ public abstract class ScreenFigure
 
     public abstract void Measure(Road road, Figures figures);
 
-    public static bool MeasureAll()
+    /// <summary>Arguments choose by class name; none means all.</summary>
+    public static bool MeasureAll(string[] wanted)
     {
         var figures = new Figures();
-        void Play(Road road) => FigureClasses.Make<ScreenFigure>([]).ToList().ForEach(figure => figure.Measure(road, figures));
+        void Play(Road road) => FigureClasses.Make<ScreenFigure>(wanted).ToList().ForEach(figure => figure.Measure(road, figures));
         return Road.Play(new RoadOptions { Player = "hoarder" }, Play) == 0 && figures.AllMet;
     }
 

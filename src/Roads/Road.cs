@@ -127,6 +127,7 @@ public sealed partial class Road : IDisposable
             isSample ? Options.Player
             : Options.Player == RoadOptions.NewPlayer ? "player"
             : "";
+        WebBrowser.Opener = static _ => { };
         PublisherStandIns.Attach(Options.Edition, Server, login);
         ClientStart.Begin(
             new StartOptions
@@ -181,6 +182,7 @@ public sealed partial class Road : IDisposable
     {
         if (App.IsQuitWanted)
         {
+            log.Check();
             return;
         }
 

@@ -22,7 +22,7 @@ local function theme(group, rows)
         row.MaxStack, row.GroupID = row.finishes and 1 or 20, group
         row.PrefabName, row.IsTexture = prefab(key, row.Target, isFlat), isFlat and row.Target ~= "Background"
         row.RefundItemID, row.RefundItemPrice = 1, 100 * score
-        row.InteractionGroupID, row.TargetRange = row.use, row.use and 200 or 0
+        row.InteractionGroupID, row.TargetRange = row.use, row.use and 350 or 0
         table.insert(ITEM_INTERIOR_PREFAB, row)
     end
 end

@@ -24,6 +24,16 @@ public sealed class Matches(GameServer server) : Feature(server)
         return game;
     }
 
+    /// <summary>Within a change: the live battle opens, and all who are to see it are led there.</summary>
+    /// <param name="audience">Who plays and who watches; null for a company.</param>
+    public void Begin(ZVMGameData game, IEnumerable<Player?> audience, Action<Seat, ZVMPacket_GAME_END_NOT> settle)
+    {
+        List<Player> players = [.. audience.OfType<Player>()];
+        var battle = Server.Feature<Battles>().Open(new(game, players, settle));
+        players.ForEach(player => player.Send(new ZVMPacket_PVP_GAME_MATCH_COMPLETE_NOT { gameData = game }));
+        Server.Feature<CompanyEmoticons>().Greet(battle);
+    }
+
     public static PVP_RESULT ResultOf(Seat seat) =>
         seat.Battle.Runtime.m_WinTeam == ZVM_TEAM_TYPE.NTT_DRAW ? PVP_RESULT.DRAW
         : seat.HasWon ? PVP_RESULT.WIN

@@ -7,7 +7,9 @@ public static class PublisherStandIns
 {
     public static StandInAnswers Answers { get; } = new();
 
-    /// <param name="account">Whom the publisher signs in.</param>
+    /// <summary>Whom the publisher signs in. A player may change that in its windows.</summary>
+    public static string Account { get; set; } = "";
+
     public static void Attach(Edition edition, ServerProcess server, string account)
     {
         if (edition.Name == Edition.WithoutPublisher)
@@ -15,6 +17,8 @@ public static class PublisherStandIns
             return;
         }
 
+        Account = account.Length > 0 ? account : "player";
+        PublisherServices.Regional = new RegionalStandIn(Answers, Ticket);
         PublisherServices.Store = new StoreStandIn(Answers, Ticket);
         PublisherServices.SignOn = new SignOnStandIn(Answers, Ticket);
         PublisherServices.Ads = new AdsStandIn(Answers);
@@ -26,6 +30,6 @@ public static class PublisherStandIns
             LauncherPassport.Current = SignOnStandIn.Passport;
         }
 
-        string Ticket() => server.Tell($"ticket {edition.Name} {account}")["ok ".Length..];
+        string Ticket() => server.Tell($"ticket {edition.Name} {Account}")["ok ".Length..];
     }
 }

@@ -8,6 +8,10 @@ public static class EditionSteps
     [Step("holds a contents tag until the next sign-in: JPN")]
     public static void HoldTag(this Road road, string tag) => ZVMContentsVersionManager.AddTag(tag);
 
+    [Step("lets go of a contents tag, before the game compares them with the server's")]
+    public static void ReleaseTag(this Road road, string tag) =>
+        ZVCContentsVersionManager.SetTagList([.. ZVCContentsVersionManager.CurrentContentsTag.Where(held => held != tag)]);
+
     [Step("opens a feature's tag until the next sign-in: VOICE_SWITCH")]
     public static void OpenTag(this Road road, string tag) => ZVMOpenTagManager.TryAddTag(tag);
 

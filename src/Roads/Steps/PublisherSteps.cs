@@ -3,6 +3,8 @@ namespace Veltrane.Roads;
 /// <summary>For roads in a publisher's edition, which their first line names: player veteran steam.</summary>
 public static class PublisherSteps
 {
+    const float NoticeSeconds = 1;
+
     [Step("chooses what the publisher answers to its next call of that name: RequestTicket Cancel")]
     public static void Publisher(this Road road, string call, ServiceAnswer answer) => PublisherStandIns.Answers.Choose(call, answer);
 
@@ -28,12 +30,57 @@ public static class PublisherSteps
         ZVCPopupWebBG.Instance!.Open(x, top, bottom, width, height, static () => ZVCPopupMessageManager.AddPopupMessage("Frame closed"));
     }
 
-    [Step("asks the player to rate the game, as phones do")]
-    public static void AskToRate(this Road road) =>
-        ZVCPopupReviewInduce.Instance!.OpenOKCancel(
-            static () => ZVCPopupMessageManager.AddPopupMessage("Rated"),
-            static () => ZVCPopupMessageManager.AddPopupMessage("Not rated")
-        );
+    [Step("asks the player to rate the game, as some unlocked contents do in editions of a store")]
+    public static void AskToRate(this Road road) => ZVCPublisherModule.Marketing.OpenMarketReviewPopup("road", null);
+
+    [Step("the regional publisher's program reports something that the game has not asked for: onLogoutSuccess")]
+    public static void PublisherReports(this Road road, string report, string text = "{}") =>
+        ServiceReports.Post(() => PublisherServices.Regional.Report?.Invoke(report, text));
+
+    [Step("has the publisher sign in somebody else from the next time on: rookie, veteran or a new name")]
+    public static void PublisherSignsIn(this Road road, string account)
+    {
+        if (account is "rookie" or "veteran" or "hoarder")
+        {
+            road.Server.Tell($"sample {account}");
+        }
+
+        PublisherStandIns.Account = account;
+    }
+
+    /// <summary>Some publishers sign in before the title can be clicked, and show their notices first.</summary>
+    internal static void PassPublisher(this Road road)
+    {
+        if (ZVCPublisherModule.IsPublisherNoneType())
+        {
+            return;
+        }
+
+        road.Frames(NoticeSeconds);
+        if (!ZVCPublisherModule.Auth.LoginToPublisherCompleted)
+        {
+            // It has been refused or cancelled before. The title asks again.
+            road.ClickAt(Screen.Size / 2);
+            road.Until(static () => ZVCPublisherModule.Auth.LoginToPublisherCompleted, "the publisher to sign the player in");
+        }
+
+        if (ZVCPopupNoticeWeb.IsInstanceOpen)
+        {
+            road.Press(Key.Escape);
+            road.Settle();
+        }
+    }
+
+    /// <summary>Each is good for one sign-in.</summary>
+    internal static void RenewTicket(this Road road)
+    {
+        if (!ZVCPublisherModule.IsPublisherNoneType())
+        {
+            var isAnswered = false;
+            ZVCPublisherModule.Auth.LoginToPublisher((_, _) => isAnswered = true);
+            road.Until(() => isAnswered, "the publisher to sign the player in again");
+        }
+    }
 
     static ZVCPublisherModule.OnComplete Announce(string text) =>
         (result, _) => ZVCPopupMessageManager.AddPopupMessage($"{text}: {result}");

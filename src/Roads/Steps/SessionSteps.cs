@@ -33,6 +33,7 @@ public static class SessionSteps
     public static void SignIn(this Road road)
     {
         road.ReachTitle();
+        road.PassPublisher();
         road.ClickAt(Screen.Size / 2);
         road.Until(() => IsPast(ZVM_SCEN_ID.NSI_LOGIN), "the sign-in");
         if (road.User.m_UserNickName is "rookie" or "veteran" or "hoarder")
@@ -62,6 +63,7 @@ public static class SessionSteps
     public static void SignInAgain(this Road road) =>
         road.Rejoin(() =>
         {
+            road.RenewTicket();
             road.Game.GetConnectGame().SetReconnectKey("");
             road.Game.GetConnectGame().Reconnect();
         });

@@ -27,6 +27,9 @@ public static class WaitSteps
         road.Until(() => Things.Find(thing).Count == 0, () => $"{thing} is still there");
     }
 
+    [Step("waits until the game ends by itself; the last step of its road")]
+    public static void ExpectQuit(this Road road) => road.Until(static () => App.IsQuitWanted, "the game to quit");
+
     [Step("waits until the scene runs and shows something: HOME, GAME, SHOP")]
     public static void WaitScene(this Road road, ZVM_SCEN_ID scene)
     {

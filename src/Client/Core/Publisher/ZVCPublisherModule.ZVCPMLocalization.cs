@@ -61,5 +61,7 @@ public abstract partial class ZVCPublisherModule
                 callback(NPRC_OK, textTranslated, chatUID, null);
             }
         }
+
+        protected void ForgetTranslations() => m_requestedTranslationList.Clear();
     }
 }

@@ -5,8 +5,9 @@ public abstract partial class ZVCPublisherModule
     /// <summary>Store reviews, coupons, offers and sharing.</summary>
     public class ZVCPMMarketing
     {
-        bool marketReviewCompleted;
-        string m_reviewReason = "";
+        protected bool marketReviewCompleted { get; private set; }
+
+        protected string m_reviewReason { get; set; } = "";
 
         public virtual void Init() { }
 

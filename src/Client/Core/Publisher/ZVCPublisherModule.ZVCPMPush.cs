@@ -98,7 +98,7 @@ public abstract partial class ZVCPublisherModule
         static void RegisterNotifiyTime(ZVC_GAME_OPTION_ALARM_GROUP type, long timeTick) =>
             StoredSettings.Store.SetString(KeyOf(type), timeTick.ToString(CultureInfo.InvariantCulture));
 
-        static void ClearRegistedNotifyTime(ZVC_GAME_OPTION_ALARM_GROUP type) => StoredSettings.Store.Delete(KeyOf(type));
+        protected static void ClearRegistedNotifyTime(ZVC_GAME_OPTION_ALARM_GROUP type) => StoredSettings.Store.Delete(KeyOf(type));
 
         static string KeyOf(ZVC_GAME_OPTION_ALARM_GROUP type) => $"{LOCAL_PUSH}_{type}_{ZVCScenManager.CurrentUserData()?.m_UserUID}";
 

@@ -20,6 +20,13 @@ public sealed partial class ZVCScenManager
     ZVM_SCEN_ID m_CurScenID;
     ZVM_SCEN_ID m_BeforeScenID;
 
+    /// <summary>Another player waits for this one, before a match or in a draft: nothing may lead him elsewhere.</summary>
+    public static bool IsAwaited =>
+        GetScenManager()?.GetNowScenID()
+            is ZVM_SCEN_ID.NSI_GAUNTLET_PRIVATE_READY
+                or ZVM_SCEN_ID.NSI_GAUNTLET_PRIVATE_ROOM_DECK_SELECT
+                or ZVM_SCEN_ID.NSI_GAUNTLET_LEAGUE_ROOM;
+
     public ZVM_SCEN_ID GetNowScenID() => m_ZVM_SCEN_NOW?.Get_ZVM_SCEN_ID() ?? ZVM_SCEN_ID.NSI_INVALID;
 
     public ZVC_SCEN_STATE GetNowScenState() => m_ZVM_SCEN_NOW?.Get_ZVC_SCEN_STATE() ?? ZVC_SCEN_STATE.NSS_INVALID;
@@ -172,6 +179,12 @@ public sealed partial class ZVCScenManager
         Log.Debug("ScenChangeImpl ScenEnd Complete");
         m_ZVM_SCEN_NOW = next;
         UnloadScreens(eScenID == ZVM_SCEN_ID.NSI_GAME);
+        if (eScenID == ZVM_SCEN_ID.NSI_LOGIN)
+        {
+            // Some screens lead on when they close, also when that is because the player has left the game.
+            m_qScenChange.Clear();
+        }
+
         if (eScenID is not (ZVM_SCEN_ID.NSI_GAME or ZVM_SCEN_ID.NSI_GAME_RESULT))
         {
             m_ZVCGameClient?.ReleaseUnits();

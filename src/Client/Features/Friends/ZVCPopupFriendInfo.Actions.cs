@@ -82,7 +82,7 @@ public sealed partial class ZVCPopupFriendInfo
             origin is FST_FRIEND_LIST or FST_FRIEND_SEARCH or FST_FRIEND_SEARCH_RECOMMEND or FST_RECEIVE_REQ or FST_SENT_REQ
         );
         m_cbtnBlockCancel.Object.SetActive(origin == FST_BLOCK_LIST);
-        m_csbtnDormitory.Object.SetActive(origin is FST_FRIEND_LIST or FST_BLOCK_LIST or FST_OFFICE);
+        m_csbtnDormitory.Object.SetActive(origin is FST_FRIEND_LIST or FST_OFFICE);
         m_objDomitoryLocked.SetActive(!m_cZVMUserProfileData.hasOffice);
     }
 

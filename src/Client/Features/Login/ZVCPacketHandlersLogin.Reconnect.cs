@@ -60,7 +60,8 @@ public static partial class ZVCPacketHandlersLogin
     {
         if (resultCode != ZVC_PUBLISHER_RESULT_CODE.NPRC_OK)
         {
-            ZVCPopupOKCancel.OpenOKBox(resultCode, additionalError);
+            // The connections are gone, whatever the publisher says.
+            ZVCPopupOKCancel.OpenOKBox(resultCode, additionalError, IsLoginScen ? null : MoveToLoginScen);
         }
         else if (IsLoginScen)
         {

@@ -164,6 +164,7 @@ public static partial class ZVCPacketHandlersLogin
         ScenManager.GetConnectGame().ResetConnection();
     }
 
-    static void OpenWayToLoginScen() =>
-        Prompts.Fail("SI_DP_DECONNECT_AND_GO_TITLE", static () => ScenManager.ScenChangeFade(ZVM_SCEN_ID.NSI_LOGIN));
+    static void OpenWayToLoginScen() => Prompts.Fail("SI_DP_DECONNECT_AND_GO_TITLE", MoveToLoginScen);
+
+    static void MoveToLoginScen() => ScenManager.ScenChangeFade(ZVM_SCEN_ID.NSI_LOGIN);
 }

@@ -9,7 +9,7 @@ static class GauntletFilm
 
     public static bool IsPreparing => ZVCCamera.GetSubUICameraVideoPlayer()?.IsPreparing() == true;
 
-    public static void Play(float? alpha = null)
+    public static void Play(float? alpha = null, float speed = 1)
     {
         if (ZVCCamera.GetSubUICameraVideoPlayer() is not { } video)
         {
@@ -17,7 +17,7 @@ static class GauntletFilm
         }
 
         video.renderMode = VideoRenderMode.CameraFarPlane;
-        video.SetPlaybackSpeed(1);
+        video.SetPlaybackSpeed(speed);
         video.Play(File, bLoop: true, bPlaySound: false);
         if (alpha is { } share)
         {

@@ -6,6 +6,9 @@ public abstract class GauntletScene(ZVM_SCEN_ID scenID) : ZVC_SCEN_BASIC(scenID)
     /// <summary>So much of the film shows; null leaves that as it is.</summary>
     protected virtual float? FilmAlpha => null;
 
+    /// <summary>0 for a still: each picture costs a whole frame, which is wasted where the screens cover it.</summary>
+    protected virtual float FilmSpeed => 1;
+
     /// <summary>The loading screen's progress stands still meanwhile.</summary>
     public override void ScenLoadUpdate()
     {
@@ -18,7 +21,7 @@ public abstract class GauntletScene(ZVM_SCEN_ID scenID) : ZVC_SCEN_BASIC(scenID)
     public override void ScenLoadComplete()
     {
         base.ScenLoadComplete();
-        GauntletFilm.Play(FilmAlpha);
+        GauntletFilm.Play(FilmAlpha, FilmSpeed);
     }
 
     /// <summary>The entrance and the lobby tell what has opened since.</summary>

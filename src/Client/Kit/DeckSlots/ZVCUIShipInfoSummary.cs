@@ -39,11 +39,7 @@ public sealed class ZVCUIShipInfoSummary : Component
         m_lbDeckNumber?.Object.Hide();
         ShowKind(kind, bInDeck);
         ShowSkills(kind);
-        var isPrivateMatch =
-            ZVCScenManager.GetScenManager()?.GetNowScenID()
-            is ZVM_SCEN_ID.NSI_GAUNTLET_PRIVATE_READY
-                or ZVM_SCEN_ID.NSI_GAUNTLET_PRIVATE_ROOM_DECK_SELECT;
-        var showsBans = isPrivateMatch && ZVCUtil.CheckPossibleShowBan(ZVCUIDeckViewer.DeckViewerMode.PrivatePvPReady);
+        var showsBans = ZVCScenManager.IsAwaited && ZVCUtil.CheckPossibleShowBan(ZVCUIDeckViewer.DeckViewerMode.PrivatePvPReady);
         BanMark.Show(BanMark.Of(kind, showsBans, showsBoosts: false), m_objBan, m_lbBanLevel);
         var level = ship is null ? "" : ZVCStringTable.GetString("SI_DP_LEVEL_ONE_PARAM", ship.m_UnitLevel);
         m_lbLevel?.Text = level;

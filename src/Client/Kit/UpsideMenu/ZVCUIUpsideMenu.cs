@@ -62,8 +62,8 @@ public sealed partial class ZVCUIUpsideMenu : Component
     {
         m_bOpen = true;
         Object.Show();
-        SetParentOfResources(mode == eMode.ResourceOnly && !IsPrivateMatch());
-        if (IsPrivateMatch())
+        SetParentOfResources(mode == eMode.ResourceOnly && !ZVCScenManager.IsAwaited);
+        if (ZVCScenManager.IsAwaited)
         {
             OpenWithBackButton(name, ZVCUIManager.OnBackButton, bShowHome: false, bShowResource: false, bShowSub: false);
         }
@@ -147,11 +147,6 @@ public sealed partial class ZVCUIUpsideMenu : Component
     }
 
     protected override void OnDestroyed() => ZVCMailManager.dOnMailFlagChange -= SetNewMail;
-
-    static bool IsPrivateMatch() =>
-        ZVCScenManager.GetScenManager()?.GetNowScenID()
-            is ZVM_SCEN_ID.NSI_GAUNTLET_PRIVATE_READY
-                or ZVM_SCEN_ID.NSI_GAUNTLET_PRIVATE_ROOM_DECK_SELECT;
 
     static void Dim(OpacityGroup? group, bool disabled, float dimmed)
     {

@@ -4,9 +4,13 @@ static class SampleCommands
 {
     /// <summary>Makes the account of that name, without a password.</summary>
     [Command]
-    static void Sample(GameServer server, SamplePlayer sample)
+    static void Sample(GameServer server, SamplePlayer sample) => Another(server, sample, sample.ToString().ToLowerInvariant());
+
+    /// <summary>The same under a name of its own, where two of a kind meet: <c>another veteran mara</c>.</summary>
+    [Command]
+    static void Another(GameServer server, SamplePlayer sample, string account)
     {
-        var player = server.Players.Add(sample.ToString().ToLowerInvariant(), Passwords.Hash(""));
+        var player = server.Players.Add(account, Passwords.Hash(""));
         SampleGoods.Fill(player, sample);
         server.Features.ForEach(feature => feature.OnSample(player, sample));
     }

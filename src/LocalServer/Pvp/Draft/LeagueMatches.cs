@@ -3,48 +3,30 @@ using static Veltrane.Model.ZVM_ERROR_CODE;
 namespace Veltrane.LocalServer;
 
 /// <summary>The league: whoever is matched drafts a squad first. Giving up there loses the match.</summary>
-sealed class LeagueMatches : Feature
+sealed class LeagueMatches : LiveMatches
 {
     const ZVM_GAME_TYPE Type = ZVM_GAME_TYPE.NGT_PVP_LEAGUE;
 
     public LeagueMatches(GameServer server)
-        : base(server)
+        : base(server, Type)
     {
-        Change<ZVMPacket_LEAGUE_PVP_MATCH_REQ>(Search);
-        Change<ZVMPacket_LEAGUE_PVP_MATCH_CANCEL_REQ>(Cancel);
+        Change<ZVMPacket_LEAGUE_PVP_MATCH_REQ>((player, _) => BeginSearch(player, new ZVMPacket_LEAGUE_PVP_MATCH_ACK()));
+        Change<ZVMPacket_LEAGUE_PVP_MATCH_CANCEL_REQ>((player, _) => Cancel<ZVMPacket_LEAGUE_PVP_MATCH_CANCEL_ACK>(player));
         Change<ZVMPacket_LEAGUE_PVP_GIVEUP_REQ>(GiveUp);
     }
 
-    Matches Matches => Server.Feature<Matches>();
-
     Drafts Drafts => Server.Feature<Drafts>();
 
-    /// <summary>The reply goes first: the match may be made at once.</summary>
-    ISerializable? Search(Player player, ZVMPacket_LEAGUE_PVP_MATCH_REQ request)
-    {
-        Server.Feature<Battles>().RefuseWhileFighting(player);
-        RefusedException.UnlessOk(Check(player));
-        player.Send(new ZVMPacket_LEAGUE_PVP_MATCH_ACK());
-        Server.Feature<Matchmaking>().Begin(player, Type, Open);
-        return null;
-    }
+    protected override ZVM_ERROR_CODE Check(Player player) =>
+        Standings.CanPlay(player, Type) is not NEC_OK and var closed ? closed
+        : !ZVMPvpCommonConst.Instance.LeaguePvp.IsValidTime(ServiceTime.Now) ? NEC_FAIL_DRAFT_PVP_INVALID_TIME
+        : Drafts.Check(player);
 
-    ZVMPacket_LEAGUE_PVP_MATCH_CANCEL_ACK Cancel(Player player, ZVMPacket_LEAGUE_PVP_MATCH_CANCEL_REQ request)
-    {
-        RefusedException.Unless(Server.Feature<Matchmaking>().Cancel(player), NEC_FAIL_INVALID_REQUEST);
-        return new();
-    }
+    protected override ISerializable NoMatch() => new ZVMPacket_LEAGUE_PVP_MATCH_FAIL_NOT();
 
     /// <summary>Who begins is drawn.</summary>
-    void Open(Player first, IPerson second)
+    protected override void Open(Player first, IPerson second)
     {
-        List<Player> players = [first, .. second is Player other ? [other] : Array.Empty<Player>()];
-        if (players.Exists(player => Check(player) != NEC_OK || Server.Feature<Battles>().SeatOf(player) is { Battle.IsDecided: false }))
-        {
-            players.ForEach(static player => player.Send(new ZVMPacket_LEAGUE_PVP_MATCH_FAIL_NOT()));
-            return;
-        }
-
         var isFirst = PerThreadRandom.Instance.Next(2) == 0;
         Drafts.Open(isFirst ? new(Type, first, second, Begin) : new(Type, second, first, Begin));
     }
@@ -54,10 +36,7 @@ sealed class LeagueMatches : Feature
         var game = Matches.NewGame(Type, Standings.Season(Type)?.GetTier(Standings.Of(room.A.Person, Type).LeagueTierID));
         Teams.FromDraft(game.m_ZVMGameTeamDataA, room.A, Type, Server.People);
         Teams.FromDraft(game.m_ZVMGameTeamDataB, room.B, Type, Server.People);
-        List<Player> players = [.. room.Audience];
-        var battle = Server.Feature<Battles>().Open(new(game, players, Settle));
-        players.ForEach(player => player.Send(new ZVMPacket_PVP_GAME_MATCH_COMPLETE_NOT { gameData = game }));
-        Server.Feature<CompanyEmoticons>().Greet(battle);
+        Matches.Begin(game, room.Audience, Settle);
 
         void Settle(Seat seat, ZVMPacket_GAME_END_NOT notice)
         {
@@ -110,9 +89,4 @@ sealed class LeagueMatches : Feature
             won ? rules.LEAGUE_PVP_WIN_POINT : rules.LEAGUE_PVP_LOSE_POINT
         );
     }
-
-    ZVM_ERROR_CODE Check(Player player) =>
-        Standings.CanPlay(player, Type) is not NEC_OK and var closed ? closed
-        : !ZVMPvpCommonConst.Instance.LeaguePvp.IsValidTime(ServiceTime.Now) ? NEC_FAIL_DRAFT_PVP_INVALID_TIME
-        : Drafts.Check(player);
 }

@@ -77,10 +77,7 @@ public sealed class FriendlyBattles(GameServer server) : Feature(server)
             Server.Feature<ArenaBans>().ApplyToAnybody(game);
         }
 
-        List<Player> players = [.. audience.OfType<Player>()];
-        var battle = Server.Feature<Battles>().Open(new(game, players, Settle));
-        players.ForEach(player => player.Send(new ZVMPacket_PVP_GAME_MATCH_COMPLETE_NOT { gameData = game }));
-        Server.Feature<CompanyEmoticons>().Greet(battle);
+        Matches.Begin(game, audience, Settle);
 
         void Settle(Seat seat, ZVMPacket_GAME_END_NOT notice)
         {

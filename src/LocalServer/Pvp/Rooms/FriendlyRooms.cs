@@ -41,6 +41,12 @@ public sealed class FriendlyRooms : Feature
             }
 
             Lobbies.BeginSetting(room);
+            if (room.Phase != NGS_LOBBY_GAME_SETTING)
+            {
+                // They draft, and have left the room for it.
+                continue;
+            }
+
             if (Array.TrueForAll(room.Players, static seat => seat!.Person is Company))
             {
                 room.CompaniesReady = ServiceTime.UtcNow + welcome;
@@ -51,9 +57,9 @@ public sealed class FriendlyRooms : Feature
     }
 
     /// <summary>Within a change: a company's own room. Who is to watch finds a second company there.</summary>
-    internal FriendlyLobby OpenOf(IPerson host, IPerson guest, PvpPlayerRole role)
+    internal FriendlyLobby OpenOf(IPerson host, IPerson guest, PvpPlayerRole role, ZVMPrivateGameConfig rules)
     {
-        var room = Lobbies.Open(FriendlyMatches.CompanyRules, isRoom: true, host);
+        var room = Lobbies.Open(rules, isRoom: true, host);
         if (role == PvpPlayerRole.Observer)
         {
             var rival = Server
@@ -71,6 +77,15 @@ public sealed class FriendlyRooms : Feature
     [Command]
     static void ShowMatch(GameServer server, IPerson host, IPerson guest) =>
         server.Feature<Invitations>().Send(new RoomInvitation(server, host, guest, PvpPlayerRole.Observer));
+
+    /// <summary>The same with a draft.</summary>
+    [Command]
+    static void ShowDraft(GameServer server, IPerson host, IPerson guest) =>
+        server
+            .Feature<Invitations>()
+            .Send(
+                new RoomInvitation(server, host, guest, PvpPlayerRole.Observer, new() { applyEquipStat = true, draftBanMode = true })
+            );
 
     ZVMPacket_PRIVATE_PVP_CREATE_ROOM_ACK Create(Player player, ZVMPacket_PRIVATE_PVP_CREATE_ROOM_REQ request)
     {

@@ -3,8 +3,12 @@ using static Veltrane.Model.ZVM_ERROR_CODE;
 namespace Veltrane.LocalServer;
 
 /// <summary>Into the host's room. A company opens its own when the guest comes.</summary>
-sealed class RoomInvitation(GameServer server, IPerson host, IPerson guest, PvpPlayerRole role) : Invitation(host, guest)
+/// <param name="ownRules">Of a company's room.</param>
+sealed class RoomInvitation(GameServer server, IPerson host, IPerson guest, PvpPlayerRole role, ZVMPrivateGameConfig? ownRules = null)
+    : Invitation(host, guest)
 {
+    ZVMPrivateGameConfig OwnRules => ownRules ?? FriendlyMatches.CompanyRules;
+
     FriendlyLobbies Lobbies => server.Feature<FriendlyLobbies>();
 
     protected internal override void Check()
@@ -28,7 +32,7 @@ sealed class RoomInvitation(GameServer server, IPerson host, IPerson guest, PvpP
             {
                 senderProfile = server.Feature<Profiles>().Page(Host),
                 timeoutDurationSec = Invitations.Seconds,
-                config = Lobbies.Of(Host)?.Rules ?? FriendlyMatches.CompanyRules,
+                config = Lobbies.Of(Host)?.Rules ?? OwnRules,
                 preferRole = role,
             }
         );
@@ -36,7 +40,7 @@ sealed class RoomInvitation(GameServer server, IPerson host, IPerson guest, PvpP
     /// <summary>The guest needs the room before the reply, which leads there.</summary>
     protected internal override void Accept()
     {
-        var room = Lobbies.Of(Host) ?? server.Feature<FriendlyRooms>().OpenOf(Host, Guest, role);
+        var room = Lobbies.Of(Host) ?? server.Feature<FriendlyRooms>().OpenOf(Host, Guest, role, OwnRules);
         room.Take(Lobbies.Seat(Guest), role);
         foreach (var seat in room.Seats)
         {

@@ -14,6 +14,17 @@ public sealed record Edition(string Name, Func<SceneObject, ZVCPublisherModule> 
     [
         new(WithoutPublisher, static owner => owner.AddComponent<ZVCPMNone>(), static () => { }),
         new(
+            "pirrek",
+            static owner => owner.AddComponent<ZVCPMPirrek>(),
+            static () =>
+            {
+                (DEFINE_PIRREK, DEFINE_PIRREK_SEA) = (true, true);
+
+                // There it speaks English, unless the device knows better.
+                new ZVCPMPirrek.LocalizationPirrek().SetDefaultLanage(ZVM_NATIONAL_CODE.NNC_ENG);
+            }
+        ),
+        new(
             "jppc",
             static owner => owner.AddComponent<ZVCPMJPPC>(),
             static () => (DEFINE_JPPC, DEFINE_MV_PC, DEFINE_MV_PC_LIVE) = (true, true, true)

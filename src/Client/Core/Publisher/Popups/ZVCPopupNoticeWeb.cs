@@ -15,6 +15,9 @@ public sealed class ZVCPopupNoticeWeb : Popup<ZVCPopupNoticeWeb>
     public SceneObject m_objAddress = null!;
     public Label m_lbAddress = null!;
 
+    /// <summary>The player has been to the page.</summary>
+    public bool WasOpened { get; private set; }
+
     public override string MenuName => "PopupWebNotice";
 
     /// <param name="onWindowClosed">Called once, however the window closes.</param>
@@ -23,7 +26,7 @@ public sealed class ZVCPopupNoticeWeb : Popup<ZVCPopupNoticeWeb>
     {
         // Whoever opened the page that stands here still waits for its end.
         Close();
-        dOnWindowClosed = onWindowClosed;
+        (dOnWindowClosed, WasOpened) = (onWindowClosed, false);
         m_lbTitle.Text = title.Length > 0 ? title : ZVCStringTable.GetString("SI_WEB_PAGE_TITLE");
         SetUrl(url);
         UIOpened();
@@ -55,5 +58,5 @@ public sealed class ZVCPopupNoticeWeb : Popup<ZVCPopupNoticeWeb>
         Bind(m_csbtnHome, OnClickHome, HotkeyEventType.Confirm);
     }
 
-    void OnClickHome() => WebBrowser.Open(m_HomeUrl);
+    void OnClickHome() => WasOpened |= WebBrowser.Open(m_HomeUrl);
 }

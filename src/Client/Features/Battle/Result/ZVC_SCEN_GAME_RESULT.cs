@@ -14,20 +14,17 @@ public sealed class ZVC_SCEN_GAME_RESULT() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_GAME
 
     public void DoWhenScenStart() => m_DoAtScenStart?.Invoke();
 
-    public override void ScenLoadComplete()
-    {
-        base.ScenLoadComplete();
-        if (ZVCPublisherModule.Auth.LogoutReservedAfterGame)
-        {
-            ZVCPublisherModule.Auth.LogoutReserved();
-        }
-    }
-
     public override void ScenStart()
     {
         base.ScenStart();
         CloseResults();
         DoWhenScenStart();
+
+        // Not before: the result screens close every box under them, and with it the way to the title.
+        if (ZVCPublisherModule.Auth.LogoutReservedAfterGame)
+        {
+            ZVCPublisherModule.Auth.LogoutReserved();
+        }
     }
 
     public override void ScenEnd()

@@ -66,26 +66,9 @@ public sealed partial class ZVCDeckViewUnitSelectList
     public ZVCUIUnitSelectListSlotBase? GetAndScrollSlotBySlotType(SlotType type) =>
         ScrollTo(Array.IndexOf(ExtraSlots, type) is >= 0 and var index ? index : GetExtraSlotCount());
 
-    void ShowInfo(ZVMUnitData? unit)
-    {
-        switch (ZVMUnitManager.GetUnitTempletBase(unit)?.m_ZVM_UNIT_TYPE)
-        {
-            case NUT_NORMAL:
-                ZVCUIUnitInfo.Instance?.Open(unit!, null, new(Units));
-                break;
-            case NUT_SHIP when ZVCUIDeckViewer.ZVMArmyData is { } army:
-                ZVCUIShipInfo.Instance?.Open(unit!, army.GetShipDeckIndex(ZVM_DECK_TYPE.NDT_NORMAL, unit!.m_UnitUID), new(Units));
-                break;
-        }
-    }
+    void ShowInfo(ZVMUnitData? unit) => CandidateFiles.Open(unit, Units, ZVCUIDeckViewer.ZVMArmyData);
 
-    void ShowInfo(ZVMOperator? one)
-    {
-        if (one is not null)
-        {
-            ZVCUIOperatorInfo.Instance?.Open(one, new(Operators));
-        }
-    }
+    void ShowInfo(ZVMOperator? one) => CandidateFiles.Open(one, Operators);
 
     ZVCUIUnitSelectListSlotBase? ScrollTo(int index)
     {

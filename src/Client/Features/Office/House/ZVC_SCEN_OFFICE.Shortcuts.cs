@@ -74,6 +74,13 @@ public sealed partial class ZVC_SCEN_OFFICE
             return;
         }
 
+        var isExtraction = shortcut == SHORTCUT_OFFICE && parameter == nameof(ContentsType.EXTRACT);
+        if (isExtraction && !ZVCContentManager.IsContentsUnlocked(ContentsType.EXTRACT))
+        {
+            ZVCContentManager.ShowLockedMessagePopup(ContentsType.EXTRACT);
+            return;
+        }
+
         if (TargetOf(shortcut, parameter) is not { } room || ZVCUIOffice.LoadedInstance is not { } screen)
         {
             return;
@@ -100,7 +107,7 @@ public sealed partial class ZVC_SCEN_OFFICE
             case SHORTCUT_SHIP_MAKE:
                 buttons.OnHangarBuild();
                 break;
-            case SHORTCUT_OFFICE when parameter == nameof(ContentsType.EXTRACT):
+            case SHORTCUT_OFFICE when isExtraction:
                 buttons.OnLabUnitExtract();
                 break;
         }

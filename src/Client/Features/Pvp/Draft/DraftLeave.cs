@@ -3,6 +3,13 @@ namespace Veltrane.Client;
 /// <summary>The way out of a draft, which costs whoever plays the match.</summary>
 static class DraftLeave
 {
+    /// <summary>Only the league counts it as a defeat.</summary>
+    public static void Offer(ZVCUIComStateButton button, Label text)
+    {
+        button.Object.SetActive(ZVCLeaguePVPMgr.CanLeaveRoom());
+        text.Text = ZVCStringTable.GetString(ZVCLeaguePVPMgr.IsPrivate() ? "SI_FRIENDLY_LEAVE" : "SI_DRAFT_GIVE_UP");
+    }
+
     public static void Ask()
     {
         if (!ZVCLeaguePVPMgr.CanLeaveRoom())

@@ -5,6 +5,9 @@ public sealed class DraftPlayer : Component
 {
     public GauntletPerson m_Who = null!;
     public ZVCUISlotProfile? m_Profile;
+
+    /// <summary>The tier and the score, which mean nothing between friends.</summary>
+    public SceneObject m_League = null!;
     public Label TierScore = null!;
 
     /// <summary>Whoever begins to pick.</summary>
@@ -19,7 +22,7 @@ public sealed class DraftPlayer : Component
         m_Who.Set(person.nickname, person.level, person.friendCode, profile.guildData, isOpponent);
         m_Who.SetTier(isPrivatePvp ? null : season?.GetTierByScore(score));
         m_Profile?.SetProfiledata(person, null);
-        TierScore.Object.SetActive(!isPrivatePvp);
+        m_League.SetActive(!isPrivatePvp);
         TierScore.Text = $"{score:N0}";
     }
 

@@ -122,6 +122,7 @@ public sealed partial class ZVCLeaguePvpUnitSelectList : Component
         if (operators?.SortedOperatorList.ElementAtOrDefault(index) is { } helper)
         {
             cell.SetData(helper, ZVMDeckIndex.None, true, (_, _, _, state, _) => Choose(helper.uid, state));
+            cell.SetTouchHoldEvent((Action<ZVMOperator?>)(one => CandidateFiles.Open(one, operators.SortedOperatorList)));
         }
         else if (shown.ElementAtOrDefault(index) is { } unit)
         {
@@ -132,6 +133,7 @@ public sealed partial class ZVCLeaguePvpUnitSelectList : Component
             else
             {
                 cell.SetData(unit, ZVMDeckIndex.None, true, (_, _, _, state, _) => Choose(unit.m_UnitUID, state));
+                cell.SetTouchHoldEvent((Action<ZVMUnitData?>)ShowUnitInfo);
             }
 
             var state = StateOf(unit.m_UnitID);
@@ -144,6 +146,10 @@ public sealed partial class ZVCLeaguePvpUnitSelectList : Component
 
         ShowMark(cell);
     }
+
+    static ZVMArmyData? Army => ZVCScenManager.CurrentUserData()?.m_ArmyData;
+
+    void ShowUnitInfo(ZVMUnitData? unit) => CandidateFiles.Open(unit, shown, Army);
 
     void Choose(long uid, eUnitState state)
     {

@@ -27,6 +27,7 @@ public sealed class ZVCUIGauntletLeagueGlobalBan : SingleScreen<ZVCUIGauntletLea
     public ZVCUIComStateButton m_BanCandidateSearchButton = null!;
     public ZVCUIComStateButton m_BanSelectConfirm = null!;
     public ZVCUIComStateButton m_LeaveRoom = null!;
+    public Label m_lbLeaveRoom = null!;
     public SceneObject m_objWatingNotice = null!;
     public DraftGuide m_PopupSequenceGuide = null!;
 
@@ -85,6 +86,7 @@ public sealed class ZVCUIGauntletLeagueGlobalBan : SingleScreen<ZVCUIGauntletLea
         m_SelectedObject.Hide();
         m_CandidateObject.Hide();
         m_ZVCLeaguePvpUnitSelectList.Close();
+        m_LeaveRoom.Object.Hide();
         m_PopupSequenceGuide.Hide();
         var (left, right) = (ZVCLeaguePVPMgr.GetLeftDraftTeamData(), ZVCLeaguePVPMgr.GetRightDraftTeamData());
         foreach (var (place, slot) in m_FinalResultUnitList.Index())
@@ -115,7 +117,7 @@ public sealed class ZVCUIGauntletLeagueGlobalBan : SingleScreen<ZVCUIGauntletLea
     /// <summary>The server has taken the ban.</summary>
     public void BanSelectedUnit() => SelectUnit(null);
 
-    public void SetLeaveRoomState() => m_LeaveRoom.Object.SetActive(ZVCLeaguePVPMgr.CanLeaveRoom());
+    public void SetLeaveRoomState() => DraftLeave.Offer(m_LeaveRoom, m_lbLeaveRoom);
 
     public override void CloseInternal()
     {

@@ -14,10 +14,12 @@ public sealed partial class ZVCUIGauntletLeagueMain : SingleScreen<ZVCUIGauntlet
 
     /// <summary>All but the list, whose room it takes where somebody only watches.</summary>
     public SceneObject m_rectCenterContent = null!;
+    public SceneObject m_objSide = null!;
     public ZVCLeaguePvpUnitSelectList m_ZVCLeaguePvpUnitSelectList = null!;
     public ZVCUIComStateButton m_SelectConfirmButton = null!;
     public Label m_lbConfirm = null!;
     public ZVCUIComStateButton m_LeaveRoom = null!;
+    public Label m_lbLeaveRoom = null!;
     public SceneObject m_objPickDisableScreen = null!;
     public SceneObject m_objWatingNotice = null!;
     public Animator? m_animatorStart;
@@ -25,6 +27,9 @@ public sealed partial class ZVCUIGauntletLeagueMain : SingleScreen<ZVCUIGauntlet
     public DraftClock m_Clock = null!;
     public ZVCUICharacterView m_CharacterView = null!;
     public DraftGuide m_PopupSequenceGuide = null!;
+
+    /// <summary>Seconds until somebody speaks: his picture and his voice are each read in a frame of their own.</summary>
+    const float VoiceDelay = 0.15f;
 
     (int UnitId, int SkinId) shownInTheMiddle;
 
@@ -64,6 +69,12 @@ public sealed partial class ZVCUIGauntletLeagueMain : SingleScreen<ZVCUIGauntlet
         var state = ZVCLeaguePVPMgr.DraftRoomData?.roomState ?? INIT;
         var isPlayer = !ZVCLeaguePVPMgr.IsObserver();
         var isAwaited = ZVCLeaguePVPMgr.CanPickUnit(ZVCLeaguePVPMgr.MyTeamType) || state is BAN_OPPONENT or PICK_ETC;
+        if (isAwaited || !DraftTurns.IsTurn(state))
+        {
+            // Whoever reads somebody's file meanwhile would miss his turn, or the match.
+            CandidateFiles.Close();
+        }
+
         m_SelectConfirmButton.Object.SetActive(isPlayer && isAwaited);
         m_objWatingNotice.SetActive(isPlayer && !isAwaited);
         m_objPickDisableScreen.SetActive(state == BAN_OPPONENT);
@@ -76,7 +87,7 @@ public sealed partial class ZVCUIGauntletLeagueMain : SingleScreen<ZVCUIGauntlet
         );
     }
 
-    public void SetLeaveRoomState() => m_LeaveRoom.Object.SetActive(ZVCLeaguePVPMgr.CanLeaveRoom());
+    public void SetLeaveRoomState() => DraftLeave.Offer(m_LeaveRoom, m_lbLeaveRoom);
 
     public void ShowSequenceGuidePopup(string text) => m_PopupSequenceGuide.Show(text);
 
@@ -105,6 +116,7 @@ public sealed partial class ZVCUIGauntletLeagueMain : SingleScreen<ZVCUIGauntlet
         if (ZVCLeaguePVPMgr.IsObserver())
         {
             m_rectCenterContent.OffsetMax = m_rectCenterContent.OffsetMax with { X = 0 };
+            m_objSide.Hide();
         }
 
         Object.Hide();
@@ -148,7 +160,8 @@ public sealed partial class ZVCUIGauntletLeagueMain : SingleScreen<ZVCUIGauntlet
 
         shownInTheMiddle = (considered.unitId, considered.skinId);
         var unit = considered.ToUnit();
-        m_CharacterView.SetCharacterIllust(unit, bEnableBackground: false);
-        ZVCUIVoiceManager.PlayVoice(VOICE_TYPE.VT_BATTLE_READY, unit);
+        m_CharacterView.SetCharacterIllust(unit, bAsync: true, bEnableBackground: false);
+        CancelCalls();
+        CallLater(() => ZVCUIVoiceManager.PlayVoice(VOICE_TYPE.VT_BATTLE_READY, unit), VoiceDelay);
     }
 }

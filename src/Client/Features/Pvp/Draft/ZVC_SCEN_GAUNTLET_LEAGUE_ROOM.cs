@@ -7,6 +7,8 @@ public sealed class ZVC_SCEN_GAUNTLET_LEAGUE_ROOM() : GauntletScene(ZVM_SCEN_ID.
 {
     protected override float? FilmAlpha => 0.6f;
 
+    protected override float FilmSpeed => 0;
+
     public static void OnCancelAllProcess()
     {
         ZVCScenManager.GetScenManager()?.Get_ZVC_SCEN_GAUNTLET_LOBBY()?.SetReservedLobbyTab(NGLT_LEAGUE);
@@ -19,6 +21,17 @@ public sealed class ZVC_SCEN_GAUNTLET_LEAGUE_ROOM() : GauntletScene(ZVM_SCEN_ID.
         ZVCUIGauntletLeagueMatch.OpenNewInstanceAsync();
         ZVCUIGauntletLeagueGlobalBan.OpenNewInstanceAsync();
         ZVCUIGauntletLeagueMain.OpenNewInstanceAsync();
+        PreloadFaces();
+    }
+
+    /// <summary>Both lists open while the clock runs, and show dozens of people at once.</summary>
+    static void PreloadFaces()
+    {
+        var own = ZVCScenManager.CurrentUserData()?.m_ArmyData.m_dicMyUnit.Values.Select(static unit => unit.m_UnitID) ?? [];
+        foreach (var kind in ZVMUnitTempletBase.GetDraftBanCandidateList().Select(static unit => unit.m_UnitID).Union(own))
+        {
+            ZVCResourceUtility.PreloadUnitResource(ZVCResourceUtility.eUnitResourceType.FACE_CARD, ZVMUnitTempletBase.Find(kind));
+        }
     }
 
     public override void ScenLoadUIComplete()

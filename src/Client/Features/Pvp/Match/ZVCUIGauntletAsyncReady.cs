@@ -8,7 +8,6 @@ public sealed class ZVCUIGauntletAsyncReady : SingleScreen<ZVCUIGauntletAsyncRea
 {
     static readonly int[] houseResources = [ZVMMain.IMI_PVP_POINT, ZVMMain.IMI_QUARTZ];
     static readonly int[] resources = [ZVMMain.IMI_ASYNC_PVP_TICKET, .. houseResources];
-    static readonly ZVMDeckIndex firstSquad = new(ZVM_DECK_TYPE.NDT_PVP, 0);
 
     public GauntletReadySide m_Mine = null!;
     public GauntletReadySide m_Enemy = null!;
@@ -104,7 +103,7 @@ public sealed class ZVCUIGauntletAsyncReady : SingleScreen<ZVCUIGauntletAsyncRea
 
     void Open(ZVMDeckIndex lastDeckIndex)
     {
-        m_curDeckIndex = ZVCScenManager.CurrentUserData()?.m_ArmyData.GetDeckData(lastDeckIndex) is null ? firstSquad : lastDeckIndex;
+        m_curDeckIndex = ArenaSquads.OwnedOrFirst(lastDeckIndex);
         ShowOwn();
         ShowEnemy();
         m_objBattleTicket.SetActive(!IsHouse);
@@ -150,18 +149,12 @@ public sealed class ZVCUIGauntletAsyncReady : SingleScreen<ZVCUIGauntletAsyncRea
     }
 
     void OnTouchDeckEdit() =>
-        ZVCUIDeckViewer.Instance?.Open(
-            new ZVCUIDeckViewer.DeckViewerOption
-            {
-                MenuName = MenuName,
-                eDeckviewerMode = ZVCUIDeckViewer.DeckViewerMode.AsyncPvPBattleStart,
-                dOnSideMenuButtonConfirm = OnTouchDeckSelect,
-                dOnBackButton = () => OnTouchDeckSelect(m_curDeckIndex),
-                DeckIndex = m_curDeckIndex,
-                SelectLeaderUnitOnOpen = true,
-                upsideMenuShowResourceList = UpsideMenuShowResourceList,
-                StageBattleStrID = "",
-            }
+        ArenaSquads.Choose(
+            ZVCUIDeckViewer.DeckViewerMode.AsyncPvPBattleStart,
+            m_curDeckIndex,
+            UpsideMenuShowResourceList,
+            OnTouchDeckSelect,
+            back: () => OnTouchDeckSelect(m_curDeckIndex)
         );
 
     void OnTouchDeckSelect(ZVMDeckIndex deckIndex)

@@ -3,12 +3,10 @@ namespace Veltrane.Client;
 /// <summary>Before a strategy match: both squads side by side.</summary>
 public sealed class ZVC_SCEN_GAUNTLET_ASYNC_READY() : GauntletScene(ZVM_SCEN_ID.NSI_GAUNTLET_ASYNC_READY)
 {
-    static readonly ZVMDeckIndex firstSquad = new(ZVM_DECK_TYPE.NDT_PVP, 0);
-
     AsyncPvpTarget? m_target;
     NpcPvpTarget? m_NpcTarget;
     ZVM_GAME_TYPE m_gameType = ZVM_GAME_TYPE.NGT_ASYNC_PVP;
-    ZVMDeckIndex m_lastDeckIndex = firstSquad;
+    ZVMDeckIndex m_lastDeckIndex = ArenaSquads.First;
 
     protected override float? FilmAlpha => 0.6f;
 
@@ -52,7 +50,7 @@ public sealed class ZVC_SCEN_GAUNTLET_ASYNC_READY() : GauntletScene(ZVM_SCEN_ID.
         GauntletFilm.CleanUp();
     }
 
-    public override void DoAfterLogout() => (m_target, m_NpcTarget, m_lastDeckIndex) = (null, null, firstSquad);
+    public override void DoAfterLogout() => (m_target, m_NpcTarget, m_lastDeckIndex) = (null, null, ArenaSquads.First);
 
     /// <summary>Also a refusal, whose list of opponents may be the reason.</summary>
     public static void OnRecv(ZVMPacket_ASYNC_PVP_START_GAME_ACK reply)

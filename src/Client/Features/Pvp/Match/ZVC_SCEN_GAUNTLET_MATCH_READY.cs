@@ -5,10 +5,9 @@ namespace Veltrane.Client;
 /// <summary>The squad for a live match is chosen here.</summary>
 public sealed class ZVC_SCEN_GAUNTLET_MATCH_READY() : GauntletScene(ZVM_SCEN_ID.NSI_GAUNTLET_MATCH_READY)
 {
-    static readonly ZVMDeckIndex firstSquad = new(ZVM_DECK_TYPE.NDT_PVP, 0);
     static readonly int[] resources = [ZVMMain.IMI_PVP_POINT, ZVMMain.IMI_QUARTZ];
 
-    public ZVMDeckIndex m_LastDeckIndex { get; private set; } = firstSquad;
+    public ZVMDeckIndex m_LastDeckIndex { get; private set; } = ArenaSquads.First;
 
     public ZVM_GAME_TYPE m_ReservedGameType { get; private set; } = ZVM_GAME_TYPE.NGT_PVP_RANK;
 
@@ -28,23 +27,13 @@ public sealed class ZVC_SCEN_GAUNTLET_MATCH_READY() : GauntletScene(ZVM_SCEN_ID.
     {
         base.ScenStart();
         ZVCCamera.EnableBloom(false);
-        if (ZVCScenManager.CurrentUserData()?.m_ArmyData.GetDeckData(m_LastDeckIndex) is null)
-        {
-            m_LastDeckIndex = firstSquad;
-        }
-
-        ZVCUIDeckViewer.Instance?.Open(
-            new DeckViewerOption
-            {
-                MenuName = ZVCUtilString.GET_STRING_GAUNTLET,
-                eDeckviewerMode = DeckViewerMode.PvPBattleFindTarget,
-                dOnSideMenuButtonConfirm = OnClickDeckSelect,
-                DeckIndex = m_LastDeckIndex,
-                dOnBackButton = static () => ZVCScenManager.GetScenManager()?.ScenChangeFade(ZVM_SCEN_ID.NSI_GAUNTLET_LOBBY),
-                SelectLeaderUnitOnOpen = true,
-                upsideMenuShowResourceList = resources,
-                StageBattleStrID = "",
-            }
+        m_LastDeckIndex = ArenaSquads.OwnedOrFirst(m_LastDeckIndex);
+        ArenaSquads.Choose(
+            DeckViewerMode.PvPBattleFindTarget,
+            m_LastDeckIndex,
+            resources,
+            OnClickDeckSelect,
+            back: static () => ZVCScenManager.GetScenManager()?.ScenChangeFade(ZVM_SCEN_ID.NSI_GAUNTLET_LOBBY)
         );
     }
 
@@ -60,7 +49,7 @@ public sealed class ZVC_SCEN_GAUNTLET_MATCH_READY() : GauntletScene(ZVM_SCEN_ID.
         GauntletFilm.CleanUp();
     }
 
-    public override void DoAfterLogout() => m_LastDeckIndex = firstSquad;
+    public override void DoAfterLogout() => m_LastDeckIndex = ArenaSquads.First;
 
     void OnClickDeckSelect(ZVMDeckIndex deckIndex)
     {

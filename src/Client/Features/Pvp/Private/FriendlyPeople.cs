@@ -15,10 +15,15 @@ public sealed class FriendlyPeople : Component
     /// <summary>Seconds between two searches, or two looks at who is here.</summary>
     const double MIN_SEARCH_DELAY = 9;
 
+    /// <summary>Seconds for which one believes that a friend is still here.</summary>
+    const double FriendsKeptFor = 30;
+
     PRIVATE_PVP_TAB_TYPE m_currentTabType;
     List<FriendListData> m_friendSlotDataList = [];
+    List<FriendListData>? friendsShown;
     double nextSearch;
     double nextRefresh;
+    double nextFriends;
 
     /// <summary>By their kind.</summary>
     public List<ZVCUIComToggle> m_lstToggle = [];
@@ -82,6 +87,10 @@ public sealed class FriendlyPeople : Component
     {
         m_cbtnZVM_UI_FRIEND_TOP_SEARCH_BUTTON.SetLock(Time.Now < nextSearch);
         m_cbtnZVM_UI_FRIEND_TOP_SUBMENU_REFRESH.SetLock(Time.Now < nextRefresh);
+        if (m_currentTabType == FRIEND && friendsShown != ZVCFriendManager.FriendListData)
+        {
+            Show(FRIEND);
+        }
     }
 
     static bool IsOffered(PRIVATE_PVP_TAB_TYPE type) =>
@@ -136,6 +145,14 @@ public sealed class FriendlyPeople : Component
             Log.Debug("[PrivatePVP] ZVCGuildManager.MyGuildData is null");
         }
 
+        if (type == FRIEND && Time.Now >= nextFriends)
+        {
+            // The reply shows them anew.
+            nextFriends = Time.Now + FriendsKeptFor;
+            ZVCPacketSender.Send_ZVMPacket_FRIEND_LIST_REQ(ZVM_FRIEND_LIST_TYPE.FRIEND);
+        }
+
+        friendsShown = ZVCFriendManager.FriendListData;
         m_friendSlotDataList = PeopleOf(type);
         m_objSearchID.SetActive(type == SEARCH);
         m_List.TotalCount = m_friendSlotDataList.Count;

@@ -4,9 +4,7 @@ namespace Veltrane.Client;
 public abstract class FriendlyReadyScreen<T> : PrivateMatchScreen<T>
     where T : FriendlyReadyScreen<T>
 {
-    static readonly ZVMDeckIndex firstSquad = new(ZVM_DECK_TYPE.NDT_PVP, 0);
-
-    ZVMDeckIndex m_curDeckIndex = firstSquad;
+    ZVMDeckIndex m_curDeckIndex = ArenaSquads.First;
 
     /// <summary>The player's own side; for somebody who watches, the first.</summary>
     public FriendlySide m_Mine = null!;
@@ -36,7 +34,7 @@ public abstract class FriendlyReadyScreen<T> : PrivateMatchScreen<T>
     {
         if (Left is { } left)
         {
-            m_curDeckIndex = OwnedOrFirst(left.deckIndex);
+            m_curDeckIndex = ArenaSquads.OwnedOrFirst(left.deckIndex);
             m_Mine.SetPerson(left.profileData, isOpponent: !IsPlaying);
             ShowLeftSquad();
         }
@@ -74,9 +72,6 @@ public abstract class FriendlyReadyScreen<T> : PrivateMatchScreen<T>
 
     protected abstract void SendExit();
 
-    static ZVMDeckIndex OwnedOrFirst(ZVMDeckIndex index) =>
-        ZVCScenManager.CurrentUserData()?.m_ArmyData.GetDeckData(index) is null ? firstSquad : index;
-
     void ShowReady(bool isLeft, bool isRight)
     {
         m_Mine.m_objReady.SetActive(isLeft);
@@ -92,20 +87,14 @@ public abstract class FriendlyReadyScreen<T> : PrivateMatchScreen<T>
             return;
         }
 
-        m_curDeckIndex = OwnedOrFirst(m_curDeckIndex);
-        ZVCUIDeckViewer.Instance?.Open(
-            new ZVCUIDeckViewer.DeckViewerOption
-            {
-                MenuName = MenuName,
-                eDeckviewerMode = ZVCUIDeckViewer.DeckViewerMode.PrivatePvPReady,
-                dOnSideMenuButtonConfirm = OnTouchDeckSelect,
-                dOnBackButton = () => OnTouchDeckSelect(m_curDeckIndex),
-                dOnChangeDeckIndex = Choose,
-                DeckIndex = m_curDeckIndex,
-                SelectLeaderUnitOnOpen = true,
-                upsideMenuShowResourceList = [],
-                StageBattleStrID = "",
-            }
+        m_curDeckIndex = ArenaSquads.OwnedOrFirst(m_curDeckIndex);
+        ArenaSquads.Choose(
+            ZVCUIDeckViewer.DeckViewerMode.PrivatePvPReady,
+            m_curDeckIndex,
+            resources: [],
+            OnTouchDeckSelect,
+            back: () => OnTouchDeckSelect(m_curDeckIndex),
+            look: Choose
         );
     }
 

@@ -1,4 +1,7 @@
 namespace Veltrane.Client;
 
 /// <inheritdoc cref="ZVCUIGauntletPrivateRoom"/>
-public sealed class ZVC_SCEN_GAUNTLET_PRIVATE_ROOM() : PrivateMatchScene<ZVCUIGauntletPrivateRoom>(ZVM_SCEN_ID.NSI_GAUNTLET_PRIVATE_ROOM);
+public sealed class ZVC_SCEN_GAUNTLET_PRIVATE_ROOM() : PrivateMatchScene<ZVCUIGauntletPrivateRoom>(ZVM_SCEN_ID.NSI_GAUNTLET_PRIVATE_ROOM)
+{
+    protected override float FilmSpeed => 0;
+}

@@ -46,6 +46,7 @@ public sealed partial class ZVCUIShipInfo : SingleScreen<ZVCUIShipInfo>
     )
     {
         (m_lstUnitData, m_curUIState) = ([.. openOption?.m_lstUnitData ?? []], State.INFO);
+        m_btnPractice.SetLock(ZVCScenManager.IsAwaited);
         HideEffects();
         SetData(shipData);
         SetDeckNumber(deckIndex);

@@ -42,14 +42,11 @@ public sealed class UnitActions : Component
         m_objSeized.SetActive(unit.isSeized);
         m_Loyalty.SetLoyalty(unit);
         ShowMarks();
-
-        // Whoever waits in a private room must not wander off.
-        var isFree = ZVCScenManager.GetScenManager()?.GetNowScenID() != ZVM_SCEN_ID.NSI_GAUNTLET_PRIVATE_READY;
-        m_btnPractice.SetLock(!isFree || GrowthCandidates.IsTrainer(unit));
-        m_cbtnSkinMode.SetLock(!isFree || !ZVMSkinManager.IsCharacterHasSkin(unit.m_UnitID));
+        m_btnPractice.SetLock(ZVCScenManager.IsAwaited || GrowthCandidates.IsTrainer(unit));
+        m_cbtnSkinMode.SetLock(ZVCScenManager.IsAwaited || !ZVMSkinManager.IsCharacterHasSkin(unit.m_UnitID));
         m_cbtnVoicePopup.SetLock(!ZVCUIVoiceManager.UnitHasVoice(ZVMUnitManager.GetUnitTempletBase(unit)));
         m_lbVoiceActor.Text = ZVCVoiceActorNameTemplet.FindActorName(unit);
-        m_cbtnCollection.Object.SetActive(ZVCCollectionManager.GetUnitTemplet(unit.m_UnitID) is not null);
+        m_cbtnCollection.Object.SetActive(!ZVCScenManager.IsAwaited && ZVCCollectionManager.GetUnitTemplet(unit.m_UnitID) is not null);
         m_objCollectionReward.SetActive(ZVCUnitMissionManager.HasRewardEnableMission(unit.m_UnitID));
     }
 

@@ -1,0 +1,56 @@
+using System.Collections;
+
+namespace Veltrane.Client;
+
+/// <summary>
+/// Whoever waits for a report of the publisher's program. One that never comes must not keep a player behind a wait box: after a while he
+/// hears that instead, and the report may still follow.
+/// </summary>
+/// <param name="silence">What stands for the missing report.</param>
+/// <param name="patience">Seconds. The program may show windows of its own meanwhile.</param>
+/// <param name="hearsLater">Each later report is told as well.</param>
+sealed class Awaited(
+    ZVC_PUBLISHER_RESULT_CODE silence = ZVC_PUBLISHER_RESULT_CODE.NPRC_TIMEOUT,
+    float patience = ZVCPublisherModule.API_TIMEOUT,
+    bool hearsLater = false
+)
+{
+    ZVCPublisherModule.OnComplete? waiting;
+    int calls;
+
+    /// <summary>Takes the place of an earlier one, which hears no more.</summary>
+    public void For(ZVCPublisherModule.OnComplete? onComplete, Action ask)
+    {
+        waiting = onComplete;
+        ZVCPublisherModule.Instance.StartRoutine(GiveUp(++calls));
+        ask();
+    }
+
+    /// <returns>Whether anybody still waited.</returns>
+    public bool End(ZVC_PUBLISHER_RESULT_CODE result)
+    {
+        var answered = waiting;
+        waiting = null;
+        calls++;
+        answered?.Invoke(result);
+        return answered is not null;
+    }
+
+    /// <summary>As <see cref="End"/>, but later reports are told as well.</summary>
+    public void Tell(ZVC_PUBLISHER_RESULT_CODE result)
+    {
+        calls++;
+        waiting?.Invoke(result);
+    }
+
+    IEnumerator GiveUp(int call)
+    {
+        yield return Wait.RealSeconds(patience);
+        if (call == calls)
+        {
+            Log.Warn($"The publisher's program has not answered for {patience} s");
+            Tell(silence);
+            waiting = hearsLater ? waiting : null;
+        }
+    }
+}

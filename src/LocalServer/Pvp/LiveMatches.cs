@@ -1,0 +1,49 @@
+using static Veltrane.Model.ZVM_ERROR_CODE;
+
+namespace Veltrane.LocalServer;
+
+/// <summary>A ladder on which one meets whoever looks for a match at the same time.</summary>
+abstract class LiveMatches(GameServer server, ZVM_GAME_TYPE type) : Feature(server)
+{
+    protected Matches Matches => Server.Feature<Matches>();
+
+    /// <summary>Why the player cannot play now.</summary>
+    protected abstract ZVM_ERROR_CODE Check(Player player);
+
+    /// <summary>Both can still play. Of two players, the one who waited is the first.</summary>
+    protected abstract void Open(Player first, IPerson second);
+
+    /// <summary>Tells a client that its search has found nothing.</summary>
+    protected abstract ISerializable NoMatch();
+
+    /// <summary>The reply goes first: the match may be made at once.</summary>
+    protected ISerializable? BeginSearch(Player player, ISerializable reply)
+    {
+        Server.Feature<Battles>().RefuseWhileFighting(player);
+        RefusedException.UnlessOk(Check(player));
+        player.Send(reply);
+        Server.Feature<Matchmaking>().Begin(player, type, Found);
+        return null;
+    }
+
+    /// <summary>Refused once there is a match, or the client would go back to its squad while the battle begins.</summary>
+    protected TReply Cancel<TReply>(Player player)
+        where TReply : new()
+    {
+        RefusedException.Unless(Server.Feature<Matchmaking>().Cancel(player), NEC_FAIL_INVALID_REQUEST);
+        return new();
+    }
+
+    /// <summary>Much can have changed since the search began.</summary>
+    void Found(Player first, IPerson second)
+    {
+        List<Player> players = [first, .. second is Player other ? [other] : Array.Empty<Player>()];
+        if (players.Exists(player => Check(player) != NEC_OK || Server.Feature<Battles>().SeatOf(player) is { Battle.IsDecided: false }))
+        {
+            players.ForEach(player => player.Send(NoMatch()));
+            return;
+        }
+
+        Open(first, second);
+    }
+}
