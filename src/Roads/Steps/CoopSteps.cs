@@ -7,7 +7,7 @@ public static class CoopSteps
     /// </summary>
     [Record]
     static object? CoopSeason() =>
-        GuildDungeonTempletManager.GetCurrentSeasonTemplet(ServiceTime.Recent)?.SeasonId != ZVCGuildCoopManager.m_SeasonId
+        GuildSeasonTemplet.Find(ZVCGuildCoopManager.m_SeasonId)?.SeasonEndDate <= ServiceTime.Recent
             ? RecordCheck.Outdated
             : new
             {
