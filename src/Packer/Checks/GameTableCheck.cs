@@ -24,6 +24,7 @@ sealed partial class GameTableCheck : IContentCheck
         try
         {
             GameTables.LoadFoundation();
+            var tags = ServedTags.Load();
             ZVMCommonConst.LoadFromLUA("LUA_COMMON_CONST");
             ZVCClientConst.LoadFromLUA("LUA_CLIENT_CONST");
             ZVCLoginBackgroundTemplet.LoadFromLua();
@@ -34,8 +35,11 @@ sealed partial class GameTableCheck : IContentCheck
                 GameTables.Join();
                 ClientTables.Join();
                 GameTables.RenewIntervals();
+                // Much is checked only where players can get at it.
+                ZVMOpenTagManager.SetTagList(tags.Open);
                 GameTables.Validate();
                 ZVMConst.Validate();
+                ZVMCommonConst.Validate();
                 ZVMMissionManager.CheckValidation();
                 ZVMAttendanceManager.Validate();
                 scripts[StoryTable.Name] = content.Stories = StoryTable.Write();
@@ -50,6 +54,7 @@ sealed partial class GameTableCheck : IContentCheck
         finally
         {
             GameTables.Drop();
+            ZVMContentsVersionManager.Drop();
             (ZVMLua.Source, ModelCallbacks.Log) = (source, log);
         }
 
