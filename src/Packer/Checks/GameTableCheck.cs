@@ -39,7 +39,7 @@ sealed partial class GameTableCheck : IContentCheck
                 ZVMOpenTagManager.SetTagList(tags.Open);
                 GameTables.Validate();
                 ZVMConst.Validate();
-                ZVMCommonConst.Validate();
+                ZVMTempletError.Visit("LUA_COMMON_CONST", ZVMCommonConst.Validate);
                 ZVMMissionManager.CheckValidation();
                 ZVMAttendanceManager.Validate();
                 scripts[StoryTable.Name] = content.Stories = StoryTable.Write();
