@@ -107,9 +107,14 @@ var sounds = new Dictionary<string, Action<Tape>>
             .Thud(0.5, 52, 0.9)
             .Reed(0.3, 73.4, 1.8, 0.25)
             .Thud(1.2, 38, 1),
-    ["FX_BATTLE_WIN"] = tape =>
-        tape.Thud(0, 60, 0.7).Arpeggio(0, 0.12, 1.2, 0.3, A4, C5, E5, A5).Arpeggio(0.6, 0, 1.8, 0.3, A4, 554.37, E5, A5, E6),
-    ["FX_BATTLE_LOSE"] = tape => tape.Thud(0, 50, 0.7).Arpeggio(0, 0.28, 1.6, 0.3, A5, G5, E5, C5).Reed(1.1, 110, 1.3, 0.2),
+    // The ships come in, and the music waits for the first command.
+    ["FX_BATTLE_START"] = tape =>
+        tape.Wind(0, 4.4, 150, 2200, 0.5)
+            .Reed(0.2, 55, 4, 0.25)
+            .Reed(1.4, 82.4, 2.9, 0.2)
+            .Thud(1.4, 46, 0.9)
+            .Thud(2.6, 52, 0.9)
+            .Bell(3.4, A4, 1.2, 0.2),
 };
 
 // How loud each is at its loudest. What is heard most often is softest: forty people shoot at once, and a page turns softer than a ship sinks.
@@ -127,25 +132,23 @@ var peaks = new Dictionary<string, float>
     ["FX_UI_PVP_RESULT_PROMOTE"] = 0.45f,
     ["FX_UI_WORLDMAP_BOSS_RAID_HAPPEN"] = 0.45f,
     ["FX_RAIN"] = 0.15f,
-    ["FX_SHOT"] = 0.2f,
-    ["FX_SHOT_HEAVY"] = 0.32f,
+    ["FX_SHOT"] = 0.17f,
+    ["FX_SHOT_HEAVY"] = 0.26f,
     ["FX_SLASH"] = 0.18f,
-    ["FX_HIT"] = 0.15f,
+    ["FX_HIT"] = 0.12f,
     ["FX_HIT_METAL"] = 0.16f,
     ["FX_EXPLOSION"] = 0.45f,
     ["FX_HEAL"] = 0.2f,
     ["FX_LANDING"] = 0.25f,
-    ["FX_SKILL"] = 0.25f,
+    ["FX_SKILL"] = 0.2f,
     ["FX_HYPER"] = 0.5f,
     ["FX_DEATH"] = 0.3f,
     ["FX_SHIP_DEATH"] = 0.7f,
-    ["FX_BATTLE_WIN"] = 0.5f,
-    ["FX_BATTLE_LOSE"] = 0.45f,
 };
 const float OrdinaryPeak = 0.3f;
 
 // These are heard again and again, so they exist in three takes, the second a little lower and the third a little higher: NAME, NAME_2, NAME_3.
-string[] repeated = ["FX_SHOT", "FX_SHOT_HEAVY", "FX_SLASH", "FX_HIT_METAL", "FX_LANDING", "FX_DEATH"];
+string[] repeated = ["FX_SHOT", "FX_SHOT_HEAVY", "FX_SLASH", "FX_HIT", "FX_HIT_METAL", "FX_LANDING", "FX_DEATH"];
 double[] speeds = [1, 0.91, 1.08];
 
 foreach (var (name, make) in sounds)

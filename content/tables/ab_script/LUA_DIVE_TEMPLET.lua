@@ -8,6 +8,7 @@ local function dive(id, depth, level, row)
     row.STAGE_NAME = row.EVENT_DIVE and "SI_DIVE_NAME_EVENT" or "SI_DIVE_NAME@@" .. depth
     row.STAGE_NAME_SUB = "SI_DIVE_NAME_SUB_" .. id
     row.BACKGROUND_FILENAME = ""
+    row.STAGE_MUSIC_NAME = depth > 3 and "UI_DIVE_DEEP" or nil
     row.DIVE_STAGE_TYPE = row.hard and "NDST_HARD" or "NDST_NORMAL"
     row.SLOT_EVENT_GROUP_ID = row.hard and 2 or 1
     row.STAGE_LEVEL_SCALE, row.SET_LEVEL_SCALE, row.BIND_SET = 0, 1, 0

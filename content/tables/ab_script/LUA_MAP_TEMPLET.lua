@@ -5,7 +5,7 @@ local function map(id, name, width, more)
         m_MapID = id,
         m_MapStrID = "AB_MAP_" .. name,
         m_MusicName = "BATTLE_NORMAL_01",
-        m_PVPMusicName = "BATTLE_NORMAL_01",
+        m_PVPMusicName = "BATTLE_ARENA_01",
         m_fMinX = -width / 2,
         m_fMaxX = width / 2,
         m_fMinZ = -70,

@@ -213,6 +213,7 @@ public sealed partial class Battles : Feature
     /// <param name="also">Has left the battle, and is told all the same.</param>
     void Settle(HostedBattle battle, Seat? also = null)
     {
+        battle.OnGameEnd();
         List<Seat> told = [.. Seated(battle).Concat(also is null ? [] : [also])];
         var isPartOfAnother = Server.Changes.IsOpen;
         try

@@ -21,6 +21,8 @@ public class DungeonTests
         Assert.Equal(stage.MissionReward.Count, Assert.Single(clear.missionReward!.miscItemDataList).TotalCount);
         Assert.Equal(ZVMMain.DECK_UNIT_COUNT, clear.rewardData.unitExpDataList.Count);
         Assert.Equal(3, first.episodeCompleteData!.m_EpisodeCompleteCount);
+        // The own ship is there from the beginning to the end, and each of the three waves counts in whole seconds.
+        Assert.Equal(first.totalPlayTime, first.gameRecord!.GetPlayTime(1), tolerance: 3);
 
         var again = await mara.Fight(times: 2);
         Assert.Null(again.dungeonClearData!.missionReward);

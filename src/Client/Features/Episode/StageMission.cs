@@ -2,8 +2,11 @@ using static Veltrane.Client.ZVCUtilString;
 
 namespace Veltrane.Client;
 
-/// <summary>What one medal of a battle is given for, and whether the player has it.</summary>
-public readonly record struct StageMission(string Text, bool IsDone)
+/// <summary>
+/// What one medal of a battle is given for, and whether the player has it. Lists of a struct of our own would have to be compiled
+/// while the first stage list opens.
+/// </summary>
+public sealed record StageMission(string Text, bool IsDone)
 {
     public static List<StageMission> Of(ZVMDungeonTempletBase dungeon)
     {

@@ -2,14 +2,16 @@ namespace Veltrane.Client;
 
 public sealed partial class ZVCUIComFoldableList
 {
-    /// <summary>An entry: a category, or something in the category of its major key.</summary>
-    public record struct Element(int MajorKey, int MinorKey, int MinorSortKey, bool isMajor)
+    /// <summary>
+    /// An entry: a category, or something in the category of its major key. No struct: sorting those is compiled at the first opening.
+    /// </summary>
+    public sealed record Element(int MajorKey, int MinorKey, int MinorSortKey, bool isMajor)
     {
-        public readonly (int, int) KeyPair => (MajorKey, MinorKey);
+        public (int, int) KeyPair => (MajorKey, MinorKey);
 
-        public readonly bool isMinor => !isMajor;
+        public bool isMinor => !isMajor;
 
-        public readonly int CompareTo(Element other) =>
+        public int CompareTo(Element other) =>
             (MajorKey, isMinor, MinorSortKey, MinorKey).CompareTo((other.MajorKey, other.isMinor, other.MinorSortKey, other.MinorKey));
     }
 }

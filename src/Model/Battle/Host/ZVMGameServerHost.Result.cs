@@ -21,6 +21,15 @@ public abstract partial class ZVMGameServerHost
         }
     }
 
+    /// <summary>To be called once, before anybody hears of the end: those who still stand get their play time.</summary>
+    public void OnGameEnd()
+    {
+        foreach (var unit in m_listZVMUnit)
+        {
+            unit.OnGameEnd();
+        }
+    }
+
     /// <summary>How many of its bodies are dead or dying; -1 for no unit. Those that are not on the field don't count.</summary>
     public int GetUnitDieCount(ZVMUnitData? unitData)
     {

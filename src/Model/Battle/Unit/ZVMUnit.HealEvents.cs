@@ -39,6 +39,10 @@ public partial class ZVMUnit
         count++;
         var amount = heal.CalcHealAmount(GetSkillLevelIfNowSkillState(), unit.GetMaxHP());
         unit.SetHeal(amount, m_UnitDataGame.m_GameUnitUID);
+        Log.Debug(
+            $"unitID: {m_UnitTemplet?.m_UnitTempletBase?.m_UnitStrID}, [EventHeal] caster:{m_UnitDataGame.m_UnitUID} "
+                + $"target:{unit.m_UnitDataGame.m_UnitUID} amount:{amount} count:{count}/{limit}"
+        );
         return count == limit;
     }
 

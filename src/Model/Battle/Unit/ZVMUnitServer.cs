@@ -103,5 +103,10 @@ public partial class ZVMUnitServer : ZVMUnit
 
     float RemainGameTime => m_ZVMGame.GetGameRuntimeData().m_fRemainGameTime;
 
-    void RecordPlayTime() => m_ZVMGame.m_GameRecord.AddPlayTime(this, m_RespawnTime - RemainGameTime);
+    /// <summary>What has been counted does not count again: a unit can be dying when a wave or the battle ends.</summary>
+    void RecordPlayTime()
+    {
+        m_ZVMGame.m_GameRecord.AddPlayTime(this, m_RespawnTime - RemainGameTime);
+        m_RespawnTime = RemainGameTime;
+    }
 }

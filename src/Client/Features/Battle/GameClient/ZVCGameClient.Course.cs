@@ -54,6 +54,7 @@ public sealed partial class ZVCGameClient
         else
         {
             PlayGameIntro();
+            ZVCSoundManager.PlaySound("FX_BATTLE_START", 1, 0, 0);
             PlayOperatorVoiceMyTeam(VOICE_TYPE.VT_FIGHT_START);
         }
 
@@ -275,7 +276,7 @@ public sealed partial class ZVCGameClient
 
         var isLost = IsEnemy(m_MyTeam, winner);
         PlayOperatorVoiceMyTeam(isLost ? VOICE_TYPE.VT_SHIP_FIGHT_LOSE : VOICE_TYPE.VT_SHIP_FIGHT_VICTORY);
-        ZVCSoundManager.PlaySound(isLost ? "FX_BATTLE_LOSE" : "FX_BATTLE_WIN", 1, 0, 0);
+        ZVCSoundManager.PlayMusic(isLost ? "BATTLE_LOSE" : "BATTLE_WIN", bLoop: true, 1, bForce: false, 0);
         return PlayBanner(
             isLost ? "LOSE"
             : IsWaveDungeon ? "WIN"

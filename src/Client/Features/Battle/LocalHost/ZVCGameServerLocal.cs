@@ -56,6 +56,7 @@ public sealed class ZVCGameServerLocal : ZVMGameServerHost
         if (!m_ZVMGameRuntimeData.m_bGameEnded)
         {
             m_ZVMGameRuntimeData.m_bGameEnded = true;
+            OnGameEnd();
             GameEndFlush();
         }
 

@@ -143,7 +143,7 @@ public sealed partial class ZVCUIEPActDungeonSlot : Component
         foreach (var (i, medal) in m_lstMedal.Index())
         {
             medal.Object.SetActive(i < missions.Count);
-            medal.Color = missions.ElementAtOrDefault(i).IsDone ? Palette.Gold : Palette.Line;
+            medal.Color = missions.ElementAtOrDefault(i)?.IsDone == true ? Palette.Gold : Palette.Line;
         }
     }
 

@@ -25,7 +25,7 @@ public sealed partial class ZVCUIOffice
     /// </summary>
     public void Preload()
     {
-        if (User?.OfficeData is { } office && office.GetOfficeRoom(Lounge) is { } record)
+        if (User?.OfficeData is { IsVisiting: false } office && office.GetOfficeRoom(Lounge) is { } record)
         {
             m_OfficeBuilding.SetRoomData(new(record), office.RandomVisitors);
             AddReceptionist();
