@@ -8,6 +8,9 @@ public static class PublisherSteps
     [Step("chooses what the publisher answers to its next call of that name: RequestTicket Cancel")]
     public static void Publisher(this Road road, string call, ServiceAnswer answer) => PublisherStandIns.Answers.Choose(call, answer);
 
+    [Step("makes this a phone's edition, which offers what desktops lack, such as sharing pictures")]
+    public static void BeAPhone(this Road road) => ZVCDefineManager.DEFINE_ENGINE_STANDALONE = false;
+
     [Step("asks who vouches for the account, as the account service's edition would")]
     public static void AskLoginType(this Road road) => ZVCPopupSelectLoginType.Instance!.Open(null, isAddMappingState: false);
 

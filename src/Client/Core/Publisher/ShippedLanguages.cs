@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Veltrane.Client;
 
 /// <summary>The languages that the program brings along for a country, before any server has named its own.</summary>
@@ -30,7 +32,7 @@ static class ShippedLanguages
 
             if (!lua.GetData(country.ToString(), tags))
             {
-                missing = $"Can't load {country} taglist";
+                missing = $"Can't load {CultureInfo.InvariantCulture.TextInfo.ToTitleCase($"{country}".ToLowerInvariant())} taglist";
                 return null;
             }
 

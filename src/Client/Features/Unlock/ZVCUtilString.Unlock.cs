@@ -87,6 +87,10 @@ public static partial class ZVCUtilString
                 "SI_DP_UNLOCK_CONDITION_REQUIRE_DESC_SURT_DIVE_HISTORY_CLEARED",
                 dive.IndexID
             ),
+            SURT_CLEAR_PALACE when ZVMShadowPalaceTemplet.Find(value) is { } palace => GetString(
+                $"{UnlockKey}{type}",
+                palace.PALACE_NUM_UI
+            ),
             SURT_OPEN_ROOM => RoomText(value),
             _ => null,
         };

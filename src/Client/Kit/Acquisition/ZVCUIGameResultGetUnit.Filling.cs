@@ -67,6 +67,7 @@ public sealed partial class ZVCUIGameResultGetUnit
         PaintStars(m_lstStar, record);
         ShowGrade(unit);
         ShowSummary(unit);
+        ShowShareButton(unit);
         var tag = TagOf(record);
         foreach (var (index, mark) in m_lstTag.Index())
         {

@@ -83,11 +83,11 @@ public sealed partial class ZVCUIGameResultGetUnit : SingleScreen<ZVCUIGameResul
 
     public void SetAutoSkipTimeStamp() => m_fTimeAutoSkip = m_bEnableTimeAutoSkip ? SKIP_INTERVAL_TIME : null;
 
-    // TODO(ZVCPopupSnsShareMenu): the share button, where the open tag SNS_SHARE_BUTTON and the publisher allow it, with OnShare
     protected override void InitUI()
     {
         m_evtScreen.Add(PointerEventKind.PointerDown, _ => OnTouch());
         ZVCUtil.SetBindFunction(m_btnSkip, Finish);
+        ZVCUtil.SetBindFunction(m_csbtnShare, OnShare);
         m_animGetUnit.AddEvent("ON", 0, ActiveSFXStar);
         Object.Hide();
     }

@@ -83,9 +83,7 @@ public sealed class FriendlyRooms : Feature
     static void ShowDraft(GameServer server, IPerson host, IPerson guest) =>
         server
             .Feature<Invitations>()
-            .Send(
-                new RoomInvitation(server, host, guest, PvpPlayerRole.Observer, new() { applyEquipStat = true, draftBanMode = true })
-            );
+            .Send(new RoomInvitation(server, host, guest, PvpPlayerRole.Observer, new() { applyEquipStat = true, draftBanMode = true }));
 
     ZVMPacket_PRIVATE_PVP_CREATE_ROOM_ACK Create(Player player, ZVMPacket_PRIVATE_PVP_CREATE_ROOM_REQ request)
     {

@@ -53,6 +53,7 @@ public sealed partial class ZVCUIResult
     {
         m_objBottomButton.Hide();
         m_csbtnTrimRetry.Object.Hide();
+        HideSharing();
         m_RepeatBadge.Object.Hide();
         m_btnBattleStatistics.Object.Hide();
         m_btnReplayBattleStatistics.Object.Hide();

@@ -127,7 +127,6 @@ public sealed partial class ZVCUIResult
     public void OpenBoxGain(List<ZVMRewardData> lstRewardData, int boxItemID, Action? onClose = null) =>
         OpenBoxGain(lstRewardData, ZVMItemManager.GetItemMiscTempletByID(boxItemID)?.GetItemName() ?? "", onClose);
 
-    // TODO(ZVCPopupSnsShareMenu): the share button, where the publisher allows it, with the player's card and ProcessShare
     public void OpenBoxGain(
         List<ZVMRewardData> lstRewardData,
         string Title,
@@ -153,6 +152,7 @@ public sealed partial class ZVCUIResult
             .. (lstAdditionalRewards ?? []).SelectMany(ZVCUISlot.MakeSlotDataListFromReward),
         ]);
         m_uiMiscContract.SetData([.. lstRewardData.SelectMany(static reward => reward.contractList)]);
+        OfferSharing();
         BeginUnlessEmpty();
     }
 

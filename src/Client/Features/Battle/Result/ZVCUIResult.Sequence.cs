@@ -8,6 +8,9 @@ public sealed partial class ZVCUIResult
     const float EmptyScreenTime = 5;
     const float RepeatCountDown = 5;
 
+    /// <summary>Looks again after so long whether the player has chosen a network.</summary>
+    const float ShareMenuTime = 3;
+
     bool m_bProcessingCountDown;
     List<ZVMRewardData?> m_lstUnitGainRewardData = [];
     bool m_bSkipDuplicateUnitGain;
@@ -105,6 +108,11 @@ public sealed partial class ZVCUIResult
 
         yield return Wait.Until(() => !m_bPause);
         yield return Wait.Seconds(NoSkipSecond);
+        while (ZVCPopupSnsShareMenu.IsInstanceOpen)
+        {
+            yield return Wait.Seconds(ShareMenuTime);
+        }
+
         yield return CloseTitleAndBackground();
         Close();
     }

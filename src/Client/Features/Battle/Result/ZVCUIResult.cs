@@ -162,6 +162,7 @@ public sealed partial class ZVCUIResult : SingleScreen<ZVCUIResult>
         ZVCUtil.SetBindFunction(m_btnBattleStatistics, () => dOnTouchGameRecord?.Invoke());
         ZVCUtil.SetBindFunction(m_btnReplayBattleStatistics, () => dOnTouchGameRecord?.Invoke());
         ZVCUtil.SetBindFunction(m_csbtnTrimRetry, OnTrimRetry);
+        ZVCUtil.SetBindFunction(m_csbtnShare, OnClickShareBtn);
         m_uiReward.Init(m_lbDoubleTokenCount, m_amtorDoubleToken);
         m_uiMiscContract.Init();
         Object.Hide();

@@ -1,0 +1,62 @@
+using System.Collections;
+using static Veltrane.Client.ZVCPublisherModule;
+
+namespace Veltrane.Client;
+
+// What a whole round of recruitment has brought may be shown to friends outside.
+public sealed partial class ZVCUIResult
+{
+    Routine? m_crtShare;
+
+    public ZVCUIComStateButton m_csbtnShare = null!;
+
+    /// <summary>Says in the picture whose company it is.</summary>
+    public SceneObject m_objShare = null!;
+    public Label m_lbLevel = null!;
+    public Label m_lbUserName = null!;
+    public Label m_lbUserUID = null!;
+
+    void OfferSharing()
+    {
+        if (ZVCScenManager.CurrentUserData() is { } user && Marketing.IsUseSnsShareOn10SeqContract())
+        {
+            m_lbLevel.Text = ZVCStringTable.GetString("SI_DP_LEVEL_ONE_PARAM", user.m_UserLevel);
+            m_lbUserName.Text = user.m_UserNickName;
+            m_lbUserUID.Text = ZVCUtilString.GetFriendCode(user.m_FriendCode);
+            m_csbtnShare.Object.Show();
+        }
+    }
+
+    void HideSharing()
+    {
+        m_csbtnShare.Object.Hide();
+        m_objShare.Hide();
+    }
+
+    void OnClickShareBtn() => ZVCPopupSnsShareMenu.Instance!.Open(OnClickSnsShareIcon);
+
+    void OnClickSnsShareIcon(SNS_SHARE_TYPE type)
+    {
+        StopRoutine(m_crtShare);
+        m_crtShare = StartRoutine(ProcessShare(type));
+    }
+
+    IEnumerator ProcessShare(SNS_SHARE_TYPE type)
+    {
+        yield return null;
+        m_csbtnShare.Object.Hide();
+        m_objShare.Show();
+        yield return ScreenShare.Send(type, OnShareFinished);
+    }
+
+    void OnShareFinished(ZVC_PUBLISHER_RESULT_CODE result, string? additionalError) =>
+        ScreenShare.Finish(
+            result,
+            additionalError,
+            () =>
+            {
+                m_csbtnShare.Object.Show();
+                m_objShare.Hide();
+            }
+        );
+}
