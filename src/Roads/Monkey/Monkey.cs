@@ -32,7 +32,7 @@ public sealed partial class Monkey(Road road, int seed)
 
     readonly Random random = new(seed);
     readonly Dictionary<string, int> tries = [];
-    readonly List<string> lines = [$"player {road.Options.Player}"];
+    readonly List<string> lines = [$"player {road.Options.Player} {road.Options.Edition.Name}"];
 
     /// <summary>The road so far.</summary>
     public IReadOnlyList<string> Lines => lines;
@@ -55,7 +55,10 @@ public sealed partial class Monkey(Road road, int seed)
     /// <summary>Follows a road for a random number of its lines, to begin in a place that chance alone seldom finds.</summary>
     public void Follow(string[] script)
     {
-        var steps = Array.FindAll(script, static line => line is [not '#', ..] && !line.StartsWith("player ", StringComparison.Ordinal));
+        var steps = Array.FindAll(
+            script,
+            static line => line is [not '#', ..] && !line.StartsWith("player ", StringComparison.Ordinal) && !line.Contains("expect quit")
+        );
         foreach (var line in steps.Take(random.Next(steps.Length) + 1))
         {
             Take(line);
@@ -118,7 +121,7 @@ public sealed partial class Monkey(Road road, int seed)
         lines.Add(line);
         try
         {
-            new RoadScript().Add(line, "monkey").Play(road);
+            new RoadScript().Add(line, "monkey").GoOn(road);
         }
         catch (RoadFailure failure) when (Survivable().Match(failure.Message) is { Success: true } fault)
         {
