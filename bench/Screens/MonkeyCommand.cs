@@ -67,7 +67,10 @@ static class MonkeyCommand
 
         void Shake(Road road)
         {
+            // As when a road is played whole.
+            road.Server.Repeat();
             monkey = new Monkey(road, seed);
+            road.FrameEnded += monkey.Look;
             var hasGuest = static () => false;
             if (company == Pair)
             {

@@ -12,7 +12,7 @@ namespace Veltrane.Bench;
 /// </summary>
 static class ShakeCommand
 {
-    const int StepsOfRun = 1000;
+    const int StepsOfRun = 1500;
 
     static readonly string[] Players = ["veteran", "hoarder", "rookie", RoadOptions.NewPlayer];
 

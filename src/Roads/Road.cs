@@ -26,6 +26,7 @@ public sealed partial class Road : IDisposable
             ? new ServerProcess(port)
             : new ServerProcess(Repository.Pack(), Path.Combine(folder, "state"));
         installing = Task.Run(Install);
+        PictureFile.UnpacksAhead = options.HasWindow;
         Hands = new RoadPlatform(options);
         loop = new GameLoop(Hands);
         ZVCSynchronizedTime.DeviceClock = () => time;

@@ -1,7 +1,7 @@
 -- The shop's standing products, by the tabs of LUA_SHOP_TAB_TEMPLET_01.
 local MONEY = 0
 local CREDIT, ZERODUZE, INFORMATION, PVP_POINT, BUSINESS_CARD, GUILD_POINT, BOUNTY, QUARTZ, CONTRACT_POINT = 1, 2, 3, 5, 8, 21, 27, 101, 401
-local SHADOW_KEY, SHADOW_SHARD = 19, 20
+local SHADOW_KEY, SHADOW_SHARD, RAID_COIN = 19, 20, 28
 local OFFERS = "ab_ui_zvm_ui_shop_offers@"
 
 m_ShopTable = {}
@@ -258,6 +258,13 @@ shelf("TAB_EXCHANGE_SHADOW_COIN", 0, {
     { 7103, "ITEM_CONTRACT_DOC", gives = { 1001, 1 }, costs = { SHADOW_SHARD, 60 }, limit = { 3, "WEEK" } },
     { 7104, "ITEM_TUNING_KIT", gives = { 1013, 5 }, costs = { SHADOW_SHARD, 40 }, limit = { 5, "WEEK" } },
     { 7105, "ITEM_FOG_CHART", gives = { 1073, 1 }, costs = { SHADOW_SHARD, 90 }, limit = { 2, "MONTH" } },
+})
+
+shelf("TAB_EXCHANGE_RAID_COIN", 0, {
+    { 7201, "ITEM_NIGHT_CORE", gives = { 1064, 1 }, costs = { RAID_COIN, 60 }, limit = { 2, "WEEK" } },
+    { 7202, "ITEM_ARMOURY_CRATE", gives = { 2002, 1 }, costs = { RAID_COIN, 90 }, limit = { 2, "WEEK" } },
+    { 7203, "ITEM_ADVANCED_TRAINING_DATA", gives = { 1019, 3 }, costs = { RAID_COIN, 30 }, limit = { 5, "WEEK" } },
+    { 7204, "ITEM_CREDIT", gives = { CREDIT, 20000 }, costs = { RAID_COIN, 20 } },
 })
 
 shelf("TAB_EXCHANGE_GUILD_COIN", 0, {
