@@ -81,6 +81,7 @@ public sealed partial class Monkey(Road road, int seed)
 
         // Long frames, so that animations and battles use up fewer of them.
         Take("frame rate 10");
+        Take("idle server 5");
         Take("settle always");
         Take($"server seed {seed}");
         Take("allow error the settings name no mail server");
