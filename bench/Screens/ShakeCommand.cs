@@ -41,7 +41,9 @@ static class ShakeCommand
                     Console.WriteLine(said.TrimEnd());
                     foreach (var line in said.Split('\n'))
                     {
-                        taken += line.StartsWith("steps: ", StringComparison.Ordinal) ? int.Parse(line.Split(' ')[1], CultureInfo.InvariantCulture) : 0;
+                        taken += line.StartsWith("steps: ", StringComparison.Ordinal)
+                            ? int.Parse(line.Split(' ')[1], CultureInfo.InvariantCulture)
+                            : 0;
                         faults += line.StartsWith(MonkeyCommand.Fault, StringComparison.Ordinal) ? 1 : 0;
                         reached.UnionWith(line.StartsWith(MonkeyCommand.Reached, StringComparison.Ordinal) ? line.Split(' ')[1..] : []);
                     }
@@ -57,7 +59,11 @@ static class ShakeCommand
 
     static IEnumerable<(int Seed, string Start)> Starts(int seed)
     {
-        var starts = Directory.GetFiles(Path.Combine(Repository.Root, "tests", "Roads"), "*.road").Concat(Players).Order().ToArray();
+        // Not those that change what the game contains: it has to load everything anew when it comes back.
+        var roads = Directory
+            .GetFiles(Path.Combine(Repository.Root, "tests", "Roads"), "*.road")
+            .Where(static file => !File.ReadAllText(file).Contains("hold tag"));
+        string[] starts = [.. roads.Concat(Players).Order()];
         for (var random = new Random(seed); ; )
         {
             random.Shuffle(starts);

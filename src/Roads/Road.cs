@@ -6,8 +6,6 @@ namespace Veltrane.Roads;
 /// </summary>
 public sealed partial class Road : IDisposable
 {
-    const string GuestAccount = "guest";
-
     static bool isProcessUsed;
 
     readonly string folder;
@@ -129,7 +127,7 @@ public sealed partial class Road : IDisposable
         // A loaded machine may keep the server from answering for long, and while the game waits, its seconds are shorter than the server's.
         (WebRequest.Patience, ContentsVersionChecker.Timeout) = (300, LongestBusyTime);
         var login =
-            isSample ? Options.HostPort is null ? Options.Player : GuestAccount
+            isSample ? Options.SampleAccount
             : Options.Player == RoadOptions.NewPlayer ? "player"
             : "";
         WebBrowser.Opener = static _ => { };

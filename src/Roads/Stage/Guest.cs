@@ -5,6 +5,9 @@ namespace Veltrane.Roads;
 /// <summary>A second road at a road's server, in a process of its own. What it tells the server comes over its output.</summary>
 sealed class Guest
 {
+    public const string BeginsAlone = "begin alone";
+    public const string EndsAlone = "end alone";
+
     /// <summary>It may be loading, while this road goes on.</summary>
     static readonly TimeSpan LongestWait = TimeSpan.FromSeconds(0.2);
 
@@ -33,20 +36,36 @@ sealed class Guest
 
     void Serve(ServerProcess server, Process process)
     {
+        var isAlone = false;
         while (process.StandardOutput.ReadLine() is { } line)
         {
-            if (line.StartsWith("step ", StringComparison.Ordinal))
+            if (line == BeginsAlone)
             {
-                asked.Release();
-                stepped.Wait();
-                process.StandardInput.WriteLine(answer);
+                server.Turn.Enter();
+                isAlone = true;
+            }
+            else if (line == EndsAlone)
+            {
+                server.Turn.Exit();
+                isAlone = false;
+            }
+            else if (isAlone || !line.StartsWith("step ", StringComparison.Ordinal))
+            {
+                answer = server.Pass(line);
             }
             else
             {
-                process.StandardInput.WriteLine(server.Pass(line));
+                asked.Release();
+                stepped.Wait();
             }
+
+            process.StandardInput.WriteLine(answer);
         }
 
         IsHere = false;
+        if (isAlone)
+        {
+            server.Turn.Exit();
+        }
     }
 }

@@ -14,7 +14,6 @@ public sealed partial class ServerProcess : IDisposable
 
     readonly string packed;
     readonly string state;
-    readonly Lock turn = new();
 
     /// <summary>None where the server belongs to another road.</summary>
     Process? process;
@@ -40,6 +39,9 @@ public sealed partial class ServerProcess : IDisposable
         (lines, answers) = (Console.Out, Console.In);
         Console.SetOut(Console.Error);
     }
+
+    /// <summary>Who has it may speak to the server.</summary>
+    internal Lock Turn { get; } = new();
 
     /// <summary>Where the patcher downloads from. Waits until the server listens.</summary>
     public string Address => $"http://127.0.0.1:{Ports.Http}/";
@@ -98,6 +100,21 @@ public sealed partial class ServerProcess : IDisposable
         return () => guest.IsHere;
     }
 
+    /// <summary>What two roads at one server cannot do at once: the other stands still meanwhile.</summary>
+    internal void Alone(Action work)
+    {
+        var here = guest;
+        BeginAlone();
+        try
+        {
+            work();
+        }
+        finally
+        {
+            EndAlone(here);
+        }
+    }
+
     public void Dispose()
     {
         if (process is null)
@@ -134,14 +151,39 @@ public sealed partial class ServerProcess : IDisposable
     /// <returns>The server's answer.</returns>
     internal string Pass(string line)
     {
-        lock (turn)
+        lock (Turn)
         {
             lines.WriteLine(line);
             return ReadLine();
         }
     }
 
-    internal IEnumerable<string> ReadComplaints() => ports is null || process is null ? [] : (log ??= new ServerLogReader(LogFile)).ReadComplaints();
+    internal IEnumerable<string> ReadComplaints() =>
+        ports is null || process is null ? [] : (log ??= new ServerLogReader(LogFile)).ReadComplaints();
+
+    void BeginAlone()
+    {
+        if (process is null)
+        {
+            Pass(Guest.BeginsAlone);
+            return;
+        }
+
+        Turn.Enter();
+        guest = null;
+    }
+
+    void EndAlone(Guest? here)
+    {
+        if (process is null)
+        {
+            Pass(Guest.EndsAlone);
+            return;
+        }
+
+        guest = here;
+        Turn.Exit();
+    }
 
     [GeneratedRegex(@"127\.0\.0\.1:(\d+)")]
     private static partial Regex PortPattern();
