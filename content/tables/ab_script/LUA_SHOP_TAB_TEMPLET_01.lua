@@ -47,6 +47,6 @@ m_ShopTabTable = {
     tab("TAB_EXCHANGE_OFFICE", 3, "HOUSEWARES_PARLOUR", nil, "Interior", { BUSINESS_CARD }),
     tab("TAB_EXCHANGE_OFFICE", 4, "HOUSEWARES_ROOF", nil, "Interior", { BUSINESS_CARD }),
     tab("TAB_EXCHANGE_GUILD_COIN", 0, "GUILD", "GUILD", "Item", { GUILD_POINT }),
+    tab("TAB_EXCHANGE_RAID_COIN", 0, "RAIDS", "TARGET", "Item", { RAID_COIN }),
     tab("TAB_EXCHANGE_SHADOW_COIN", 0, "PALACE", "EYE", "Item", { SHADOW_KEY, SHADOW_SHARD }),
-    tab("TAB_EXCHANGE_RAID_COIN", 0, "SALVAGE", "SKULL", "Item", { RAID_COIN }),
 }

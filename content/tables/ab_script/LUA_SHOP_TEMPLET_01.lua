@@ -252,19 +252,21 @@ shelf("TAB_SEASON_FIERCE_POINT", 0, {
     { 6106, "ITEM_CREDIT", gives = { CREDIT, 50000 }, costs = { BOUNTY, 40 } },
 })
 
+shelf("TAB_EXCHANGE_RAID_COIN", 0, {
+    { 6201, "ITEM_SHIP_DOC", gives = { 1015, 1 }, costs = { RAID_COIN, 600 }, limit = { 1, "MONTH" } },
+    { 6202, "ITEM_FOG_CHART", gives = { 1073, 1 }, costs = { RAID_COIN, 450 }, limit = { 2, "MONTH" } },
+    { 6203, "ITEM_ARMOURY_CRATE", gives = { 2002, 1 }, costs = { RAID_COIN, 300 }, limit = { 2, "WEEK" } },
+    { 6204, "ITEM_LAMP_ENGINE", gives = { 1072, 3 }, costs = { RAID_COIN, 150 }, limit = { 3, "WEEK" } },
+    { 6205, "ITEM_HULL_PLATE", gives = { 1071, 10 }, costs = { RAID_COIN, 100 }, limit = { 5, "WEEK" } },
+    { 6206, "ITEM_INFORMATION", gives = { INFORMATION, 50 }, costs = { RAID_COIN, 80 } },
+})
+
 shelf("TAB_EXCHANGE_SHADOW_COIN", 0, {
     { 7101, "ITEM_SHADOW_TICKET", gives = { SHADOW_KEY, 2 }, costs = { CREDIT, 15000 }, limit = { 1, "DAY" } },
     { 7102, "ITEM_SHADOW_TICKET", gives = { SHADOW_KEY, 1 }, costs = { SHADOW_SHARD, 20 }, limit = { 5, "WEEK" } },
     { 7103, "ITEM_CONTRACT_DOC", gives = { 1001, 1 }, costs = { SHADOW_SHARD, 60 }, limit = { 3, "WEEK" } },
     { 7104, "ITEM_TUNING_KIT", gives = { 1013, 5 }, costs = { SHADOW_SHARD, 40 }, limit = { 5, "WEEK" } },
     { 7105, "ITEM_FOG_CHART", gives = { 1073, 1 }, costs = { SHADOW_SHARD, 90 }, limit = { 2, "MONTH" } },
-})
-
-shelf("TAB_EXCHANGE_RAID_COIN", 0, {
-    { 7201, "ITEM_NIGHT_CORE", gives = { 1064, 1 }, costs = { RAID_COIN, 60 }, limit = { 2, "WEEK" } },
-    { 7202, "ITEM_ARMOURY_CRATE", gives = { 2002, 1 }, costs = { RAID_COIN, 90 }, limit = { 2, "WEEK" } },
-    { 7203, "ITEM_ADVANCED_TRAINING_DATA", gives = { 1019, 3 }, costs = { RAID_COIN, 30 }, limit = { 5, "WEEK" } },
-    { 7204, "ITEM_CREDIT", gives = { CREDIT, 20000 }, costs = { RAID_COIN, 20 } },
 })
 
 shelf("TAB_EXCHANGE_GUILD_COIN", 0, {
