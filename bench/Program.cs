@@ -22,6 +22,7 @@ var commands = new Dictionary<string, Func<string[], bool>>(StringComparer.Ordin
     ["runs"] = RunsCommand.Run,
     ["screens"] = ScreensCommand.Run,
     ["server"] = ServerBench.Run,
+    ["shake"] = ShakeCommand.Run,
     ["story"] = StoryCommand.Run,
     ["ui"] = UiFigure.MeasureAll,
     ["visits"] = VisitsCommand.Run,
