@@ -49,7 +49,35 @@ for i, content in ipairs(CONTENTS) do
     }
 end
 
-for _, content in ipairs { "LOBBY_SUBMENU", "CONTRACT", "BASE", "BASE_PERSONNAL" } do
-    table.insert(CONTENTS_UNLOCK_TEMPLET,
-        { IDX = #CONTENTS_UNLOCK_TEMPLET + 1, eContentsType = content, m_ContentsValue = 0, m_UnlockReqType = "SURT_ALWAYS_UNLOCKED", m_UnlockReqValue = 0 })
+local function add(content, value, condition, columns)
+    local row = columns or {}
+    row.IDX, row.eContentsType, row.m_ContentsValue = #CONTENTS_UNLOCK_TEMPLET + 1, content, value
+    row.m_UnlockReqType, row.m_UnlockReqValue = condition, value
+    table.insert(CONTENTS_UNLOCK_TEMPLET, row)
 end
+
+for _, content in ipairs { "LOBBY_SUBMENU", "CONTRACT", "BASE", "BASE_PERSONNAL" } do
+    add(content, 0, "SURT_ALWAYS_UNLOCKED")
+end
+
+-- Episodes and acts are named by their first stage, and open with it. They glow until the player has looked at them, and the list
+-- of stages turns to a new act by itself. Only a new part of the main story is announced.
+for _, episode in ipairs { { 11401, "HARBOUR" }, { 11501, "TOWN_HALL" } } do
+    local still = "AB_UI_ZVM_UI_CUTSCEN_BG_" .. episode[2]
+    add("EPISODE", episode[1], "SURT_UNLOCK_STAGE", {
+        m_PopupTitle = "SI_UNLOCK_EPISODE_TITLE", m_PopupDesc = "SI_UNLOCK_EPISODE_DESC", m_PopupImage = still .. "@" .. still,
+        m_PopupIconAssetBundleName = "kit", m_PopupIconImage = "ICON_BOOK",
+    })
+end
+for _, stage in ipairs { 14101, 14201 } do add("EPISODE", stage, "SURT_UNLOCK_STAGE") end
+for _, stage in ipairs { 11306, 11405, 11505, 11351, 11356, 11451, 11455, 11551, 11555 } do add("ACT", stage, "SURT_UNLOCK_STAGE") end
+
+-- Whose personal case opens when they join. The first four are there from the beginning. The texts are those of all cases.
+add("VELTRANECASE", 0, "SURT_ALWAYS_UNLOCKED", { m_PopupTitle = "SI_UNLOCK_VELTRANECASE_TITLE", m_PopupDesc = "SI_UNLOCK_VELTRANECASE_DESC" })
+for _, unit in ipairs { 1006, 1013 } do
+    add("VELTRANECASE_NEW_CHARACTER", unit, "SURT_UNIT_GET", { m_PopupTitle = "SI_UNLOCK_VELTRANECASE_TITLE" })
+end
+
+-- Where a store has the game, whoever has finished the first part of the story is asked what they think of it.
+add("MARKET_REVIEW_REQUEST", 0, "SURT_CLEAR_STAGE")
+CONTENTS_UNLOCK_TEMPLET[#CONTENTS_UNLOCK_TEMPLET].m_UnlockReqValue = 11310

@@ -19,6 +19,8 @@ MissionTabTemplet = {
     { m_TabID = 6, m_MissionTab = "EVENT", m_MissionTabDesc = "SI_MISSION_TAB_FIRST_WEEK", m_MissionTabIconName = "kit@ICON_GIFT", m_NewbieDate = 7, m_DateStrID = "INTERVAL_PERMANENT" },
     { m_TabID = 7, m_MissionTab = "EVENT", m_MissionTabDesc = "SI_MISSION_TAB_OVERTIME", m_MissionTabIconName = "kit@ICON_FLAME", m_DateStrID = "INTERVAL_PERMANENT",
         m_UnlockReqType1 = "SURT_PLAYER_LEVEL", m_UnlockReqValue1 = 15 },
+    { m_TabID = 8, m_MissionTab = "EVENT", m_MissionTabDesc = "SI_MISSION_TAB_RETURN", m_MissionTabIconName = "kit@ICON_HOME", m_ReturningUserType = "Return15",
+        m_DateStrID = "INTERVAL_PERMANENT" },
     { m_TabID = 11, m_MissionTab = "BINGO", m_MissionTabDesc = "SI_EVENT_WINDOW_BINGO_TITLE", m_Visible = false, m_DateStrID = "INTERVAL_THIS_MONTH" },
     { m_TabID = 13, m_MissionTab = "EVENT", m_MissionTabDesc = "SI_EVENT_ROOFTOP_RUN_TITLE", m_Visible = false, m_DateStrID = "INTERVAL_THIS_WEEK" },
     { m_TabID = 14, m_MissionTab = "EVENT", m_MissionTabDesc = "SI_EVENT_NIGHT_SHIFT_TITLE", m_Visible = false, m_DateStrID = "INTERVAL_THIS_MONTH" },

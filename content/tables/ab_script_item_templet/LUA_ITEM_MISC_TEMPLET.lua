@@ -46,10 +46,9 @@ items("IMT_RESOURCE", {
     { 19, "SHADOW_TICKET", "SR" },
     { 20, "SHADOW_PIECE", "SR" },
     { 21, "GUILD_POINT", "R" },
-    { 23, "WELFARE_POINT", "R" },
-    { 24, "UNION_POINT", "R" },
     { 26, "CHALLENGE_TICKET", "SR" },
     { 27, "BOUNTY", "SR" },
+    { 28, "RAID_COIN", "SR" },
     { 101, "QUARTZ", "SSR", "RESOURCE_QUARTZ" },
     { 102, "PACKAGE_MEDAL", "SR" },
     { 202, "ACHIEVE_POINT", "R" },
@@ -60,6 +59,7 @@ items("IMT_RESOURCE", {
 
 -- Shown as a reward, never held.
 items("IMT_VIEW", {
+    { 24, "UNION_POINT", "R" },
     { 201, "REPEAT_POINT", "N", "ACHIEVE_POINT" },
     { 203, "DAILY_REPEAT_POINT", "N", "ACHIEVE_POINT" },
     { 204, "WEEKLY_REPEAT_POINT", "N", "ACHIEVE_POINT" },
@@ -79,6 +79,7 @@ items("IMT_VIEW", {
 })
 
 items("IMT_MISC", {
+    { 23, "WELFARE_POINT", "R" },
     { 510, "NICKNAME_CHANGE", "R" },
     { 1001, "CONTRACT_DOC", "R", soldAt = "TAB_HR" },
     { 1002, "CONTRACT_COUPON", "N" },

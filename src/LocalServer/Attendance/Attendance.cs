@@ -73,7 +73,5 @@ sealed class Attendance(GameServer server) : Feature(server)
     }
 
     static DateTime ReturnEnd(ZVMUserData user, ZVMAttendanceTabTemplet tab) =>
-        user.m_AttendanceData is { AttList.Count: > 0, LastUpdateDate: var last } && last.AddDays(tab.returnDayCount) <= ServiceTime.UtcNow
-            ? ServiceTime.UtcNow.AddDays(tab.limitDayCount)
-            : default;
+        user.IsReturnUser() ? user.GetReturnStartDate(ReturningUserType.Return15).AddDays(tab.limitDayCount) : default;
 }

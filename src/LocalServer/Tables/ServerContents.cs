@@ -6,24 +6,23 @@ namespace Veltrane.LocalServer;
 /// </summary>
 public sealed class ServerContents
 {
-    readonly List<string> tags = [];
-    readonly List<string> openTags = [];
+    readonly ServedTags tags;
 
-    ServerContents() { }
+    ServerContents(ServedTags tags) => this.tags = tags;
 
     public string Version => ZVMContentsVersionManager.CurrentVersion?.Literal ?? "";
 
     /// <summary>Decide which rows exist.</summary>
-    public List<string> Tags => [.. tags];
+    public List<string> Tags => [.. tags.Contents];
 
     /// <summary>Decide which features are offered.</summary>
-    public List<string> OpenTags => [.. openTags];
+    public List<string> OpenTags => [.. tags.Open];
 
     /// <summary>Whoever signs in afterwards is told of it: <c>feature PVP_PRIVATE_ROOM false</c>.</summary>
     [Command]
     static void Feature(GameServer server, string tag, bool isOpen)
     {
-        var tags = server.Contents.openTags;
+        var tags = server.Contents.tags.Open;
         tags.Remove(tag);
         if (isOpen)
         {
@@ -36,31 +35,16 @@ public sealed class ServerContents
     public static ServerContents Load(IScriptSource scripts)
     {
         ZVMLua.Source = scripts;
-        var contents = new ServerContents();
         GameTables.LoadFoundation();
-        contents.ReadTags();
+        var contents = new ServerContents(ServedTags.Load());
         ZVMCommonConst.LoadFromLUA("LUA_COMMON_CONST");
         GameTables.Load();
         ZVCFilterManager.LoadFromLua();
         GameTables.Join();
         GameTables.RenewIntervals();
-        ZVMOpenTagManager.SetTagList(contents.openTags);
+        ZVMOpenTagManager.SetTagList(contents.tags.Open);
         // Their ranges are known only after a check, which needs the tags.
         ZVMTempletContainer<ZVMPotentialOptionGroupTemplet>.Validate();
         return contents;
-    }
-
-    void ReadTags()
-    {
-        using var lua = new ZVMLua();
-        if (!lua.LoadCommonPath("AB_SCRIPT", ZVMContentsVersionManager.FileName, bAddCompiledLuaPostFix: true))
-        {
-            return;
-        }
-
-        lua.GetData("ContentsTag", tags);
-        lua.GetData("OpenTag", openTags);
-        ZVMContentsVersionManager.Drop();
-        tags.ForEach(ZVMContentsVersionManager.AddTag);
     }
 }

@@ -4,6 +4,8 @@ namespace Veltrane.Model;
 public static partial class ZVMCommonConst
 {
     public static string ImprintOpenTag = "EQUIP_IMPRINT";
+
+    // Until the table is read an imprint changes nothing: 0 would take the main option away.
     public static ImprintMainOptEffect ImprintMainOptEffectWeapon = new(1, 1);
     public static ImprintMainOptEffect ImprintMainOptEffectDefence = new(1, 1);
     public static ImprintMainOptEffect ImprintMainOptEffectAccessary = new(1, 1);

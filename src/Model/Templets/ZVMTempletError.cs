@@ -12,8 +12,8 @@ public static class ZVMTempletError
     /// <summary>Errors since the program started; never reset, also not by a reload.</summary>
     public static int ErrorCount => errorCount;
 
-    /// <summary>The row that a pass over a table is at, as file, table and key, or null.</summary>
-    internal static (string Table, int Key)? Row { get; set; }
+    /// <summary>The row that a pass over a table is at, as file, table and key, or null. A table of constants has no keys.</summary>
+    internal static (string Table, int? Key)? Row { get; set; }
 
     public static void Add(string message, [CallerFilePath] string file = "", [CallerLineNumber] int line = 0)
     {
@@ -46,7 +46,22 @@ public static class ZVMTempletError
         }
     }
 
-    internal static string? WithRow(string? message) => Row is var (table, key) ? $"{message} filename:{table} key:{key}" : message;
+    /// <summary>A check of a table of constants: what it reports then names the file.</summary>
+    public static void Visit(string file, Action check)
+    {
+        try
+        {
+            Row = (file, null);
+            check();
+        }
+        finally
+        {
+            Row = null;
+        }
+    }
+
+    internal static string? WithRow(string? message) =>
+        Row is var (table, key) ? $"{message} filename:{table}{(key is null ? "" : $" key:{key}")}" : message;
 
     /// <summary>The end check of a load: names the number of errors once.</summary>
     public static void Validate()

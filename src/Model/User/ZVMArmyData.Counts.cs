@@ -35,7 +35,7 @@ public sealed partial class ZVMArmyData
     public int GetSameKindShipCountFromID(int shipID) =>
         m_dicMyShip.Values.Count(ship => ZVMShipManager.IsSameKindShip(shipID, ship.m_UnitID));
 
-    /// <summary>Distinct units that could enter a draft.</summary>
+    /// <summary>Distinct units that could enter a draft, where the forms of one unit exclude each other.</summary>
     public int GetUnitTypeCount() =>
         m_dicMyUnit
             .Values.Select(unit => unit.m_UnitID)

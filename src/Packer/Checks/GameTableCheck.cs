@@ -24,6 +24,7 @@ sealed partial class GameTableCheck : IContentCheck
         try
         {
             GameTables.LoadFoundation();
+            var tags = ServedTags.Load();
             ZVMCommonConst.LoadFromLUA("LUA_COMMON_CONST");
             ZVCClientConst.LoadFromLUA("LUA_CLIENT_CONST");
             ZVCLoginBackgroundTemplet.LoadFromLua();
@@ -34,8 +35,11 @@ sealed partial class GameTableCheck : IContentCheck
                 GameTables.Join();
                 ClientTables.Join();
                 GameTables.RenewIntervals();
+                // Much is checked only where players can get at it.
+                ZVMOpenTagManager.SetTagList(tags.Open);
                 GameTables.Validate();
                 ZVMConst.Validate();
+                ZVMTempletError.Visit("LUA_COMMON_CONST", ZVMCommonConst.Validate);
                 ZVMMissionManager.CheckValidation();
                 ZVMAttendanceManager.Validate();
                 scripts[StoryTable.Name] = content.Stories = StoryTable.Write();
@@ -50,6 +54,7 @@ sealed partial class GameTableCheck : IContentCheck
         finally
         {
             GameTables.Drop();
+            ZVMContentsVersionManager.Drop();
             (ZVMLua.Source, ModelCallbacks.Log) = (source, log);
         }
 
@@ -68,13 +73,11 @@ sealed partial class GameTableCheck : IContentCheck
             ? place.Groups[1].Value.Split('+')
             : BattleFile().Matches(message).Select(static name => $"LUA_{name.Groups[1].Value}");
         var files = names.Select(scripts.Find).OfType<SourceFile>().ToList();
+        var key = place.Groups[2].Success ? place.Groups[2].Value : Constant().Match(message).Groups[1].Value;
         if (files.Count > 0)
         {
             // A table of several files says only that the row is in one of them.
-            var (file, line) = files
-                .Select(file => (file, LineOf(file, place.Groups[2].Value)))
-                .OrderByDescending(static one => one.Item2 > 0)
-                .First();
+            var (file, line) = files.Select(file => (file, LineOf(file, key))).OrderByDescending(static one => one.Item2 > 0).First();
             findings.Add(
                 file,
                 line > 0
@@ -105,6 +108,10 @@ sealed partial class GameTableCheck : IContentCheck
     /// <summary>What goes wrong in battles names the unit or dungeon, and that its file.</summary>
     [GeneratedRegex(@"ZVM_((?:UNIT|DUNGEON)_\w+)")]
     private static partial Regex BattleFile();
+
+    /// <summary>In a table of constants, which has no rows.</summary>
+    [GeneratedRegex(@"(\w+):[-\d.]+ filename:\w+$")]
+    private static partial Regex Constant();
 
     [GeneratedRegex(@"filename:([\w+]+).*?(?:key:(\w+)|$)")]
     private static partial Regex Place();

@@ -12,10 +12,6 @@ public static class EditionSteps
     public static void ReleaseTag(this Road road, string tag) =>
         ZVCContentsVersionManager.SetTagList([.. ZVCContentsVersionManager.CurrentContentsTag.Where(held => held != tag)]);
 
-    [Step("lets go of a contents tag that the road has held")]
-    public static void DropTag(this Road road, string tag) =>
-        ZVCContentsVersionManager.SetTagList([.. ZVCContentsVersionManager.CurrentContentsTag.Where(held => held != tag)]);
-
     [Step("opens a feature's tag until the next sign-in: VOICE_SWITCH")]
     public static void OpenTag(this Road road, string tag) => ZVMOpenTagManager.TryAddTag(tag);
 

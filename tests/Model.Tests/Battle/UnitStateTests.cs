@@ -85,6 +85,37 @@ public sealed class UnitStateTests : IDisposable
     }
 
     [Fact]
+    public void Armor_is_worn_while_its_window_is_open_on_any_condition()
+    {
+        var unit = lane.Add(
+            """
+            m_dicZVMUnitState={ {m_StateName='WAIT', m_ZVM_UNIT_STATE_TYPE='NUST_DAMAGE', m_AnimName='SECOND',
+                m_listZVMEventSuperArmor={
+                    {m_fEventTimeMax=0.5, m_SuperArmorLevel='NSAL_HYPER'},
+                    {m_fEventTimeMin=0.25, m_fEventTimeMax=0.75, m_SuperArmorLevel='NSAL_SKILL', m_Condition={m_bUsePVE=false} } } } }
+            """,
+            x: 0
+        );
+        unit.StateChange("WAIT", bForceChange: true, bImmediate: true);
+        List<ZVM_SUPER_ARMOR_LEVEL> worn = [];
+        for (var i = 0; i < 4; i++)
+        {
+            lane.Run(0.25f);
+            worn.Add(unit.m_UnitFrameData.m_SuperArmorLevel);
+        }
+
+        Assert.Equal(
+            [
+                ZVM_SUPER_ARMOR_LEVEL.NSAL_HYPER,
+                ZVM_SUPER_ARMOR_LEVEL.NSAL_SKILL,
+                ZVM_SUPER_ARMOR_LEVEL.NSAL_SKILL,
+                ZVM_SUPER_ARMOR_LEVEL.NSAL_NO,
+            ],
+            worn
+        );
+    }
+
+    [Fact]
     public void The_last_request_of_a_frame_wins_and_waits_for_the_next()
     {
         var unit = lane.Add("m_bNoMove=true", x: 0);

@@ -60,6 +60,7 @@ public static partial class ZVCUtilString
                 when ZVMStageTemplet.Find(value) is { EpisodeCategory: EPISODE_CATEGORY.EC_MAINSTREAM, IsCutscene: false } stage =>
                 GetStageUnlockConditionRequireDesc(stage, bSimple),
             SURT_CLEAR_STAGE => GetString($"{UnlockKey}SURT_CLEAR_STAGE"),
+            SURT_UNLOCK_STAGE when ZVMStageTemplet.Find(value) is { } stage => FindUnlockText(stage.m_UnlockInfo, bSimple),
             SURT_MISSION_CLEAR when ZVMMissionManager.GetMissionTemplet(value) is { } mission => GetString(
                 "SI_DP_UNLOCK_CONDITION_SURT_MISSION_CLEAR_DEFAULT",
                 mission.GetTitle()

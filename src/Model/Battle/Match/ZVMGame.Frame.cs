@@ -7,10 +7,13 @@ public partial class ZVMGame
 
     public virtual void ProcecssGameTime()
     {
+        ZVMProfiler.BeginSample("ZVMGame.ProcecssGameTime");
         if (m_ZVMGameRuntimeData is { m_ZVM_GAME_STATE: ZVM_GAME_STATE.NGS_PLAY, m_fRemainGameTime: > 0 } runtime)
         {
             runtime.m_fRemainGameTime = Math.Max(0, runtime.m_fRemainGameTime - m_fDeltaTime);
         }
+
+        ZVMProfiler.EndSample();
     }
 
     /// <summary>Steps every unit on the field and takes the dead off it. Dead main ships stay for the rules of the end.</summary>
@@ -50,6 +53,7 @@ public partial class ZVMGame
     /// <summary>The reactions of those hit by attacks that strike more than once.</summary>
     public void ProcessReAttack()
     {
+        ZVMProfiler.BeginSample("ZVMGame.ProcessReAttack");
         for (var node = m_linklistReAttack.First; node is not null; )
         {
             var next = node.Next;
@@ -61,6 +65,8 @@ public partial class ZVMGame
 
             node = next;
         }
+
+        ZVMProfiler.EndSample();
     }
 
     public virtual void ProcessTacticalCommand()

@@ -83,7 +83,9 @@ public partial class ZVMUnit
         }
     }
 
-    /// <summary>The last one that holds counts, whatever the levels are.</summary>
+    /// <summary>
+    /// The last window that is open counts, whatever the levels are. Only the clock opens it: armor has no conditions.
+    /// </summary>
     protected void ProcessEventSuperArmor()
     {
         if (m_UnitStateNow is not { } state)
@@ -104,7 +106,7 @@ public partial class ZVMUnit
 
         foreach (var armor in state.m_listZVMEventSuperArmor)
         {
-            if (IsOpen(armor))
+            if (EventTimer(armor.m_bAnimTime, armor.m_fEventTimeMin, armor.m_fEventTimeMax))
             {
                 level = armor.m_SuperArmorLevel;
             }
