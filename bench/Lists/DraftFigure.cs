@@ -16,8 +16,7 @@ public sealed class DraftFigure : ScreenFigure
         Ban(road, "1");
         Ban(road, "2");
         List<(double Time, string Step)> frames = [];
-        void Watch() =>
-            frames.Add((road.LastFrame.Time.TotalMilliseconds, $"{ZVCLeaguePVPMgr.DraftRoomData?.roomState}"));
+        void Watch() => frames.Add((road.LastFrame.Time.TotalMilliseconds, $"{ZVCLeaguePVPMgr.DraftRoomData?.roomState}"));
         road.FrameEnded += Watch;
         road.PickUnits();
         road.FrameEnded -= Watch;

@@ -22,11 +22,11 @@ group(7, "RECRUITS", "RT_UNIT", { { 1007 }, { 1008 }, { 1022 }, { 1029 }, { 1011
 group(8, "KEEPSAKES", "RT_MOLD", { { 70201 }, { 70301 } })
 
 -- A raid's, for whoever has fought it: of several kinds.
-group(21, "RAID_FALLEN", "RT_MISC", { { 101, 40, 80 }, { 1013, 2, 4 }, { 1019, 1, 2 }, { 1072, 2, 4 }, { 1032, 2, 4 } })
+group(21, "RAID_FALLEN", "RT_MISC", { { 101, 40, 80 }, { 1013, 2, 4 }, { 1019, 1, 2 }, { 1072, 2, 4 }, { 1032, 2, 4 }, { 28, 20, 40 } })
 group(21, "RAID_FALLEN", "RT_EQUIP", { { 51103 }, { 52103 }, { 53103 }, { 59003 } })
 group(21, "RAID_FALLEN", "RT_MOLD", { { 70201 }, { 70301 } })
 group(21, "RAID_FALLEN", "RT_UNIT", { { 1011 }, { 1027 } })
-group(22, "RAID_GONE", "RT_MISC", { { 1018, 2, 4 }, { 1031, 2, 3 }, { 1062, 1, 2 }, { 1071, 2, 4 } })
+group(22, "RAID_GONE", "RT_MISC", { { 1018, 2, 4 }, { 1031, 2, 3 }, { 1062, 1, 2 }, { 1071, 2, 4 }, { 28, 10, 20 } })
 group(22, "RAID_GONE", "RT_EQUIP", { { 51101 }, { 52101 }, { 53101 } })
 
 group(12, "FESTIVAL_TREATS", "RT_MISC", { { 1031, during = "INTERVAL_THIS_MONTH" }, { 1032, during = "INTERVAL_THIS_MONTH" },

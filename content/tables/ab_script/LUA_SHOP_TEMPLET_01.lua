@@ -1,7 +1,7 @@
 -- The shop's standing products, by the tabs of LUA_SHOP_TAB_TEMPLET_01.
 local MONEY = 0
 local CREDIT, ZERODUZE, INFORMATION, PVP_POINT, BUSINESS_CARD, GUILD_POINT, BOUNTY, QUARTZ, CONTRACT_POINT = 1, 2, 3, 5, 8, 21, 27, 101, 401
-local SHADOW_KEY, SHADOW_SHARD = 19, 20
+local SHADOW_KEY, SHADOW_SHARD, RAID_COIN = 19, 20, 28
 local OFFERS = "ab_ui_zvm_ui_shop_offers@"
 
 m_ShopTable = {}
@@ -250,6 +250,15 @@ shelf("TAB_SEASON_FIERCE_POINT", 0, {
     { 6104, "ITEM_ADVANCED_TRAINING_DATA", gives = { 1019, 5 }, costs = { BOUNTY, 80 }, limit = { 6, "MONTH" } },
     { 6105, "ITEM_FOG_CHART", gives = { 1073, 1 }, costs = { BOUNTY, 120 }, limit = { 2, "MONTH" } },
     { 6106, "ITEM_CREDIT", gives = { CREDIT, 50000 }, costs = { BOUNTY, 40 } },
+})
+
+shelf("TAB_EXCHANGE_RAID_COIN", 0, {
+    { 6201, "ITEM_SHIP_DOC", gives = { 1015, 1 }, costs = { RAID_COIN, 600 }, limit = { 1, "MONTH" } },
+    { 6202, "ITEM_FOG_CHART", gives = { 1073, 1 }, costs = { RAID_COIN, 450 }, limit = { 2, "MONTH" } },
+    { 6203, "ITEM_ARMOURY_CRATE", gives = { 2002, 1 }, costs = { RAID_COIN, 300 }, limit = { 2, "WEEK" } },
+    { 6204, "ITEM_LAMP_ENGINE", gives = { 1072, 3 }, costs = { RAID_COIN, 150 }, limit = { 3, "WEEK" } },
+    { 6205, "ITEM_HULL_PLATE", gives = { 1071, 10 }, costs = { RAID_COIN, 100 }, limit = { 5, "WEEK" } },
+    { 6206, "ITEM_INFORMATION", gives = { INFORMATION, 50 }, costs = { RAID_COIN, 80 } },
 })
 
 shelf("TAB_EXCHANGE_SHADOW_COIN", 0, {

@@ -48,6 +48,7 @@ items("IMT_RESOURCE", {
     { 21, "GUILD_POINT", "R" },
     { 26, "CHALLENGE_TICKET", "SR" },
     { 27, "BOUNTY", "SR" },
+    { 28, "RAID_COIN", "SR" },
     { 101, "QUARTZ", "SSR", "RESOURCE_QUARTZ" },
     { 102, "PACKAGE_MEDAL", "SR" },
     { 202, "ACHIEVE_POINT", "R" },

@@ -76,6 +76,9 @@ public sealed partial class Raids
             player.Report(ZVM_MISSION_COND.RAID_STAGE_CLEARED, subject: stage.StageID);
         }
 
+        // What the raid shop takes, as much as it is worth in points. These are lost with the season, the coins are not.
+        List<ZVMRewardInfo> rewards = [Grants.Of(ZVM_REWARD_TYPE.RT_MISC, ZVMMain.IMI_RAID_COIN, points)];
+        rewards.AddRange(Enumerable.Range(0, finds).Select(_ => group?.Decide()?.ToRewardInfo()).OfType<ZVMRewardInfo>());
         if (boss.SeasonId != standing.Season.seasonId)
         {
             points = 0;
@@ -83,7 +86,7 @@ public sealed partial class Raids
 
         standing.Season.monthlyPoint += points;
         TellSeason(player);
-        return ([.. Enumerable.Range(0, finds).Select(_ => group?.Decide()?.ToRewardInfo()).OfType<ZVMRewardInfo>()], points);
+        return (rewards, points);
     }
 
     /// <summary>All that has been reached and not taken, up to the points that are named.</summary>

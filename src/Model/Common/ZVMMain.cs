@@ -43,6 +43,7 @@ public static partial class ZVMMain
     public const int IMI_GUILD_WELFARE_POINT = 23;
     public const int IMI_GUILD_UNION_POINT = 24;
     public const int IMI_CHALLENGE_TICKET = 26;
+    public const int IMI_RAID_COIN = 28;
     public const int IMI_QUARTZ = 101;
     public const int IMI_PACKAGE_MEDAL = 102;
     public const int IMI_REPEAT_POINT = 201;

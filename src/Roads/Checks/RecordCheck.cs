@@ -13,8 +13,11 @@ static class RecordCheck
 
     const int MostDifferences = 12;
 
-    public static void Run(Road road)
+    public static void Run(Road road) => road.Server.Alone(() => Compare(road));
+
+    static void Compare(Road road)
     {
+        road.AwaitNotices();
         var kept = Lines();
         road.SignInAgain();
         var fresh = Lines();

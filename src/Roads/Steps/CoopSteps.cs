@@ -2,15 +2,19 @@ namespace Veltrane.Roads;
 
 public static class CoopSteps
 {
-    /// <summary>What a new sign-in knows of the season, before the session is asked for.</summary>
+    /// <summary>
+    /// What a new sign-in knows of the season, before the session is asked for. Of the next season the client hears in the guild's hall.
+    /// </summary>
     [Record]
     static object? CoopSeason() =>
-        new
-        {
-            ZVCGuildCoopManager.m_KillPoint,
-            ZVCGuildCoopManager.m_TryCount,
-            ZVCGuildCoopManager.m_bCanReward,
-        };
+        GuildSeasonTemplet.Find(ZVCGuildCoopManager.m_SeasonId)?.SeasonEndDate <= ServiceTime.Recent
+            ? RecordCheck.Outdated
+            : new
+            {
+                ZVCGuildCoopManager.m_KillPoint,
+                ZVCGuildCoopManager.m_TryCount,
+                ZVCGuildCoopManager.m_bCanReward,
+            };
 
     [Step("the guild's session as the server tells it, and who fights where")]
     public static void AskForSession(this Road road)

@@ -33,19 +33,34 @@ public sealed partial class ZVCUIGuildLobby
     public SceneObject m_objNewCount = null!;
     public Label m_lbNewCount = null!;
 
+    readonly FrameTimer everySecond = new();
+
     /// <summary>In service time.</summary>
     DateTime m_tExpireTime;
 
-    float m_fDeltaTime;
+    /// <summary>In service time.</summary>
+    DateTime m_tAttendedAt;
 
     protected override void OnFrame()
     {
         base.OnFrame();
-        if (m_objBreakupDelay.ActiveSelf && (m_fDeltaTime += Time.Delta) > 1)
+        if (everySecond.IsDue())
         {
-            m_fDeltaTime -= 1;
-            ShowTimeLeft();
+            Attend();
+            if (m_objBreakupDelay.ActiveSelf)
+            {
+                ShowTimeLeft();
+            }
         }
+    }
+
+    /// <param name="end">In service time.</param>
+    internal static string TimeUntilClosing(DateTime end)
+    {
+        var left = end - ServiceTime.Recent;
+        return left.TotalSeconds > 1
+            ? GetString("SI_DP_SHOP_CHAIN_NEXT_RESET_ONE_PARAM_CLOSE", ZVCUtilString.GetRemainTimeString(left, 2))
+            : GetString("SI_DP_REMAIN_TIME_STRING_EX_END_SOON");
     }
 
     static void OnClickBreakup()
@@ -66,6 +81,17 @@ public sealed partial class ZVCUIGuildLobby
                 GetString("SI_PF_CONSORTIUM_OPTION_DISMANTLE_HANDOVER_POPUP_BODY_DESC"),
                 () => ZVCPacketSender.Send_ZVMPacket_GUILD_MASTER_MIGRATION_REQ(guildUid)
             );
+        }
+    }
+
+    /// <summary>Who is here has attended, also when a day begins in the hall. One request a day: a refusal would only be repeated.</summary>
+    void Attend()
+    {
+        var now = ServiceTime.Recent;
+        if (ZVCGuildManager.Me is { } me && !me.HasAttendanceData(now) && DailyReset.IsOutOfDate(now, m_tAttendedAt))
+        {
+            m_tAttendedAt = now;
+            ZVCPacketSender.Send_ZVMPacket_GUILD_ATTENDANCE_REQ(ZVCGuildManager.MyData.guildUid);
         }
     }
 
@@ -125,14 +151,7 @@ public sealed partial class ZVCUIGuildLobby
         ShowTimeLeft();
     }
 
-    void ShowTimeLeft()
-    {
-        var left = m_tExpireTime - ServiceTime.Recent;
-        m_lbBreakupDelayTime.Text =
-            left.TotalSeconds > 1
-                ? GetString("SI_DP_SHOP_CHAIN_NEXT_RESET_ONE_PARAM_CLOSE", ZVCUtilString.GetRemainTimeString(left, 2))
-                : GetString("SI_DP_REMAIN_TIME_STRING_EX_END_SOON");
-    }
+    void ShowTimeLeft() => m_lbBreakupDelayTime.Text = TimeUntilClosing(m_tExpireTime);
 
     void ShowNews(int count)
     {

@@ -85,10 +85,8 @@ public sealed partial class ZVCUIGuildLobby : SingleScreen<ZVCUIGuildLobby>
         Object.Show();
         OnClickTab(reservedTab, bForce: false);
         UIOpened();
-        if (ZVCGuildManager.Me is { } me && !me.HasAttendanceData(ServiceTime.Recent))
-        {
-            ZVCPacketSender.Send_ZVMPacket_GUILD_ATTENDANCE_REQ(guild.guildUid);
-        }
+        m_tAttendedAt = default;
+        Attend();
     }
 
     public void OpenShop() => m_GuildLobbyInfo.OpenShop();
