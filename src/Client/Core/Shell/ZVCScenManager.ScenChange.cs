@@ -27,6 +27,8 @@ public sealed partial class ZVCScenManager
                 or ZVM_SCEN_ID.NSI_GAUNTLET_PRIVATE_ROOM_DECK_SELECT
                 or ZVM_SCEN_ID.NSI_GAUNTLET_LEAGUE_ROOM;
 
+    public static bool IsInBattle => GetScenManager()?.GetNowScenID() == ZVM_SCEN_ID.NSI_GAME;
+
     public ZVM_SCEN_ID GetNowScenID() => m_ZVM_SCEN_NOW?.Get_ZVM_SCEN_ID() ?? ZVM_SCEN_ID.NSI_INVALID;
 
     public ZVC_SCEN_STATE GetNowScenState() => m_ZVM_SCEN_NOW?.Get_ZVC_SCEN_STATE() ?? ZVC_SCEN_STATE.NSS_INVALID;
