@@ -24,9 +24,8 @@ public sealed class ZVCUIComItemDropInfo : Component
     public bool SetData(ZVCUISlot.SlotData? data)
     {
         // Repeating shows items in a battle too, which a way elsewhere would leave running on the server.
-        var isInBattle = ZVCScenManager.GetScenManager()?.GetNowScenID() == ZVM_SCEN_ID.NSI_GAME;
         m_ItemDropInfoList =
-            data?.eType == ZVCUISlot.eSlotMode.ItemMisc && !isInBattle
+            data?.eType == ZVCUISlot.eSlotMode.ItemMisc && !ZVCScenManager.IsInBattle
                 ? ItemSources.OpenTo(ZVCScenManager.CurrentUserData(), data.ID)
                 : [];
         m_List.TotalCount = m_ItemDropInfoList.Count;
