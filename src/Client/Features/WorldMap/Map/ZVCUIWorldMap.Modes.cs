@@ -81,7 +81,8 @@ public sealed partial class ZVCUIWorldMap
         }
         else if (status == FS_LOCKED)
         {
-            m_Fierce.Show(ZVCStringTable.GetString("SI_CONTENTS_UNLOCK_FIERCE"), isLocked: true);
+            var isEarly = IsLocked(ContentsType.FIERCE, out var reason);
+            m_Fierce.Show(isEarly ? reason : ZVCStringTable.GetString("SI_CONTENTS_UNLOCK_FIERCE"), isLocked: true);
         }
         else
         {
@@ -139,7 +140,11 @@ public sealed partial class ZVCUIWorldMap
     void EnterHunt()
     {
         var status = Hunt?.GetStatus() ?? FS_UNUSABLE;
-        if (status == FS_LOCKED)
+        if (status == FS_LOCKED && IsLocked(ContentsType.FIERCE, out _))
+        {
+            ZVCContentManager.ShowLockedMessagePopup(ContentsType.FIERCE);
+        }
+        else if (status == FS_LOCKED)
         {
             Prompts.Say("SI_CONTENTS_UNLOCK_FIERCE");
         }
