@@ -3,6 +3,7 @@ using Veltrane.Bench;
 // Each command prints a line a figure, "what: value unit, wanted limit", and makes the exit code 1 where one is missed.
 var commands = new Dictionary<string, Func<string[], bool>>(StringComparer.OrdinalIgnoreCase)
 {
+    ["arena"] = ArenaCommand.Run,
     ["assets"] = AssetFigure.MeasureAll,
     ["balance"] = DungeonBalance.Run,
     ["battle"] = BattleBench.Run,
