@@ -59,10 +59,10 @@ static class ShakeCommand
 
     static IEnumerable<(int Seed, string Start)> Starts(int seed)
     {
-        // Not those that change what the game contains: it has to load everything anew when it comes back.
+        // Not those that change what the game contains, which it then loads anew, or that hold it up before the title.
         var roads = Directory
             .GetFiles(Path.Combine(Repository.Root, "tests", "Roads"), "*.road")
-            .Where(static file => !File.ReadAllText(file).Contains("hold tag"));
+            .Where(static file => !(File.ReadAllText(file) is var road && (road.Contains("hold tag") || road.Contains("offer regions"))));
         string[] starts = [.. roads.Concat(Players).Order()];
         for (var random = new Random(seed); ; )
         {

@@ -52,6 +52,12 @@ static class RecordCheck
     {
         var reply = new ZVMPacket_JOIN_LOBBY_ACK();
         ZVCScenManager.CurrentUserData()!.FillJoin(reply);
+        if (reply.leaguePvpState?.DeepCopy() is { } league)
+        {
+            // A week of the league begins for a player with the sign-in that mails him the last one's reward.
+            (reply.leaguePvpState, league.WeekID) = (league, 0);
+        }
+
         return reply;
     }
 

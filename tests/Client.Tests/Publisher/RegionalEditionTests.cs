@@ -154,6 +154,7 @@ public sealed class RegionalEditionTests : IDisposable
     [Fact]
     public void The_publisher_hears_who_plays()
     {
+        (ZVCDownloadConfig.s_ServerID, ZVCDownloadConfig.s_ServerName) = ("1", "1");
         sdk.Report("onLoginSuccess", Login);
         var user = new ZVMUserData
         {

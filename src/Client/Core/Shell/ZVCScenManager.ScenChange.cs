@@ -38,9 +38,6 @@ public sealed partial class ZVCScenManager
 
     public ZVCScenChangeOrder? PeekNextScenChangeOrder() => m_qScenChange.TryPeek(out var order) ? order : null;
 
-    /// <summary>Home takes the place of a scene that is still an empty room.</summary>
-    public void ScenChangeOrHome(ZVM_SCEN_ID eScenID) => ScenChangeFade(HasScreens(eScenID) ? eScenID : ZVM_SCEN_ID.NSI_HOME);
-
     /// <summary>Asks for another scene. It begins when the present one runs and all earlier changes are done.</summary>
     /// <param name="bForce">Also when it is the current scene, which then starts anew.</param>
     public void ScenChangeFade(ZVM_SCEN_ID eScenID, bool bForce = true)

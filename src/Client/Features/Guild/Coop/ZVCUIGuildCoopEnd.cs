@@ -25,7 +25,7 @@ public sealed class ZVCUIGuildCoopEnd : SingleScreen<ZVCUIGuildCoopEnd>
 
     public override string GuideTempletID => "ARTICLE_GUILD_DUNGEON";
 
-    public override void OnBackButton() => ZVCScenManager.GetScenManager()?.ScenChangeOrHome(ZVM_SCEN_ID.NSI_GUILD_LOBBY);
+    public override void OnBackButton() => ZVCScenManager.GetScenManager()?.ScenChangeFade(ZVM_SCEN_ID.NSI_GUILD_LOBBY);
 
     public void Open()
     {

@@ -183,7 +183,6 @@ public sealed partial class ZVCUIWorldMap
         }
     }
 
-    /// <summary>A challenge that has no screens yet is told before it gets dark.</summary>
     void ChangeSceneAfterDiveEffect(ContentsType content, int cityID = 0, int eventDiveID = 0)
     {
         var scene = content switch
@@ -193,12 +192,6 @@ public sealed partial class ZVCUIWorldMap
             ContentsType.FIERCE => ZVM_SCEN_ID.NSI_FIERCE_BATTLE_SUPPORT,
             _ => ZVM_SCEN_ID.NSI_TRIM,
         };
-        if (!Manager.HasScreens(scene))
-        {
-            LobbyDoor.SayComingSoon();
-            return;
-        }
-
         m_crtChangeSceneAfterFadeout?.Stop();
         m_UIWorldmapBack.m_amtorWorldmapBack.Play("ZVM_UI_WORLD_MAP_RENEWAL_DIVEINTRO");
         m_crtChangeSceneAfterFadeout = StartRoutine(Sink());
