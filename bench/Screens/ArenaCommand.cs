@@ -135,7 +135,7 @@ static class ArenaCommand
         var (seconds, work) = (0.0, 0.0);
         void Add()
         {
-            if (road.Game.GetNowScenID() != ZVM_SCEN_ID.NSI_GAME)
+            if (road.Game.GetNowScenID() != ZVM_SCEN_ID.NSI_GAME || road.Game.GetNowScenState() != ZVC_SCEN_STATE.NSS_START)
             {
                 seconds += Math.Max(road.FrameTime, road.LastFrame.Time.TotalSeconds);
                 work += road.LastFrame.Time.TotalMilliseconds;

@@ -18,6 +18,9 @@ public sealed class ZVCUIGauntletAsyncReady : SingleScreen<ZVCUIGauntletAsyncRea
     public SceneObject m_objBattleTicket = null!;
     public Label m_txtGetScore = null!;
 
+    /// <summary>Who fights there in place of the opponent.</summary>
+    public SceneObject m_objGAUNTLET_ASYNC_READY_INFO_DESC = null!;
+
     AsyncPvpTarget? m_target;
     NpcPvpTarget? m_targetNpc;
     ZVM_GAME_TYPE m_gameType = NGT_PVP_STRATEGY;
@@ -107,6 +110,7 @@ public sealed class ZVCUIGauntletAsyncReady : SingleScreen<ZVCUIGauntletAsyncRea
         ShowOwn();
         ShowEnemy();
         m_objBattleTicket.SetActive(!IsHouse);
+        m_objGAUNTLET_ASYNC_READY_INFO_DESC.SetActive(m_gameType is NGT_ASYNC_PVP or NGT_PVP_STRATEGY);
         UIOpened();
     }
 
