@@ -3,6 +3,7 @@ using Veltrane.Bench;
 // Each command prints a line a figure, "what: value unit, wanted limit", and makes the exit code 1 where one is missed.
 var commands = new Dictionary<string, Func<string[], bool>>(StringComparer.OrdinalIgnoreCase)
 {
+    ["arena"] = ArenaCommand.Run,
     ["assets"] = AssetFigure.MeasureAll,
     ["balance"] = DungeonBalance.Run,
     ["battle"] = BattleBench.Run,
@@ -21,6 +22,7 @@ var commands = new Dictionary<string, Func<string[], bool>>(StringComparer.Ordin
     ["runs"] = RunsCommand.Run,
     ["screens"] = ScreensCommand.Run,
     ["server"] = ServerBench.Run,
+    ["shake"] = ShakeCommand.Run,
     ["story"] = StoryCommand.Run,
     ["ui"] = UiFigure.MeasureAll,
     ["visits"] = VisitsCommand.Run,

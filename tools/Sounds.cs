@@ -143,7 +143,7 @@ var peaks = new Dictionary<string, float>
     ["FX_SKILL"] = 0.2f,
     ["FX_HYPER"] = 0.5f,
     ["FX_DEATH"] = 0.3f,
-    ["FX_SHIP_DEATH"] = 0.7f,
+    ["FX_SHIP_DEATH"] = 0.55f,
 };
 const float OrdinaryPeak = 0.3f;
 

@@ -5,11 +5,18 @@ using Veltrane.Roads;
 namespace Veltrane.Bench;
 
 /// <summary>
-/// Random play through the real client and server: <c>monkey SEED STEPS [PLAYER or ROAD]</c>. With a road's file it begins somewhere on
-/// that road. Ctrl+C ends it early, with its report.
+/// Random play through the real client and server: <c>monkey SEED STEPS [PLAYER or ROAD] [pair]</c>. With a road's file it begins somewhere
+/// on that road; with "pair" a second monkey is a friend and colleague at the same server. Ctrl+C ends it early, with its report.
 /// </summary>
 static class MonkeyCommand
 {
+    /// <summary>Begins the line that lists the screens.</summary>
+    public const string Reached = "reached";
+
+    /// <summary>Begins a fault's lines.</summary>
+    public const string Fault = "FAULT";
+
+    const string Pair = "pair";
     const int LastLines = 8;
 
     public static bool Run(string[] arguments)
@@ -17,8 +24,11 @@ static class MonkeyCommand
         var seed = arguments.Length > 0 ? int.Parse(arguments[0], CultureInfo.InvariantCulture) : 1;
         var steps = arguments.Length > 1 ? int.Parse(arguments[1], CultureInfo.InvariantCulture) : 2000;
         var start = arguments.ElementAtOrDefault(2) ?? "veteran";
-        var isRoad = Path.GetExtension(start) == ".road";
-        var player = isRoad ? RoadScript.Load(start).Player ?? new RoadOptions().Player : start;
+        var road = Path.GetExtension(start) == ".road" ? RoadScript.Load(start) : null;
+        var options = new RoadOptions { Player = road is null ? start : road.Player ?? new RoadOptions().Player };
+        options = options with { Edition = road?.Edition ?? options.Edition };
+        var company = arguments.ElementAtOrDefault(3);
+        options = options with { HostPort = company == Pair ? null : company };
         using CancellationTokenSource stop = new();
         using var interruption = PosixSignalRegistration.Create(
             PosixSignal.SIGINT,
@@ -29,7 +39,7 @@ static class MonkeyCommand
             }
         );
         Monkey? monkey = null;
-        var isWhole = Road.Play(new RoadOptions { Player = player }, Shake) == 0;
+        var isWhole = Road.Play(options, Shake) == 0;
         if (monkey is null)
         {
             return false;
@@ -43,27 +53,48 @@ static class MonkeyCommand
 
         foreach (var (what, count) in faults)
         {
-            var file = Path.Combine(Repository.Work, $"monkey-{player}-{seed}-{count}.road");
+            var file = Path.Combine(Repository.Work, $"monkey-{Path.GetFileNameWithoutExtension(start)}-{seed}-{count}.road");
             File.WriteAllLines(file, monkey.Lines.Take(count));
-            Console.WriteLine($"FAULT {what}\n  ./play --road {file}, which ends:");
+            Console.WriteLine($"{Fault} {what}\n  ./play --road {file}, which ends:");
             Console.WriteLine(string.Join('\n', monkey.Lines.Take(count).TakeLast(LastLines).Select(static line => $"    {line}")));
         }
 
-        Figures.Say("steps", $"{monkey.Lines.Count} from seed {seed} as {player}");
-        Figures.Say($"reached {monkey.Reached.Count}", string.Join(' ', monkey.Reached));
+        Figures.Say("steps", $"{monkey.Lines.Count} from seed {seed} as {start}");
+        Figures.Say(Reached, string.Join(' ', monkey.Reached));
         var figures = new Figures();
         figures.AtMost("found", faults.Count, "faults", 0);
         return figures.AllMet;
 
         void Shake(Road road)
         {
+            // As when a road is played whole.
+            road.Server.Repeat();
             monkey = new Monkey(road, seed);
-            if (isRoad)
+            road.FrameEnded += monkey.Look;
+            var hasGuest = static () => false;
+            if (company == Pair)
+            {
+                hasGuest = road.Server.Invite(typeof(MonkeyCommand).Assembly.Location, "monkey", $"{seed + 1}", $"{steps}", options.Player);
+            }
+            else if (company is not null)
+            {
+                road.Server.Tell($"ask guest {options.Player}");
+                road.Server.Tell($"accept {options.Player} guest");
+                road.Server.Tell($"enrol guest NightTram");
+                road.Server.Tell($"enrol {options.Player} NightTram");
+                road.SignInAgain();
+            }
+
+            if (Path.GetExtension(start) == ".road")
             {
                 monkey.Follow(File.ReadAllLines(start));
             }
 
             monkey.Play(steps, stop.Token);
+            while (hasGuest())
+            {
+                road.Frame();
+            }
         }
     }
 }

@@ -83,21 +83,4 @@ static class RunsCommand
 
         growth.End(figures, $"{battles} warfare battles against the first map's");
     }
-
-    sealed class Growth
-    {
-        long managed;
-        long process;
-
-        public bool HasBegun => managed > 0;
-
-        public void Begin() => (managed, process) = (GC.GetTotalMemory(forceFullCollection: true), Environment.WorkingSet);
-
-        public void End(Figures figures, string what)
-        {
-            var (late, lateProcess) = (GC.GetTotalMemory(forceFullCollection: true), Environment.WorkingSet);
-            figures.AtMost($"managed memory after {what}", 100.0 * (late - managed) / managed, "% more", 10);
-            figures.AtMost("the process's memory", 100.0 * (lateProcess - process) / process, "% more", 10);
-        }
-    }
 }

@@ -77,7 +77,8 @@ sealed class Chores(Road road)
         }
     }
 
-    static bool IsCovered => ZVCUIManager.IsAnyPopupOpened() || ZVCUIResult.IsInstanceOpen || ZVCUIGameResultGetUnit.IsInstanceOpen;
+    static bool IsCovered =>
+        ZVCUIManager.IsAnyPopupOpened() || ZVCUIResult.IsInstanceOpen || ZVCUIGameResultGetUnit.IsInstanceOpen || ZVCUIEvent.IsInstanceOpen;
 
     long Held(int item) => road.User.m_InventoryData.GetCountMiscItem(item);
 

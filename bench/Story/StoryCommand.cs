@@ -23,6 +23,10 @@ static class StoryCommand
                 if (player == RoadOptions.NewPlayer)
                 {
                     RoadScript.Load(Path.Combine(Repository.Root, "tests", "Roads", "story.road")).Play(road);
+                    // The last lessons lie between the next jobs.
+                    new Newcomer(road, isHurried: true).PlayOn(static () =>
+                        ZVCTutorialManager.TutorialCompleted(TutorialStep.HRNegotiate) && !ZVCGameEventManager.IsEventPlaying()
+                    );
                 }
 
                 var campaign = new Campaign(road);

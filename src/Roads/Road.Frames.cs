@@ -16,6 +16,8 @@ public sealed partial class Road
 
     int lateFrames;
     int owedFrames;
+    int idleFrames;
+    bool isIdle;
 
     /// <summary>For measuring: <see cref="LastFrame"/> is this frame's.</summary>
     public event Action? FrameEnded;
@@ -26,6 +28,9 @@ public sealed partial class Road
         get => Hands.FrameTime;
         set => Hands.FrameTime = value;
     }
+
+    /// <summary>While nothing moves by itself on the server, its clock goes on once in so many: each time costs a wait for its process.</summary>
+    public int FramesOfIdleServer { get; set; } = 1;
 
     /// <summary>Seconds of game time for which a step waits for what it needs.</summary>
     public float Patience { get; set; } = 10;
@@ -152,7 +157,14 @@ public sealed partial class Road
             Server.Step(FrameTime);
         }
 
-        return Server.Step(FrameTime);
+        idleFrames++;
+        if (!isIdle || idleFrames >= FramesOfIdleServer)
+        {
+            isIdle = !Server.Step(idleFrames * FrameTime);
+            idleFrames = 0;
+        }
+
+        return !isIdle;
     }
 
     void FrameOrPause()

@@ -20,8 +20,11 @@ public sealed partial class Road : IDisposable
         Options = options;
         (folder, keepsFolder) = (options.Folder ?? Repository.NewRoadFolder(), options.Folder is not null);
         // The server reads its tables, and the files are put in their places, while the window opens.
-        Server = new ServerProcess(Repository.Pack(), Path.Combine(folder, "state"));
+        Server = options.HostPort is { } port
+            ? new ServerProcess(port)
+            : new ServerProcess(Repository.Pack(), Path.Combine(folder, "state"));
         installing = Task.Run(Install);
+        PictureFile.UnpacksAhead = options.HasWindow;
         Hands = new RoadPlatform(options);
         loop = new GameLoop(Hands);
         ZVCSynchronizedTime.DeviceClock = () => time;
@@ -116,7 +119,7 @@ public sealed partial class Road : IDisposable
     {
         var isSample = Options.Player is not (RoadOptions.NewPlayer or RoadOptions.NoPlayer);
         installing.GetAwaiter().GetResult();
-        if (!keepsFolder)
+        if (!keepsFolder && Options.HostPort is null)
         {
             Server.AwaitNoon();
         }
@@ -124,7 +127,7 @@ public sealed partial class Road : IDisposable
         // A loaded machine may keep the server from answering for long, and while the game waits, its seconds are shorter than the server's.
         (WebRequest.Patience, ContentsVersionChecker.Timeout) = (300, LongestBusyTime);
         var login =
-            isSample ? Options.Player
+            isSample ? Options.SampleAccount
             : Options.Player == RoadOptions.NewPlayer ? "player"
             : "";
         WebBrowser.Opener = static _ => { };
@@ -166,7 +169,7 @@ public sealed partial class Road : IDisposable
         {
             // The player's operator has a skill drawn by chance, which would send his battles another way.
             Server.Repeat();
-            Server.Tell($"sample {Options.Player}");
+            Server.Tell($"another {Options.Player} {login}");
         }
 
         // As the first run's options would have left it.

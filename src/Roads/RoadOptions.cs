@@ -12,6 +12,11 @@ public sealed record RoadOptions
     /// <summary>One of the two above, or a sample player of the server, whose road begins at home.</summary>
     public string Player { get; init; } = "rookie";
 
+    /// <summary>For a guest at another road's server: that server's port for downloads.</summary>
+    public string? HostPort { get; init; }
+
+    public string SampleAccount => HostPort is null ? Player : "guest";
+
     /// <summary>Whose edition it is. A publisher's services are played by stand-ins.</summary>
     public Edition Edition { get; init; } = Edition.All[0];
 

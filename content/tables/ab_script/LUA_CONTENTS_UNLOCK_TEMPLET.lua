@@ -20,8 +20,8 @@ local CONTENTS = {
     { "SHADOW_PALACE", 25, "ICON_EYE" },
     { "PERSONNAL_LIFETIME", 30, "ICON_HEART" },
     { "GUILD_DUNGEON", 30, "ICON_SKULL" },
-    { "FIERCE", 40, "ICON_TARGET" },
-    { "DIMENSION_TRIM", 45, "ICON_GRID" },
+    { "FIERCE", 35, "ICON_TARGET" },
+    { "DIMENSION_TRIM", 40, "ICON_GRID" },
     { "REARM", 50, "ICON_POWER" },
     { "EXTRACT", 50, "ICON_SHARE" },
 }
@@ -32,9 +32,19 @@ local ROOMS = {
     PERSONNAL_SCOUT = "PERSONNEL", PERSONNAL_LIFETIME = "PERSONNEL",
 }
 
+-- Some write to the company when they open, and enclose what the first visit takes: { item, count }. The text is SI_UNLOCK_OFFICE_MAIL.
+local GIFTS = {
+    OFFICE = { 8, 60 }, WORLDMAP = { 3, 30 }, DIVE = { 3, 30 }, SHADOW_PALACE = { 19, 3 }, PERSONNAL_LIFETIME = { 1024, 1 }, FIERCE = { 1019, 3 },
+    DIMENSION_TRIM = { 1035, 1 },
+}
+
 CONTENTS_UNLOCK_TEMPLET = {}
 
+-- For the server, which sends them.
+OPENING_MAILS = {}
+
 for i, content in ipairs(CONTENTS) do
+    local gift = GIFTS[content[1]]
     CONTENTS_UNLOCK_TEMPLET[i] = {
         IDX = i,
         eContentsType = content[1],
@@ -47,6 +57,10 @@ for i, content in ipairs(CONTENTS) do
         m_PopupIconAssetBundleName = "kit",
         m_PopupIconImage = content[3],
     }
+    if gift then
+        table.insert(OPENING_MAILS, { m_Level = content[2], m_MailTitle = "SI_UNLOCK_" .. content[1] .. "_TITLE", m_MailDesc = "SI_UNLOCK_" .. content[1] .. "_MAIL",
+            m_ItemID = gift[1], m_ItemCount = gift[2] })
+    end
 end
 
 local function add(content, value, condition, columns)

@@ -1,11 +1,13 @@
 -- The lists of missions. Those of the guide are worked through in the order of their ids.
 local function still(place) return "ab_ui_zvm_ui_cutscen_bg_" .. place:lower() .. "@AB_UI_ZVM_UI_CUTSCEN_BG_" .. place end
 
-local function chapter(number, place, steps, after)
+-- It opens with the end of an earlier one, or with a level of the company.
+local function chapter(number, place, steps, after, level)
     local id = 100 + number
     return { m_TabID = id, m_MissionTab = "COMBINE_GUIDE_MISSION", m_MissionTabDesc = "SI_MISSION_TAB_GUIDE_" .. number, m_MissionTabIconName = "kit@ICON_BOOK",
         m_firstMissionID = 100 * id + 1, m_completeMissionID = 100 * id + steps, m_MissionBannerImage = still(place), m_SlotBannerName = still(place),
-        m_VisibleWhenLocked = after ~= nil, m_UnlockReqType1 = after and "SURT_MISSION_CLEAR", m_UnlockReqValue1 = after }
+        m_VisibleWhenLocked = (after or level) ~= nil,
+        m_UnlockReqType1 = after and "SURT_MISSION_CLEAR" or level and "SURT_PLAYER_LEVEL", m_UnlockReqValue1 = after or level }
 end
 
 MissionTabTemplet = {
@@ -45,4 +47,6 @@ MissionTabTemplet = {
     chapter(2, "TOWN_HALL", 3, 10104),
     chapter(3, "HARBOUR", 4, 10203),
     chapter(4, "OLD_BRIDGE", 4, 10304),
+    chapter(5, "DRY_DOCK", 5, nil, 10),
+    chapter(6, "WALTZ_HALL", 3, nil, 20),
 }

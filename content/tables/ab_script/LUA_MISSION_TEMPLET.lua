@@ -1,6 +1,7 @@
 -- A mission is named after its key: LOGIN has the texts SI_MISSION_LOGIN_TITLE and SI_MISSION_LOGIN_DESC, which is told the count.
 local CREDIT, ZERODUZE, QUARTZ, CONTRACT, TRAINING, COFFEE = 1, 2, 101, 1001, 1018, 1031
 local SLIP, LAMP_GLASS = 1012, 1061
+local INFORMATION, SHADOW_KEY, COMPANY_EXP = 3, 19, 501
 local ACHIEVE_POINT, DAILY_POINT, WEEKLY_POINT = 202, 203, 204
 local DAILY, WEEKLY, ACHIEVE, GUILD, FIRST_WEEK = 2, 3, 4, 5, 6
 
@@ -22,7 +23,7 @@ local function mission(tab, id, key, condition, times, rewards, row)
     row.m_MissionTitle, row.m_MissionDesc = "SI_MISSION_" .. key .. "_TITLE", "SI_MISSION_" .. key .. "_DESC@@" .. times
     for n = 1, #rewards // 2 do
         local item = rewards[2 * n - 1]
-        row["m_RewardType_" .. n] = item >= ACHIEVE_POINT and item <= WEEKLY_POINT and "RT_MISSION_POINT" or "RT_MISC"
+        row["m_RewardType_" .. n] = item >= ACHIEVE_POINT and item <= WEEKLY_POINT and "RT_MISSION_POINT" or item == COMPANY_EXP and "RT_USER_EXP" or "RT_MISC"
         row["m_RewardID_" .. n], row["m_RewardValue_" .. n] = item, rewards[2 * n]
     end
     table.insert(m_dicZVMMissionTempletByID, row)
@@ -225,7 +226,7 @@ mission(MENTORING, 40005, "TALK", "NEGOTIATION_TRY", 5, { COFFEE, 10 }, leadsTo 
 mission(MENTORING, 40006, "ENCHANT", "EQUIP_ENCHANT", 3, { CREDIT, 30000 }, leadsTo "EQUIP_ENCHANT")
 mission(MENTORING, 40003, "CHAPTER", "MENTORING_MISSION_CLEARED", 5, { QUARTZ, 200 }, { m_MissionValue = "40001,40002,40004,40005,40006" })
 
--- The guide leads through the night.
+-- The guide leads through the night. What closes a chapter also lets the company grow, or most modes would open long after the story.
 local function guide(id, key, dungeon, after, rewards)
     local stage = dungeon and tostring(11200 + dungeon // 100 % 10 * 100 + dungeon % 100)
     mission(id // 100, id, key, dungeon and "DUNGEON_CLEARED" or "JUST_OPEN", 1, rewards,
@@ -237,18 +238,33 @@ guide(10101, "LAST_TRAM", "1101", nil, { CREDIT, 5000 })
 -- The workshop opens about here, with nothing in the house to put on the anvil.
 guide(10102, "ROOF_BIRDS", "1103", 10101, { LAMP_GLASS, 10, SLIP, 1 })
 guide(10103, "TOLL_BRIDGE", "1105", 10102, { CONTRACT, 3 })
-guide(10104, "CHAPTER", nil, 10103, { QUARTZ, 200 })
+guide(10104, "CHAPTER", nil, 10103, { QUARTZ, 200, COMPANY_EXP, 600 })
 guide(10201, "STOLEN_SHIP", "1108", 10104, { CREDIT, 20000 })
 guide(10202, "TOWN_HALL", "1110", 10201, { CONTRACT, 5 })
-guide(10203, "CHAPTER", nil, 10202, { QUARTZ, 400 })
+guide(10203, "CHAPTER", nil, 10202, { QUARTZ, 400, COMPANY_EXP, 2000 })
 guide(10301, "PIER_ONE", "1201", 10203, { TRAINING, 15 })
 guide(10302, "GHOST_FERRY", "1204", 10301, { CREDIT, 40000 })
 guide(10303, "DARK_LIGHTHOUSE", "1208", 10302, { CONTRACT, 5 })
-guide(10304, "CHAPTER", nil, 10303, { QUARTZ, 400 })
+guide(10304, "CHAPTER", nil, 10303, { QUARTZ, 400, COMPANY_EXP, 8000 })
 guide(10401, "NO_DAWN", "1301", 10304, { TRAINING, 25 })
 guide(10402, "UNLIT_DUEL", "1304", 10401, { CREDIT, 80000 })
 guide(10403, "FIRST_TRAM", "1308", 10402, { CONTRACT, 10 })
-guide(10404, "CHAPTER", nil, 10403, { QUARTZ, 600 })
+guide(10404, "CHAPTER", nil, 10403, { QUARTZ, 600, COMPANY_EXP, 15000 })
+
+-- Beside the story it shows what has opened, in the order of the levels.
+local function visit(id, key, condition, shortcut, rewards)
+    mission(id // 100, id, key, condition, 1, rewards,
+        { m_MissionRequire = id % 100 > 1 and id - 1 or nil, m_ShortCutType = shortcut and "SHORTCUT_" .. shortcut, m_MissionTip = shortcut and "SI_MISSION_" .. key .. "_TIP" })
+end
+
+visit(10501, "FIRST_BRANCH", "WORLDMAP_BRANCH_NUMBER", "WORLDMAP_MISSION", { CREDIT, 10000, COMPANY_EXP, 300 })
+visit(10502, "CITY_JOB", "WORLDMAP_MISSION_CLEAR", "WORLDMAP_MISSION", { INFORMATION, 30, COMPANY_EXP, 300 })
+visit(10503, "FIRST_MATCH", "PVP_NPC_PLAY", "PVP_ASYNC", { TRAINING, 8, COMPANY_EXP, 500 })
+visit(10504, "GUILD_HELLO", "GUILD_ATTENDANCE", "GUILD", { COFFEE, 10, COMPANY_EXP, 900 })
+visit(10505, "CHAPTER", "JUST_OPEN", nil, { QUARTZ, 300 })
+visit(10601, "FIRST_DIVE", "DIVE_CLEAR", "DIVE", { INFORMATION, 40, COMPANY_EXP, 2500 })
+visit(10602, "FIRST_PALACE", "PALACE_CLEAR", "SHADOW_PALACE", { SHADOW_KEY, 2, COMPANY_EXP, 4000 })
+visit(10603, "CHAPTER", "JUST_OPEN", nil, { QUARTZ, 400, CONTRACT, 5 })
 
 -- They pay in keys for the drawers of the archive. One stands apart, for the month as a whole.
 local LOOSE_PAPER, WHOLE_ARCHIVE, ARCHIVE_KEY = 17, 18, 602

@@ -1,10 +1,10 @@
 -- Which line is said on which occasion. Everybody has a few recordings, and each serves several occasions.
--- A line does not interrupt one with a smaller priority.
+-- A line does not interrupt one with a smaller priority. At 90 percent, voices stand 3 dB above the music.
 m_voiceTemplet = {}
 
 local function line(file, occasions, more)
     for _, occasion in ipairs(occasions) do
-        local row = { Index = #m_voiceTemplet + 1, Type = "VT_" .. occasion, FileName = file, Priority = 5 }
+        local row = { Index = #m_voiceTemplet + 1, Type = "VT_" .. occasion, FileName = file, Priority = 5, Volume = 90 }
         for key, value in pairs(more or {}) do row[key] = value end
         table.insert(m_voiceTemplet, row)
     end
@@ -25,5 +25,5 @@ line("LIFETIME", { "TOUCH", "LOBBY_CONNECT" }, { Condition = "VC_LIFETIME" })
 -- Operators, in battle.
 line("WARN", { "WAVE_START", "SHIP_MEET", "COUNT_DOWN", "SHIP_ENEMY_AREA_2ND", "SHIP_ENEMY_AREA_3RD" }, { Priority = 3 })
 line("PUSH", { "COMBO_COMPLETE", "SHIP_OUR_AREA_2ND", "SHIP_OUR_AREA_3RD", "COST_SPEED" }, { Priority = 4 })
-line("PUSH", { "COST_FULL", "SHIP_SKILL" }, { Rate = 40, Priority = 8, Volume = 80 })
-line("WAIT", { "COST_LACK", "BULLET_LACK", "BACK_LACK" }, { Rate = 60, Priority = 8, Volume = 80 })
+line("PUSH", { "COST_FULL", "SHIP_SKILL" }, { Rate = 40, Priority = 8, Volume = 75 })
+line("WAIT", { "COST_LACK", "BULLET_LACK", "BACK_LACK" }, { Rate = 60, Priority = 8, Volume = 75 })

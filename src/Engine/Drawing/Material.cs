@@ -29,9 +29,6 @@ public sealed class Material(string shader, string name = "") : PropertySet, IAs
 
     public bool Has(string property) => Shader.TypeOf(property) is not null;
 
-    /// <summary>Null where the shader has no such property.</summary>
-    public PropertyType? TypeOf(string property) => Shader.TypeOf(property);
-
     public override void Set(string property, float value)
     {
         if (Accepts(property, PropertyType.Float, PropertyType.Range))

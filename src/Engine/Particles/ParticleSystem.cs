@@ -34,9 +34,6 @@ public sealed partial class ParticleSystem : Component, IMoving
 
     public float ShapeScale { get; set; } = 1;
 
-    /// <summary>Seconds of the present pass.</summary>
-    public float PlayTime => time;
-
     /// <summary>Particles still come, or will.</summary>
     public bool IsEmitting { get; private set; }
 

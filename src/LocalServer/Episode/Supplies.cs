@@ -58,9 +58,14 @@ sealed class Supplies(GameServer server) : Feature(server)
         player.Pay(itemId, Math.Max(0, player.User.m_InventoryData.GetCountMiscItem(itemId) - count));
 
     /// <summary>Nothing is owed for the level at which a player is first seen.</summary>
-    static void PayLevels(Player player)
+    void PayLevels(Player player)
     {
         var (gifts, level) = (player.State<LevelGifts>(), player.User.m_UserLevel);
+        if (gifts.PaidLevel > 0)
+        {
+            Server.Feature<OpeningGifts>().Send(player, gifts.PaidLevel, level);
+        }
+
         var energy = Enumerable
             .Range(gifts.PaidLevel + 1, gifts.PaidLevel > 0 ? Math.Max(0, level - gifts.PaidLevel) : 0)
             .Sum(static reached => ZVMUserExpTemplet.Find(reached)?.m_ZeroduzeLevelupReward ?? 0);

@@ -20,6 +20,9 @@ public sealed class ArenaBans : Feature
     /// <summary>Most that one may vote for, of each kind.</summary>
     const int Votes = 3;
 
+    /// <summary>Who is held back so much cannot be voted for again.</summary>
+    const int HeldLevel = 2;
+
     public ArenaBans(GameServer server)
         : base(server)
     {
@@ -60,6 +63,8 @@ public sealed class ArenaBans : Feature
         foreach (var player in isFirst ? [] : Server.Players.Online)
         {
             player.Send(new ZVMPacket_PVP_BAN_LIST_UPDATED_NOT { pvpBanResult = Current });
+            // Nobody has asked, but this is what brings the votes: the new week begins without any.
+            player.Send(new ZVMPacket_PVP_CASTING_VOTE_UNIT_ACK { pvpCastingVoteData = VotesOf(player).Cast.DeepCopy() });
         }
     }
 
@@ -73,9 +78,9 @@ public sealed class ArenaBans : Feature
     public void CastAll(Player player)
     {
         var (cast, lists) = (VotesOf(player).Cast, Current);
-        cast.unitIdList = [.. Free(Units, lists.unitFinalBanList.Keys).Take(Votes)];
-        cast.shipIdList = [.. Free(Ships, lists.shipFinalBanList.Keys).Take(Votes)];
-        cast.operatorIdList = [.. Free(Operators, lists.operatorFinalBanList.Keys).Take(Votes)];
+        cast.unitIdList = [.. Units.Except(lists.unitFinalBanList.Keys).Take(Votes)];
+        cast.shipIdList = [.. Ships.Except(lists.shipFinalBanList.Keys).Take(Votes)];
+        cast.operatorIdList = [.. Operators.Except(lists.operatorFinalBanList.Keys).Take(Votes)];
     }
 
     /// <summary>When both teams are filled. Beginners meet nobody who is held back.</summary>
@@ -171,11 +176,12 @@ public sealed class ArenaBans : Feature
         var (cast, lists) = (VotesOf(player).Cast, Current);
         var list = kind(cast);
         var free =
-            list == cast.unitIdList ? Free(Units, lists.unitFinalBanList.Keys)
-            : list == cast.shipIdList ? Free(Ships, lists.shipFinalBanList.Keys)
-            : Free(Operators, lists.operatorFinalBanList.Keys);
+            list == cast.unitIdList ? Units.Where(id => lists.unitFinalBanList.GetValueOrDefault(id)?.m_BanLevel is not >= HeldLevel)
+            : list == cast.shipIdList ? Ships.Where(id => lists.shipFinalBanList.GetValueOrDefault(id)?.m_BanLevel is not >= HeldLevel)
+            : Operators.Where(id => lists.operatorFinalBanList.GetValueOrDefault(id)?.m_BanLevel is not >= HeldLevel);
+        // None at all takes the votes back.
         RefusedException.Unless(
-            wanted.Count is > 0 and <= Votes && wanted.Distinct().Count() == wanted.Count && !wanted.Except(free).Any(),
+            wanted.Count <= Votes && wanted.Distinct().Count() == wanted.Count && !wanted.Except(free).Any(),
             NEC_FAIL_INVALID_REQUEST
         );
         list.Clear();
@@ -195,8 +201,6 @@ public sealed class ArenaBans : Feature
         ZVMTempletContainer<ZVMUnitTempletBase>.Values.Where(unit =>
             unit.m_ZVM_UNIT_TYPE == type && !unit.IsTrophy() && NewUnits.IsPlayable(unit)
         );
-
-    static IEnumerable<int> Free(IEnumerable<int> all, IEnumerable<int> held) => all.Except(held);
 
     /// <summary>In an order of that week's own.</summary>
     static IEnumerable<int> Drawn(IEnumerable<int> all, long week)

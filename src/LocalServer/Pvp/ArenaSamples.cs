@@ -20,6 +20,7 @@ public sealed class ArenaSamples(GameServer server) : Feature(server)
         }
 
         GiveSquads(player.User.m_ArmyData);
+        GiveShip(player.User.m_ArmyData, player.Level);
         var isFirst = sample == SamplePlayer.Hoarder;
         Give(player, NGT_ASYNC_PVP, isFirst ? BestScore : VeteranStrategyScore);
         Give(player, NGT_PVP_RANK, isFirst ? BestScore : ZVMPvpCommonConst.Instance.LEAGUE_PVP_OPEN_POINT - 10);
@@ -50,6 +51,25 @@ public sealed class ArenaSamples(GameServer server) : Feature(server)
             var squad = army.GetDeckData(new ZVMDeckIndex(type, 0))!;
             (squad.m_ShipUID, squad.m_OperatorUID, squad.m_LeaderIndex) = (first.m_ShipUID, first.m_OperatorUID, first.m_LeaderIndex);
             squad.m_listDeckUnitUID = [.. first.m_listDeckUnitUID];
+        }
+    }
+
+    /// <summary>The first squad still sails what it began with; nobody would get this far in that.</summary>
+    static void GiveShip(ZVMArmyData army, int level)
+    {
+        var squads = new[] { ZVM_DECK_TYPE.NDT_PVP, ZVM_DECK_TYPE.NDT_PVP_DEFENCE }
+            .Select(type => army.GetDeckData(new ZVMDeckIndex(type, 0))!)
+            .ToList();
+        var first = army.GetShipFromUID(squads[0].m_ShipUID)!;
+        var rebuilt = army
+            .m_dicMyShip.Values.Where(ship =>
+                ZVMShipManager.IsSameKindShip(ship.m_UnitID, first.m_UnitID) && ZVMShipManager.GetShipMaxLevel(ship) >= level
+            )
+            .MinBy(static ship => ship.m_UnitID);
+        if (rebuilt is not null)
+        {
+            rebuilt.m_UnitLevel = level;
+            squads.ForEach(squad => squad.m_ShipUID = rebuilt.m_UnitUID);
         }
     }
 

@@ -107,7 +107,9 @@ public sealed class Defence : Feature
             [
                 .. player
                     .Peek<Attacks>()
-                    .List.DistinctBy(static attack => attack.Attacker)
+                    .List.GroupBy(static attack => attack.Attacker)
+                    // Of several attacks, the one that can still be avenged.
+                    .Select(static all => all.FirstOrDefault(static attack => !attack.IsAvenged) ?? all.First())
                     .Where(attack => ranking.ContainsKey(attack.Attacker))
                     .Select(attack => Show(attack, ranking[attack.Attacker].Item, ranking[attack.Attacker].Index + 1)),
             ],

@@ -147,10 +147,22 @@ public sealed class Standings(GameServer server) : Feature(server)
         }
 
         // Strength follows from the level, and so from the score: climbing means to meet stronger ones.
-        var (week, matter) = (Week(season), $"arena {type}");
+        // All strategy matches are played for one ladder.
+        var ladder = ZVMPVPManager.IsAsync(type) ? ZVM_GAME_TYPE.NGT_PVP_STRATEGY : type;
+        var (week, matter) = (Week(season), $"arena {ladder}");
         var strength = Math.Clamp(company.Level + (LuckyLevels * (company.Draw(matter, week) - 0.5)), 0, HighestLevel) / HighestLevel;
         var progress = EarlyShare + ((1 - EarlyShare) * Math.Min(1, (double)week / WeeksPerSeason));
         var score = (int)(TopScore * progress * Math.Pow(strength, 1.3));
+        if (type == ZVM_GAME_TYPE.NGT_PVP_RANK)
+        {
+            // Everybody there has come up through the strategy matches: even those at the foot of the ladder are worth a fight.
+            score -= ZVMPvpCommonConst.Instance.RANK_PVP_OPEN_POINT / 2;
+            if (score <= 0)
+            {
+                return new();
+            }
+        }
+
         var (tier, wins) = (season.GetTierByScore(score)?.LeagueTier ?? 0, 1 + (score / 20));
         return new()
         {

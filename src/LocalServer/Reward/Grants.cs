@@ -31,11 +31,14 @@ public static class Grants
     {
         var army = user.m_ArmyData;
         var equipment = promised.Where(static info => info.rewardType == ZVM_REWARD_TYPE.RT_EQUIP).Sum(static info => info.Count);
-        return user.m_InventoryData.CanGetMoreEquipItem(equipment)
-            && army.m_dicMyUnit.Count + Count(ZVM_REWARD_TYPE.RT_UNIT, isTrophy: false) <= army.m_MaxUnitCount
-            && army.m_dicMyTrophy.Count + Count(ZVM_REWARD_TYPE.RT_UNIT, isTrophy: true) <= army.m_MaxTrophyCount
-            && army.m_dicMyShip.Count + Count(ZVM_REWARD_TYPE.RT_SHIP) <= army.m_MaxShipCount
-            && army.m_dicMyOperator.Count + Count(ZVM_REWARD_TYPE.RT_OPERATOR) <= army.m_MaxOperatorCount;
+        return (equipment == 0 || user.m_InventoryData.CanGetMoreEquipItem(equipment))
+            && Fits(Count(ZVM_REWARD_TYPE.RT_UNIT, isTrophy: false), army.m_dicMyUnit.Count, army.m_MaxUnitCount)
+            && Fits(Count(ZVM_REWARD_TYPE.RT_UNIT, isTrophy: true), army.m_dicMyTrophy.Count, army.m_MaxTrophyCount)
+            && Fits(Count(ZVM_REWARD_TYPE.RT_SHIP), army.m_dicMyShip.Count, army.m_MaxShipCount)
+            && Fits(Count(ZVM_REWARD_TYPE.RT_OPERATOR), army.m_dicMyOperator.Count, army.m_MaxOperatorCount);
+
+        // Gifts may have filled a room beyond its size, which is no reason to refuse what goes elsewhere.
+        static bool Fits(int more, int held, int most) => more == 0 || held + more <= most;
 
         int Count(ZVM_REWARD_TYPE type, bool isTrophy = false) =>
             promised

@@ -14,8 +14,6 @@ public sealed partial class ZVMCommandModuleRandomStatTemplet : IZVMTemplet
     /// <summary>All stats of a group share it.</summary>
     public int Key => statGroupId;
 
-    public int StatGroupId => statGroupId;
-
     public ZVM_STAT_TYPE StatType => statType;
 
     public float MinStatValue => values.Min;

@@ -68,10 +68,9 @@ sealed class TableCheck : IContentCheck
 
         foreach (var (column, bundle) in row.Columns)
         {
-            // A bundle that is missing as a whole is art still to come: the game shows a stand-in.
             if (
                 column.Contains(BundleColumn, StringComparison.Ordinal)
-                && content.HasBundle(bundle)
+                && bundle.Length > 0
                 && AssetBeside(column, row) is { Length: > 0 } asset
                 && !content.Has(bundle, asset)
             )

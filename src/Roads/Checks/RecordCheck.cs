@@ -13,8 +13,11 @@ static class RecordCheck
 
     const int MostDifferences = 12;
 
-    public static void Run(Road road)
+    public static void Run(Road road) => road.Server.Alone(() => Compare(road));
+
+    static void Compare(Road road)
     {
+        road.AwaitNotices();
         var kept = Lines();
         road.SignInAgain();
         var fresh = Lines();
@@ -49,6 +52,12 @@ static class RecordCheck
     {
         var reply = new ZVMPacket_JOIN_LOBBY_ACK();
         ZVCScenManager.CurrentUserData()!.FillJoin(reply);
+        if (reply.leaguePvpState?.DeepCopy() is { } league)
+        {
+            // A week of the league begins for a player with the sign-in that mails him the last one's reward.
+            (reply.leaguePvpState, league.WeekID) = (league, 0);
+        }
+
         return reply;
     }
 

@@ -43,7 +43,7 @@ sealed class RequestWatch : IDisposable
         }
 
         // A battle may answer in one of its next frames, which waiting would only put off.
-        Await(static one => one.Reply == typeof(ZVMPacket_HEART_BIT_ACK) || !ZVCScenManager.IsSceneRunning() || !IsInBattle);
+        Await(static one => one.Reply == typeof(ZVMPacket_HEART_BIT_ACK) || !ZVCScenManager.IsSceneRunning() || !ZVCScenManager.IsInBattle);
     }
 
     public void CheckAllAnswered()
@@ -63,8 +63,6 @@ sealed class RequestWatch : IDisposable
         Connection.Sending -= NoteRequest;
         Connection.Received -= NoteReply;
     }
-
-    static bool IsInBattle => ZVCScenManager.GetScenManager()?.GetNowScenID() == ZVM_SCEN_ID.NSI_GAME;
 
     void Await(Func<Pending, bool> counts)
     {

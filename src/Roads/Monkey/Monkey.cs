@@ -16,6 +16,9 @@ public sealed partial class Monkey(Road road, int seed)
     /// <summary>A new player's way home leads through the prologue, which has to be won.</summary>
     const int MostStepsOfOpening = 8000;
 
+    /// <summary>Ends the dark screen that saves power.</summary>
+    const string Waking = "drag 10%,84% 90%,84%";
+
     static readonly string[] Words =
     [
         "a",
@@ -32,7 +35,7 @@ public sealed partial class Monkey(Road road, int seed)
 
     readonly Random random = new(seed);
     readonly Dictionary<string, int> tries = [];
-    readonly List<string> lines = [$"player {road.Options.Player}"];
+    readonly List<string> lines = [$"player {road.Options.Player} {road.Options.Edition.Name}"];
 
     /// <summary>The road so far.</summary>
     public IReadOnlyList<string> Lines => lines;
@@ -52,11 +55,17 @@ public sealed partial class Monkey(Road road, int seed)
 
     static bool IsHome => Scene == ZVM_SCEN_ID.NSI_HOME && Report.Screens() is [ZVCUILobby];
 
-    /// <summary>Follows a road for a random number of its lines, to begin in a place that chance alone seldom finds.</summary>
+    /// <summary>Notes the screens of a frame: some are gone again when a step ends.</summary>
+    public void Look() => Reached.UnionWith(ZVCUIManager.GetOpenedUIsByType<ZVCUIBase>().Select(static screen => screen.GetType().Name));
+
+    /// <summary>Follows a road, or a random number of its lines, to begin in a place that chance alone seldom finds.</summary>
     public void Follow(string[] script)
     {
-        var steps = Array.FindAll(script, static line => line is [not '#', ..] && !line.StartsWith("player ", StringComparison.Ordinal));
-        foreach (var line in steps.Take(random.Next(steps.Length) + 1))
+        var steps = Array.FindAll(
+            script,
+            static line => line is [not '#', ..] && !line.StartsWith("player ", StringComparison.Ordinal) && !line.Contains("expect quit")
+        );
+        foreach (var line in steps.Take(random.Next(2) == 0 ? steps.Length : random.Next(steps.Length) + 1))
         {
             Take(line);
         }
@@ -72,6 +81,7 @@ public sealed partial class Monkey(Road road, int seed)
 
         // Long frames, so that animations and battles use up fewer of them.
         Take("frame rate 10");
+        Take("idle server 5");
         Take("settle always");
         Take($"server seed {seed}");
         Take("allow error the settings name no mail server");
@@ -118,7 +128,7 @@ public sealed partial class Monkey(Road road, int seed)
         lines.Add(line);
         try
         {
-            new RoadScript().Add(line, "monkey").Play(road);
+            new RoadScript().Add(line, "monkey").GoOn(road);
         }
         catch (RoadFailure failure) when (Survivable().Match(failure.Message) is { Success: true } fault)
         {
@@ -140,6 +150,11 @@ public sealed partial class Monkey(Road road, int seed)
         if (IsTyping && random.Next(2) == 0)
         {
             return $"type {OneOf(Words)}";
+        }
+
+        if (ZVCUIPowerSaveMode.IsInstanceOpen && random.Next(4) == 0)
+        {
+            return Waking;
         }
 
         return random.Next(1000) switch
@@ -183,7 +198,7 @@ public sealed partial class Monkey(Road road, int seed)
                 ?? (Scene == ZVM_SCEN_ID.NSI_GAME ? Click("Options") : null)
                 ?? "press Escape",
             1 => Scene == ZVM_SCEN_ID.NSI_HOME ? "press Escape" : Click("OK") ?? "press Escape",
-            3 => ZVCUIPowerSaveMode.IsInstanceOpen ? "drag 10%,84% 90%,84%" : "wait 2",
+            3 => ZVCUIPowerSaveMode.IsInstanceOpen ? Waking : "wait 2",
             _ when IsTyping && random.Next(2) == 0 => $"type {OneOf(Words)}",
             _ when Scene == ZVM_SCEN_ID.NSI_GAME && random.Next(3) > 0 => OnButton(place => $"drag {place} {random.Next(15, 70)}%,55%"),
             _ => OnButton(static place => $"click {place}"),

@@ -33,6 +33,12 @@ public sealed partial class RoadScript
     public void Play(Road road)
     {
         road.Server.Repeat();
+        GoOn(road);
+    }
+
+    /// <summary>As a part of a longer road, whose draws go on.</summary>
+    internal void GoOn(Road road)
+    {
         foreach (var (place, take) in steps)
         {
             At(place, () => take(road));

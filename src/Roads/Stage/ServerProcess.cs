@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Diagnostics.CodeAnalysis;
 using System.Globalization;
 using System.Text.RegularExpressions;
 
@@ -13,7 +14,13 @@ public sealed partial class ServerProcess : IDisposable
 
     readonly string packed;
     readonly string state;
-    Process process;
+
+    /// <summary>None where the server belongs to another road.</summary>
+    Process? process;
+
+    TextWriter lines;
+    TextReader answers;
+    Guest? guest;
     (string Game, string Http)? ports;
     bool repeats;
     ServerLogReader? log;
@@ -21,8 +28,20 @@ public sealed partial class ServerProcess : IDisposable
     public ServerProcess(string packed, string state)
     {
         (this.packed, this.state) = (packed, state);
-        process = Start("0", "0");
+        Start("0", "0");
     }
+
+    /// <summary>For a guest: the road that has started this process passes its lines on to the server.</summary>
+    /// <param name="httpPort">Of that server.</param>
+    public ServerProcess(string httpPort)
+    {
+        (packed, state, ports) = ("", "", ("", httpPort));
+        (lines, answers) = (Console.Out, Console.In);
+        Console.SetOut(Console.Error);
+    }
+
+    /// <summary>Who has it may speak to the server.</summary>
+    internal Lock Turn { get; } = new();
 
     /// <summary>Where the patcher downloads from. Waits until the server listens.</summary>
     public string Address => $"http://127.0.0.1:{Ports.Http}/";
@@ -36,8 +55,7 @@ public sealed partial class ServerProcess : IDisposable
     {
         _ = Ports;
         var line = command.ToString(CultureInfo.InvariantCulture);
-        process.StandardInput.WriteLine(line);
-        var answer = ReadLine();
+        var answer = Pass(line);
         return answer.StartsWith("ok", StringComparison.Ordinal) ? answer : throw new RoadFailure($"the server on \"{line}\": {answer}");
     }
 
@@ -64,17 +82,46 @@ public sealed partial class ServerProcess : IDisposable
         var (game, http) = Ports;
         // Its clock has gone by steps, and would otherwise fall back to the machine's.
         Tell($"clock 0");
-        process.Kill();
+        process?.Kill();
         Dispose();
-        (process, ports) = (Start(game, http), null);
+        ports = null;
+        Start(game, http);
         if (repeats)
         {
             Repeat();
         }
     }
 
+    /// <summary>Starts a program whose road takes place at this server too. Its time and this road's pass together.</summary>
+    /// <returns>Whether it is still there.</returns>
+    public Func<bool> Invite(string program, params string[] arguments)
+    {
+        guest = new Guest(this, new("dotnet", [program, .. arguments, Ports.Http]));
+        return () => guest.IsHere;
+    }
+
+    /// <summary>What two roads at one server cannot do at once: the other stands still meanwhile.</summary>
+    internal void Alone(Action work)
+    {
+        var here = guest;
+        BeginAlone();
+        try
+        {
+            work();
+        }
+        finally
+        {
+            EndAlone(here);
+        }
+    }
+
     public void Dispose()
     {
+        if (process is null)
+        {
+            return;
+        }
+
         process.StandardInput.BaseStream.Dispose();
         if (!process.WaitForExit(TimeSpan.FromSeconds(5)))
         {
@@ -88,24 +135,72 @@ public sealed partial class ServerProcess : IDisposable
 
     /// <summary>From the first call on the server's frames are these.</summary>
     /// <returns>Whether anything moves by itself there, such as a battle.</returns>
-    internal bool Step(float seconds) => Tell($"step {seconds}") == "ok";
+    internal bool Step(float seconds)
+    {
+        var isMet = guest?.AwaitStep() == true;
+        var answer = Tell($"step {seconds}");
+        if (isMet)
+        {
+            guest!.Answer(answer);
+        }
 
-    internal IEnumerable<string> ReadComplaints() => ports is null ? [] : (log ??= new ServerLogReader(LogFile)).ReadComplaints();
+        return answer == "ok";
+    }
+
+    /// <summary>From any thread.</summary>
+    /// <returns>The server's answer.</returns>
+    internal string Pass(string line)
+    {
+        lock (Turn)
+        {
+            lines.WriteLine(line);
+            return ReadLine();
+        }
+    }
+
+    internal IEnumerable<string> ReadComplaints() =>
+        ports is null || process is null ? [] : (log ??= new ServerLogReader(LogFile)).ReadComplaints();
+
+    void BeginAlone()
+    {
+        if (process is null)
+        {
+            Pass(Guest.BeginsAlone);
+            return;
+        }
+
+        Turn.Enter();
+        guest = null;
+    }
+
+    void EndAlone(Guest? here)
+    {
+        if (process is null)
+        {
+            Pass(Guest.EndsAlone);
+            return;
+        }
+
+        guest = here;
+        Turn.Exit();
+    }
 
     [GeneratedRegex(@"127\.0\.0\.1:(\d+)")]
     private static partial Regex PortPattern();
 
-    Process Start(string gamePort, string httpPort)
+    [MemberNotNull(nameof(lines), nameof(answers))]
+    void Start(string gamePort, string httpPort)
     {
         var start = Repository.Program(
             "LocalServer",
             ["--content", packed, "--state", state, "--game-port", gamePort, "--http-port", httpPort, "--control", "stdin"]
         );
         start.RedirectStandardInput = true;
-        return Process.Start(start)!;
+        process = Process.Start(start)!;
+        (lines, answers) = (process.StandardInput, process.StandardOutput);
     }
 
     string ReadPort() => PortPattern().Match(ReadLine()) is { Success: true } found ? found.Groups[1].Value : ReadPort();
 
-    string ReadLine() => process.StandardOutput.ReadLine() ?? throw new RoadFailure($"the server has ended; see {LogFile}");
+    string ReadLine() => answers.ReadLine() ?? throw new RoadFailure($"the server has ended; see {LogFile}");
 }

@@ -50,6 +50,9 @@ public static class WaitSteps
     [Step("from here on each step ends only when nothing loads, fades or waits for the server")]
     public static void SettleAlways(this Road road) => road.SettlesAlways = true;
 
+    [Step("while nothing moves by itself on the server, its clock goes on once in so many frames (1), which is faster")]
+    public static void IdleServer(this Road road, int frames) => road.FramesOfIdleServer = frames;
+
     [Step("compares the client's record with a fresh sign-in now, as the end of a road does")]
     public static void CheckRecord(this Road road)
     {

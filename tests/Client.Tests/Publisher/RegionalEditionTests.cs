@@ -95,6 +95,16 @@ public sealed class RegionalEditionTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_tries_again_when_nobody_has_answered_hears_the_second_answer()
+    {
+        sdk.Report("onLoginSuccess", Login);
+        Auth.Logout((_, _) => Auth.Logout(Note));
+        ShellStage.Frames(API_TIMEOUT + 1);
+        sdk.Report("onLogoutSuccess");
+        Assert.Equal([NPRC_OK], results);
+    }
+
+    [Fact]
     public void Notifications_are_cleared_and_added_again_with_each_change()
     {
         stage.Manager.SetMyUserData(new ZVMUserData { m_UserUID = 5 });
@@ -144,6 +154,7 @@ public sealed class RegionalEditionTests : IDisposable
     [Fact]
     public void The_publisher_hears_who_plays()
     {
+        (ZVCDownloadConfig.s_ServerID, ZVCDownloadConfig.s_ServerName) = ("1", "1");
         sdk.Report("onLoginSuccess", Login);
         var user = new ZVMUserData
         {

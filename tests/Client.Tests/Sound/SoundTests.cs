@@ -35,6 +35,31 @@ public sealed class SoundTests : IDisposable
         Assert.True(GetAudioSource() is { IsPlaying: true, Volume: > 0 });
     }
 
+    [Fact]
+    public void Equal_effects_in_one_moment_make_room_for_each_other()
+    {
+        const string Files = "LUA_ASSET_BUNDLE_FILE_LIST";
+        ZVMLua.Source = new ScriptTexts { [Files] = """AssetBundleFileList = { { "FX_SHOT", "ab_sound" }, { "FX_HIT", "ab_sound" } }""" };
+        ZVCAssetResourceManager.LoadAssetBundleNamingFromLua("AB_SCRIPT", Files);
+
+        PlaySound("FX_SHOT", 1, 0, 0);
+        PlaySound("FX_SHOT", 1, 0, 0);
+        PlaySound("FX_HIT", 1, 0, 0);
+        var loudest = Heard().Max();
+        Assert.Equal([loudest / 2, loudest, loudest], Heard().Order());
+
+        Frames(1);
+        PlaySound("FX_SHOT", 1, 0, 0);
+        Assert.Equal([loudest], Heard());
+
+        static IEnumerable<float> Heard() =>
+            World
+                .Find("ZVM_SOUND")!
+                .GetComponentsBelow<AudioSource>()
+                .Where(static source => source.IsPlaying && source.Clip!.Name.StartsWith("FX_", StringComparison.Ordinal))
+                .Select(static source => source.Volume);
+    }
+
     static void Frames(float seconds)
     {
         for (var left = seconds; left > 0; left -= 1f / 30)

@@ -25,7 +25,8 @@ public class PeopleTests
                         || profile.commonProfile.mainUnitId != profile.defenceDeck.units[0].unitId
                         || profile.defenceDeck.operationPower <= 0
                         || profile.emblems.Count != ZVMConst.Profile.MaxEmblemCount
-                        || team.m_listUnitData.Count != ZVMMain.DECK_UNIT_COUNT;
+                        || team.m_listUnitData.Count != ZVMMain.DECK_UNIT_COUNT
+                        || team.m_MainShip?.m_UnitLevel != company.Level;
                 })
                 .Select(static company => company.Nickname)
                 .ToList();

@@ -109,7 +109,10 @@ public class ArenaTests
             return (lists.unitFinalBanList.Keys.First(), lists.unitUpList.Keys.ToList());
         });
         Assert.NotEqual(NEC_OK, await Vote(free[..4]));
-        Assert.NotEqual(NEC_OK, await Vote([held]));
+        Assert.NotEqual(NEC_OK, await Vote([1]));
+        // Who is held back a little can be voted for; nobody at all takes the votes back.
+        Assert.Equal(NEC_OK, await Vote([held]));
+        Assert.Equal(NEC_OK, await Vote([]));
         Assert.Equal(NEC_OK, await Vote(free[..3]));
         Assert.Empty(server.Errors);
 
@@ -166,6 +169,19 @@ public class ArenaTests
         await server.Tell($"clock {6 * 3600}");
         // A new week: the old one has not been played, so nothing is to be claimed.
         Assert.Equal(NEC_OK, (await mara.Ask<ZVMPacket_PVP_GAME_MATCH_ACK>(search)).errorCode);
+        Assert.Empty(server.Errors);
+    }
+
+    [Fact]
+    public async Task New_week_begins_without_votes_for_those_who_are_there()
+    {
+        using var server = await Fighter.StartOpenArena();
+        using var mara = await Enter(server, "mara");
+        var held = await server.Do(static server => server.Feature<ArenaBans>().Current.unitFinalBanList.Keys.First());
+        var vote = new ZVMPacket_PVP_CASTING_VOTE_UNIT_REQ { unitIdList = [held] };
+        Assert.Equal([held], (await mara.Ask<ZVMPacket_PVP_CASTING_VOTE_UNIT_ACK>(vote)).pvpCastingVoteData.unitIdList);
+        await server.Tell($"clock {7 * 24 * 3600}");
+        Assert.Empty((await mara.Await<ZVMPacket_PVP_CASTING_VOTE_UNIT_ACK>()).pvpCastingVoteData.unitIdList);
         Assert.Empty(server.Errors);
     }
 

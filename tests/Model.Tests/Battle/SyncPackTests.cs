@@ -97,4 +97,13 @@ public sealed class SyncPackTests : IDisposable
         );
         Assert.Equal((1f, 2f), (notice.respawnCount, notice.usedRespawnCost));
     }
+
+    [Fact]
+    public void A_late_follower_is_told_of_a_unit_only_when_its_first_state_has_begun()
+    {
+        field.Play();
+        field.Game.m_listZVMUnit[0].m_UnitSyncData.m_StateID = 0;
+        var units = Assert.Single(field.Game.MakeFullSyncData().gameSyncDataPack!.m_listGameSyncData).m_ZVMGameSyncData_Unit;
+        Assert.Equal(field.Game.m_listZVMUnit.Count - 1, units.Count);
+    }
 }

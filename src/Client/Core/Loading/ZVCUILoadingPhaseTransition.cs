@@ -38,7 +38,7 @@ public sealed class ZVCUILoadingPhaseTransition : Component
     /// <summary>Only battles show how far they are.</summary>
     public void SetLoadingProgress(float fProgress)
     {
-        var isBattle = ZVCScenManager.GetScenManager()?.GetNowScenID() == ZVM_SCEN_ID.NSI_GAME;
+        var isBattle = ZVCScenManager.IsInBattle;
         ZVCUtil.SetGameobjectActive(m_objProgress, isBattle);
         if (isBattle)
         {

@@ -49,8 +49,14 @@ sealed class Awaited(
         if (call == calls)
         {
             Log.Warn($"The publisher's program has not answered for {patience} s");
-            Tell(silence);
-            waiting = hearsLater ? waiting : null;
+            if (hearsLater)
+            {
+                Tell(silence);
+            }
+            else
+            {
+                End(silence);
+            }
         }
     }
 }

@@ -3,7 +3,10 @@ namespace Veltrane.Client;
 /// <summary>Advertisements of the service that the edition's publisher has brought along.</summary>
 public sealed class ZVCAdService : ZVCAdBase
 {
-    bool isPlaying;
+    /// <summary>Seconds. Whoever can ask for another one after that sees none: the first has never come.</summary>
+    const double LongestAd = 90;
+
+    double playsUntil;
 
     public override bool IsAdvertiseEnabled() => PublisherServices.Ads is not null;
 
@@ -12,13 +15,13 @@ public sealed class ZVCAdService : ZVCAdBase
     /// <summary>A second one while the first still plays is refused; a service that answers twice is heard once.</summary>
     public override void WatchRewardedAd(AD_TYPE adType, OnUserEarnedReward onUserEarnedReward, OnAdFailedToShowAd onFailedToShowAd)
     {
-        if (PublisherServices.Ads is not { } ads || isPlaying)
+        if (PublisherServices.Ads is not { } ads || Time.UnscaledNow < playsUntil)
         {
             onFailedToShowAd(ZVC_ADMOB_ERROR_CODE.NARC_FAILED_TO_SHOW, "");
             return;
         }
 
-        isPlaying = true;
+        playsUntil = Time.UnscaledNow + LongestAd;
         var isAnswered = false;
         ads.Show(end =>
         {
@@ -28,7 +31,7 @@ public sealed class ZVCAdService : ZVCAdBase
             }
 
             isAnswered = true;
-            isPlaying = false;
+            playsUntil = 0;
             switch (end)
             {
                 case AdEnd.Watched:

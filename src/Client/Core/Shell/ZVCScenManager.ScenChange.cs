@@ -27,6 +27,8 @@ public sealed partial class ZVCScenManager
                 or ZVM_SCEN_ID.NSI_GAUNTLET_PRIVATE_ROOM_DECK_SELECT
                 or ZVM_SCEN_ID.NSI_GAUNTLET_LEAGUE_ROOM;
 
+    public static bool IsInBattle => GetScenManager()?.GetNowScenID() == ZVM_SCEN_ID.NSI_GAME;
+
     public ZVM_SCEN_ID GetNowScenID() => m_ZVM_SCEN_NOW?.Get_ZVM_SCEN_ID() ?? ZVM_SCEN_ID.NSI_INVALID;
 
     public ZVC_SCEN_STATE GetNowScenState() => m_ZVM_SCEN_NOW?.Get_ZVC_SCEN_STATE() ?? ZVC_SCEN_STATE.NSS_INVALID;
@@ -35,9 +37,6 @@ public sealed partial class ZVCScenManager
     public void SetSkipScenChangeFadeOutEffect(bool bSet) => m_bSkipScenChangeFadeOutEffect = bSet;
 
     public ZVCScenChangeOrder? PeekNextScenChangeOrder() => m_qScenChange.TryPeek(out var order) ? order : null;
-
-    /// <summary>Home takes the place of a scene that is still an empty room.</summary>
-    public void ScenChangeOrHome(ZVM_SCEN_ID eScenID) => ScenChangeFade(HasScreens(eScenID) ? eScenID : ZVM_SCEN_ID.NSI_HOME);
 
     /// <summary>Asks for another scene. It begins when the present one runs and all earlier changes are done.</summary>
     /// <param name="bForce">Also when it is the current scene, which then starts anew.</param>

@@ -137,17 +137,6 @@ public sealed partial class ZVCScenManager
 
     public ZVC_SCEN_TRIM_RESULT? Get_ZVC_SCEN_TRIM_RESULT() => m_ZVC_SCEN_TRIM_RESULT;
 
-    /// <summary>
-    /// False for a scene that has no step of its own in which a screen could open: it would be an empty room. Also false for one that
-    /// says so.
-    /// </summary>
-    public bool HasScreens(ZVM_SCEN_ID scenID) =>
-        m_dicSCEN.TryGetValue(scenID, out var scen)
-        && !scen.GetType().IsDefined(typeof(NotOpenYetAttribute), false)
-        && ((Action[])[scen.ScenLoadUIStart, scen.ScenLoadUIComplete, scen.ScenLoadComplete, scen.ScenStart]).Any(static step =>
-            step.Method.DeclaringType != typeof(ZVC_SCEN_BASIC)
-        );
-
     void BuildScens()
     {
         m_ZVC_SCEN_LOGIN = Add(new ZVC_SCEN_LOGIN());

@@ -166,6 +166,11 @@ public static partial class ZVCSoundManager
 
     static void Start(SoundData sound)
     {
+        if (sound.m_Track == SOUND_TRACK.NORMAL)
+        {
+            sound.m_fLocalVol /= 1 + StillSounding(sound.m_AudioSource.Clip);
+        }
+
         m_linklistSoundData.Add(sound);
         sound.m_AudioSource.Volume = VolumeOf(sound);
         sound.m_AudioSource.Play();
@@ -173,6 +178,24 @@ public static partial class ZVCSoundManager
         {
             ZVCUIManager.ZVCUIOverlayCaption?.OpenCaption(sound.Caption, sound.m_SoundUID);
         }
+    }
+
+    /// <summary>
+    /// How often an effect is being heard already; one that is half over counts half. Ten equal shots in one moment would otherwise be one
+    /// shot of ten times the loudness.
+    /// </summary>
+    static float StillSounding(AudioClip? clip)
+    {
+        var heard = 0f;
+        foreach (var sound in m_linklistSoundData)
+        {
+            if (sound.m_AudioSource is { IsPlaying: true } source && source.Clip == clip)
+            {
+                heard += 1 - (source.Position / source.Clip!.Length);
+            }
+        }
+
+        return heard;
     }
 
     static void StopWhere(Predicate<SoundData> isMeant)

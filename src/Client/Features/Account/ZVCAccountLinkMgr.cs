@@ -14,6 +14,10 @@ public static partial class ZVCAccountLinkMgr
     /// <summary>The account that asked to be linked with this one; the options offer the code input while it is there.</summary>
     public static ZVMAccountLinkUserProfile? m_requestUserProfile { get; private set; }
 
+    /// <summary>The request was for the account that has been signed out.</summary>
+    [DropsPlayer]
+    public static void DropPlayer() => m_requestUserProfile = null;
+
     public static void StartLinkProcess() =>
         Host.OpenOKCancelBox(
             "SI_PF_STEAMLINK_NOTICE_TITLE",

@@ -93,5 +93,5 @@ public sealed partial class ZVC_SCEN_GAME
         }
     }
 
-    static void GoTo(ZVM_SCEN_ID scenID) => ScenManager.ScenChangeOrHome(scenID);
+    static void GoTo(ZVM_SCEN_ID scenID) => ScenManager.ScenChangeFade(scenID);
 }

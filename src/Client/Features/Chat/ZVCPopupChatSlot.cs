@@ -57,11 +57,21 @@ public sealed class ZVCPopupChatSlot : Component
         }
     }
 
+    /// <summary>Only what is shown: a row that has been used before still has the emoticon of another message, with its sound.</summary>
     public void PlaySDAni()
     {
-        if (m_ChatMessageType == ChatMessageType.Normal)
+        if (m_ChatMessageType != ChatMessageType.Normal)
         {
-            (m_MyEmoticonChat.Object.ActiveSelf ? m_MyEmoticonChat : m_UserEmoticonChat).PlaySDAni();
+            return;
+        }
+
+        if (m_MyEmoticonChat.Object.ActiveSelf)
+        {
+            m_MyEmoticonChat.PlaySDAni();
+        }
+        else if (m_UserEmoticonChat.Object.ActiveSelf)
+        {
+            m_UserEmoticonChat.PlaySDAni();
         }
     }
 

@@ -6,7 +6,7 @@ public sealed partial class ZVCUIComChat
     const int LongestMessage = 70;
 
     string m_Message = "";
-    float m_fDeltaTime;
+    readonly FrameTimer everySecond = new();
     bool m_bEnableMute;
 
     public InputField m_IFMessage = null!;
@@ -17,8 +17,12 @@ public sealed partial class ZVCUIComChat
     /// <summary>Shown only where the guild is written to. The player may try all the same: the server refuses.</summary>
     public void CheckMute()
     {
-        m_fDeltaTime = 0;
-        ShowMute();
+        var left = ZVCChatManager.m_MuteEndDate - ServiceTime.Recent;
+        m_objMute.SetActive(m_bEnableMute && left > TimeSpan.Zero);
+        m_lbMuteRemainTime.Text = ZVCStringTable.GetString(
+            "SI_DP_CONSORTIUM_CHAT_INFORMATION_SANCTION_DESC",
+            ZVCUtilString.GetRemainTimeString(left, 2)
+        );
     }
 
     void InitWriting()
@@ -55,22 +59,11 @@ public sealed partial class ZVCUIComChat
         CloseEmoticons();
     }
 
-    void ShowMute()
-    {
-        var left = ZVCChatManager.m_MuteEndDate - ServiceTime.Recent;
-        m_objMute.SetActive(m_bEnableMute && left > TimeSpan.Zero);
-        m_lbMuteRemainTime.Text = ZVCStringTable.GetString(
-            "SI_DP_CONSORTIUM_CHAT_INFORMATION_SANCTION_DESC",
-            ZVCUtilString.GetRemainTimeString(left, 2)
-        );
-    }
-
     void CountMuteDown()
     {
-        if (m_bEnableMute && m_objMute.ActiveSelf && (m_fDeltaTime += Time.Delta) > 1)
+        if (m_bEnableMute && m_objMute.ActiveSelf && everySecond.IsDue())
         {
-            m_fDeltaTime -= 1;
-            ShowMute();
+            CheckMute();
         }
     }
 }

@@ -199,6 +199,6 @@ public sealed partial class ZVC_SCEN_DUNGEON_ATK_READY() : ZVC_SCEN_BASIC(NSI_DU
             Operations.EpisodeScene.ReturnTo(m_StageTemplet);
         }
 
-        ScenManager.ScenChangeFade(ScenManager.HasScreens(opener) ? opener : NSI_HOME);
+        ScenManager.ScenChangeFade(opener);
     }
 }

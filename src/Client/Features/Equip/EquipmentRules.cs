@@ -5,7 +5,8 @@ public static class EquipmentRules
 {
     extension(ZVMItemManager)
     {
-        public static ITEM_EQUIP_POSITION GetItemEquipPosition(long itemUID) => ZVMItemManager.GetItemEquipPosition(Held(itemUID));
+        public static ITEM_EQUIP_POSITION GetItemEquipPosition(long itemUID) =>
+            ZVMItemManager.GetItemEquipPosition(Holdings.Equip(itemUID));
 
         public static ITEM_EQUIP_POSITION GetItemEquipPosition(ZVMEquipItemData? eqipItem) =>
             ZVMItemManager.GetItemEquipPosition(eqipItem, ZVCScenManager.CurrentUserData()?.m_ArmyData);
@@ -14,7 +15,7 @@ public static class EquipmentRules
         public static void UnEquip(long itemUID)
         {
             if (
-                Held(itemUID) is not { } item
+                Holdings.Equip(itemUID) is not { } item
                 || ZVMItemManager.GetEquipTemplet(item.m_ItemEquipID) is not { } templet
                 || OwnerOf(item) is not { } owner
             )
@@ -50,7 +51,7 @@ public static class EquipmentRules
                 : ZVC_EQUIP_UPGRADE_STATE.NOT_HAVE;
         }
 
-        public static bool IsActiveSetOptionItem(long itemUID) => ZVMItemManager.IsActiveSetOptionItem(Held(itemUID));
+        public static bool IsActiveSetOptionItem(long itemUID) => ZVMItemManager.IsActiveSetOptionItem(Holdings.Equip(itemUID));
 
         public static bool IsActiveSetOptionItem(ZVMEquipItemData? itemData) =>
             ZVMItemManager.IsActiveSetOptionItem(itemData, WornWith(itemData));
@@ -63,7 +64,7 @@ public static class EquipmentRules
         public static int GetExpactSetOptionMatchingCnt(ZVMEquipItemData? itemData, int newSetOptionID) =>
             ZVMItemManager.GetExpactSetOptionMatchingCnt(itemData, newSetOptionID, WornWith(itemData));
 
-        public static List<long> GetMatchedSetOptionItemList(long itemUID) => ZVMItemManager.GetMatchingItemList(Held(itemUID));
+        public static List<long> GetMatchedSetOptionItemList(long itemUID) => ZVMItemManager.GetMatchingItemList(Holdings.Equip(itemUID));
 
         /// <summary>The worn pieces of a set beside this one, which itself counts whatever its set is if the type is ignored.</summary>
         public static List<long> GetMatchedSetOptionItemList(ZVMEquipItemData itemData, int SetOptionID, bool IgnoreEquipType) =>
@@ -92,8 +93,6 @@ public static class EquipmentRules
         public static List<ZVMMoldItemData> GetMoldItemData(ZVM_CRAFT_TAB_TYPE type) =>
             ZVMItemManager.GetMoldItemData(type, ZVCScenManager.CurrentUserData()?.m_CraftData);
     }
-
-    static ZVMEquipItemData? Held(long uid) => ZVCScenManager.CurrentUserData()?.m_InventoryData.GetItemEquip(uid);
 
     static ZVMUnitData? OwnerOf(ZVMEquipItemData? item) =>
         item is { m_OwnerUnitUID: > 0 } ? ZVCScenManager.CurrentUserData()?.m_ArmyData.GetUnitFromUID(item.m_OwnerUnitUID) : null;

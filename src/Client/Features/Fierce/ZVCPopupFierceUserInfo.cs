@@ -81,8 +81,7 @@ public sealed class ZVCPopupFierceUserInfo : Popup<ZVCPopupFierceUserInfo>
 
     void ShowBosses()
     {
-        m_lstBossSlots.ShowCopies(m_lstFierceProfile.Count, m_pfbBossSlot, m_rtBossSlotParents);
-        foreach (var (slot, run) in m_lstBossSlots.Zip(m_lstFierceProfile))
+        foreach (var (slot, run) in m_lstBossSlots.ShowCopies(m_lstFierceProfile, m_pfbBossSlot, m_rtBossSlotParents))
         {
             slot.SetData(run.fierceBossGroupId);
             slot.SetHasRecord(run.totalPoint > 0);
@@ -113,8 +112,7 @@ public sealed class ZVCPopupFierceUserInfo : Popup<ZVCPopupFierceUserInfo>
                 ? "SI_PF_FIERCE_BATTLE_PENALTY_SUBTITLE_1"
                 : "SI_PF_FIERCE_BATTLE_PENALTY_SUBTITLE_2"
         );
-        m_lstSumSlots.ShowCopies(penalties.Count, m_pfbResultSlot, m_rtResultSlotParent);
-        foreach (var (row, penalty) in m_lstSumSlots.Zip(penalties))
+        foreach (var (row, penalty) in m_lstSumSlots.ShowCopies(penalties, m_pfbResultSlot, m_rtResultSlotParent))
         {
             row.SetData(penalty);
         }

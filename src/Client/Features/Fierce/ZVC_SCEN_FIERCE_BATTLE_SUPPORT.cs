@@ -17,7 +17,7 @@ public sealed class ZVC_SCEN_FIERCE_BATTLE_SUPPORT() : ZVC_SCEN_BASIC(ZVM_SCEN_I
     public static void Leave()
     {
         Scenes?.Get_ZVC_SCEN_FIERCE_BATTLE_SUPPORT()?.m_iReservationBossGroupID = 0;
-        Scenes?.ScenChangeFade(Scenes.HasScreens(ZVM_SCEN_ID.NSI_WORLDMAP) ? ZVM_SCEN_ID.NSI_WORLDMAP : ZVM_SCEN_ID.NSI_HOME);
+        Scenes?.ScenChangeFade(ZVM_SCEN_ID.NSI_WORLDMAP);
     }
 
     public override void ScenDataReq()

@@ -13,10 +13,6 @@ sealed class ZVCUIFriendSlotMgr
     public ZVCUIFriendSlotMgr(LoopingList list, ZVCUIFriendSlot template)
     {
         this.list = list;
-        var grid = list.Content!.GetComponent<GridGroup>()!;
-        var cell = grid.CellSize;
-        // The list stretches its cells, and would begin with the last width.
-        list.Repopulating = () => grid.CellSize = cell;
         _ = new CellPool<ZVCUIFriendSlot>(
             list,
             template,

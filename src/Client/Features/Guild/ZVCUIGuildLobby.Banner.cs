@@ -54,6 +54,15 @@ public sealed partial class ZVCUIGuildLobby
         }
     }
 
+    /// <param name="end">In service time.</param>
+    internal static string TimeUntilClosing(DateTime end)
+    {
+        var left = end - ServiceTime.Recent;
+        return left.TotalSeconds > 1
+            ? GetString("SI_DP_SHOP_CHAIN_NEXT_RESET_ONE_PARAM_CLOSE", ZVCUtilString.GetRemainTimeString(left, 2))
+            : GetString("SI_DP_REMAIN_TIME_STRING_EX_END_SOON");
+    }
+
     static void OnClickBreakup()
     {
         var guildUid = ZVCGuildManager.MyData.guildUid;
@@ -143,14 +152,7 @@ public sealed partial class ZVCUIGuildLobby
         ShowTimeLeft();
     }
 
-    void ShowTimeLeft()
-    {
-        var left = m_tExpireTime - ServiceTime.Recent;
-        m_lbBreakupDelayTime.Text =
-            left.TotalSeconds > 1
-                ? GetString("SI_DP_SHOP_CHAIN_NEXT_RESET_ONE_PARAM_CLOSE", ZVCUtilString.GetRemainTimeString(left, 2))
-                : GetString("SI_DP_REMAIN_TIME_STRING_EX_END_SOON");
-    }
+    void ShowTimeLeft() => m_lbBreakupDelayTime.Text = TimeUntilClosing(m_tExpireTime);
 
     void ShowNews(int count)
     {

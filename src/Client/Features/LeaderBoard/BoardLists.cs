@@ -55,14 +55,5 @@ public static class BoardLists
         return board => board.m_BoardTab == BT_GUILD && board.m_BoardCriteria == season;
     }
 
-    /// <summary>A touch on these rows asks for pages that come with their modes.</summary>
-    static bool IsOffered(LeaderBoardType type) =>
-        type switch
-        {
-            BT_GUILD => ZVCContentManager.IsContentsUnlocked(ContentsType.GUILD_RANKING) && IsOpen(ZVM_SCEN_ID.NSI_GUILD_LOBBY),
-            BT_FIERCE => IsOpen(ZVM_SCEN_ID.NSI_FIERCE_BATTLE_SUPPORT),
-            _ => true,
-        };
-
-    static bool IsOpen(ZVM_SCEN_ID mode) => ZVCScenManager.GetScenManager()?.HasScreens(mode) == true;
+    static bool IsOffered(LeaderBoardType type) => type != BT_GUILD || ZVCContentManager.IsContentsUnlocked(ContentsType.GUILD_RANKING);
 }

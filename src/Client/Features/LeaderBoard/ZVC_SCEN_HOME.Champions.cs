@@ -39,21 +39,17 @@ public sealed partial class ZVC_SCEN_HOME
         );
     }
 
-    /// <summary>Nobody is shown champions of a league that cannot be entered yet.</summary>
     IEnumerator CheckGauntletLeagueTopPlayers()
     {
         var now = ZVCSynchronizedTime.GetServerUTCTime();
         if (
-            !ScenManager.HasScreens(ZVM_SCEN_ID.NSI_GAUNTLET_LEAGUE_ROOM)
-            || (
-                long.TryParse(
-                    StoredSettings.Store.GetString(ZVCPVPManager.GetLeagueTop3Key()),
-                    NumberStyles.Integer,
-                    CultureInfo.InvariantCulture,
-                    out var ticks
-                )
-                && ticks >= ZVMTime.GetResetTime(now, ZVMTime.TimePeriod.Week).Ticks
+            long.TryParse(
+                StoredSettings.Store.GetString(ZVCPVPManager.GetLeagueTop3Key()),
+                NumberStyles.Integer,
+                CultureInfo.InvariantCulture,
+                out var ticks
             )
+            && ticks >= ZVMTime.GetResetTime(now, ZVMTime.TimePeriod.Week).Ticks
         )
         {
             yield break;

@@ -137,8 +137,7 @@ public abstract class MissionScreen<T> : SingleScreen<T>, IMissionScreen
 
     void ShowTabs()
     {
-        tabs.ShowCopies(m_lstMissionTabTemplet.Count, m_pfbTab, m_trTabParent);
-        foreach (var (widget, tab) in tabs.Zip(m_lstMissionTabTemplet))
+        foreach (var (widget, tab) in tabs.ShowCopies(m_lstMissionTabTemplet, m_pfbTab, m_trTabParent))
         {
             widget.Object.Name = $"{tab.m_tabID:D3}";
             widget.SetData(tab, m_tglGroup, OnClickTab);

@@ -111,7 +111,7 @@ public sealed class ZVCUINews : SingleScreen<ZVCUINews>
         m_subUI.SetData(m_eCurrentFilterType, entry);
 
         // The options lead here from a battle too, which a shortcut would leave running on the server.
-        var isInBattle = ZVCScenManager.GetScenManager()?.GetNowScenID() == ZVM_SCEN_ID.NSI_GAME;
+        var isInBattle = ZVCScenManager.IsInBattle;
         SetGameobjectActive(m_btnShortCut, !isInBattle && entry is { m_ShortCutType: not ZVM_SHORTCUT_TYPE.SHORTCUT_NONE });
     }
 

@@ -130,7 +130,7 @@ public static partial class ZVCPacketHandlersLobby
     {
         if (ScenManager.GetNowScenID() is NSI_RAID or NSI_RAID_READY)
         {
-            ScenManager.ScenChangeOrHome(NSI_WORLDMAP);
+            ScenManager.ScenChangeFade(NSI_WORLDMAP);
         }
         else
         {

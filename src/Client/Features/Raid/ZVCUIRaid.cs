@@ -42,7 +42,7 @@ public sealed class ZVCUIRaid : SingleScreen<ZVCUIRaid>
 
     ZVMRaidDetailData? Raid => Raids.Find(m_RaidUID);
 
-    public override void OnBackButton() => ZVCScenManager.GetScenManager()?.ScenChangeOrHome(ZVM_SCEN_ID.NSI_WORLDMAP);
+    public override void OnBackButton() => ZVCScenManager.GetScenManager()?.ScenChangeFade(ZVM_SCEN_ID.NSI_WORLDMAP);
 
     public void Open(long raidUID)
     {

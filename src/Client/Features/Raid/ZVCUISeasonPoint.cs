@@ -19,7 +19,7 @@ public sealed class ZVCUISeasonPoint : Component
     int m_myScore;
     int m_receivedPoint;
     DateTime m_endDateUTC;
-    float m_fDeltaTime;
+    readonly FrameTimer everySecond = new();
 
     public void Init()
     {
@@ -79,10 +79,8 @@ public sealed class ZVCUISeasonPoint : Component
 
     protected override void OnFrame()
     {
-        m_fDeltaTime += Time.Delta;
-        if (m_fDeltaTime > 1 && !m_bUseFixedDuration)
+        if (!m_bUseFixedDuration && everySecond.IsDue())
         {
-            m_fDeltaTime--;
             SetRemainTime();
         }
     }

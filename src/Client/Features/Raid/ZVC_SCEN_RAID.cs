@@ -53,7 +53,7 @@ public sealed class ZVC_SCEN_RAID() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_RAID)
         base.ScenUpdate();
         if (!ZVCUIRaid.IsInstanceOpen && !ZVMPopUpBox.IsOpenedWaitBox() && Manager.PeekNextScenChangeOrder() is null)
         {
-            Manager.ScenChangeOrHome(ZVM_SCEN_ID.NSI_WORLDMAP);
+            Manager.ScenChangeFade(ZVM_SCEN_ID.NSI_WORLDMAP);
         }
     }
 

@@ -108,7 +108,7 @@ public sealed class ZVC_SCEN_RAID_READY() : ZVC_SCEN_BASIC(NSI_RAID_READY)
                 : m_bIsGuildRaid ? DeckViewerMode.GuildCoopBoss
                 : DeckViewerMode.PrepareRaid,
             dOnBackButton = () =>
-                ScenManager.ScenChangeOrHome(
+                ScenManager.ScenChangeFade(
                     m_RaidUID == 0 ? NSI_WORLDMAP
                     : m_bIsGuildRaid ? NSI_GUILD_COOP
                     : NSI_RAID

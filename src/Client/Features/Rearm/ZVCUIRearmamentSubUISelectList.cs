@@ -38,20 +38,16 @@ public sealed class ZVCUIRearmamentSubUISelectList : Component, IBeginDrag, IDra
         [
             .. ZVCRearmamentUtil.GetRearmamentTargetTemplets(baseUnitID).Take(m_lstRearmUnitSlots.Count).Select(static row => row.rearmId),
         ];
-        foreach (var (place, slot) in m_lstRearmUnitSlots.Index())
+        foreach (var (place, (slot, form)) in m_lstRearmUnitSlots.ShowFor(forms).Index())
         {
-            slot.Object.SetActive(place < forms.Count);
-            if (place < forms.Count)
-            {
-                slot.SetDataForRearm(
-                    ZVCUIRearmamentProcess.MakeForm(forms[place]),
-                    ZVMDeckIndex.None,
-                    false,
-                    (_, _, _, _, _) => Select(place),
-                    false,
-                    false
-                );
-            }
+            slot.SetDataForRearm(
+                ZVCUIRearmamentProcess.MakeForm(form),
+                ZVMDeckIndex.None,
+                false,
+                (_, _, _, _, _) => Select(place),
+                false,
+                false
+            );
         }
 
         Select(Math.Max(0, forms.IndexOf(iSelectedRearmUnitID)));

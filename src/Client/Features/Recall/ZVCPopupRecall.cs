@@ -37,13 +37,9 @@ public sealed class ZVCPopupRecall : Popup<ZVCPopupRecall>
         m_objShip.SetActive(IsShip);
         (IsShip ? m_slotSourceShip : (ZVCUIUnitSelectListSlotBase)m_slotSourceUnit).SetData(unitData, ZVMDeckIndex.None, false, null);
         var rewards = IsShip ? ShipRewards(unitData).FindAll(static row => row.Items.Count > 0) : UnitRewards(unitData);
-        foreach (var (place, row) in m_lstRewardSlot.Index())
+        foreach (var (row, reward) in m_lstRewardSlot.ShowFor(rewards))
         {
-            row.Object.SetActive(place < rewards.Count);
-            if (place < rewards.Count)
-            {
-                row.SetData(GetString(rewards[place].Title), rewards[place].Items);
-            }
+            row.SetData(GetString(reward.Title), reward.Items);
         }
 
         SetTarget(0);

@@ -6,8 +6,6 @@ namespace Veltrane.Client;
 /// <param name="bestTimes">In seconds, of each battle, from before this run.</param>
 public sealed class ShadowRunResult(ZVMShadowGameResult result, List<int> bestTimes, int displayUnit, int displayShip) : RunResult
 {
-    public List<int> BestTimes => bestTimes;
-
     public override bool IsWin => result.life > 0;
 
     public override int DisplayUnitID => displayUnit;

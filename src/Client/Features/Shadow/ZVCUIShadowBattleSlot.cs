@@ -134,8 +134,7 @@ public sealed class ZVCUIShadowBattleSlot : Component
                 .Where(kind => kind.Types.Any(type => ZVCUtil.CheckExistRewardType(drawn, type)))
                 .Select(kind => (Action<ZVCUISlot>)(slot => ShowKind(slot, kind.Item, kind.Types, drawn))),
         ];
-        m_lstRewardSlot.ShowCopies(rewards.Count, m_pfbReward, m_trReward, static slot => slot.Init());
-        foreach (var (slot, show) in m_lstRewardSlot.Zip(rewards))
+        foreach (var (slot, show) in m_lstRewardSlot.ShowCopies(rewards, m_pfbReward, m_trReward, static slot => slot.Init()))
         {
             show(slot);
         }

@@ -66,8 +66,7 @@ public sealed class ZVCUIShadowPalaceInfo : Component
 
     void ShowRewards(List<ZVMRewardInfo> rewards)
     {
-        m_lstRewardSlot.ShowCopies(rewards.Count, m_pfbReward, m_trReward, static slot => slot.Init());
-        foreach (var (slot, reward) in m_lstRewardSlot.Zip(rewards))
+        foreach (var (slot, reward) in m_lstRewardSlot.ShowCopies(rewards, m_pfbReward, m_trReward, static slot => slot.Init()))
         {
             slot.SetData(ZVCUISlot.SlotData.MakePostItemData(reward));
             slot.SetOpenItemBoxOnClick();

@@ -35,13 +35,9 @@ public sealed class ZVCPopupTrimScoreResult : SingleScreen<ZVCPopupTrimScoreResu
             .. trimModeState.stageList,
             .. trimModeState.lastClearStage is { } last ? [last] : (ZVMTrimStageData[])[],
         ];
-        foreach (var (i, slot) in m_trimScoreSlot.Index())
+        foreach (var (slot, stage) in m_trimScoreSlot.ShowFor(stages))
         {
-            slot.SetActive(i < stages.Count);
-            if (i < stages.Count)
-            {
-                slot.SetData(stages[i]);
-            }
+            slot.SetData(stage);
         }
 
         m_dOnClose = onClose;

@@ -37,8 +37,7 @@ public sealed class ZVCUITrimReward : Component
             rewards.AddRange(Promised(ZVM_REWARD_TYPE.RT_MISC, ZVMMain.IMI_CREDIT));
         }
 
-        m_rewardSlotList.ShowCopies(rewards.Count, m_pfbSlot, m_rewardParent!);
-        foreach (var (slot, show) in m_rewardSlotList.Zip(rewards))
+        foreach (var (slot, show) in m_rewardSlotList.ShowCopies(rewards, m_pfbSlot, m_rewardParent!))
         {
             slot.Init();
             show(slot);

@@ -22,7 +22,7 @@ static class TutorialWords
         var hole = ZVCUIOverlayTutorialGuide.OpenedInstance?.m_UIScreen.Hole ?? default;
 
         // Faces are in the upper half of most screens. In a battle the lane and the cards are in the lower one.
-        var isBattle = ZVCScenManager.GetScenManager()?.GetNowScenID() == ZVM_SCEN_ID.NSI_GAME;
+        var isBattle = ZVCScenManager.IsInBattle;
         var (upper, lower) = (reach.Y - (isBattle ? BelowBattleClock : BelowTopBar), AboveFooter - reach.Y);
         var (usual, other) = isBattle ? (upper, lower) : (lower, upper);
         ReadOnlySpan<Vector2> places =

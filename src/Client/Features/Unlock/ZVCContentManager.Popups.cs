@@ -67,14 +67,7 @@ public static partial class ZVCContentManager
             return;
         }
 
-        if (LobbyDoor.LeadsSomewhere(content.m_eContentsType))
-        {
-            ZVCPopupContentUnlock.Instance?.Open(content, OnCloseContentUnlockPopup);
-        }
-        else
-        {
-            OnCloseContentUnlockPopup();
-        }
+        ZVCPopupContentUnlock.Instance?.Open(content, OnCloseContentUnlockPopup);
     }
 
     static void AskForReview(ZVCUnlockableContent content)

@@ -31,7 +31,7 @@ public sealed partial class ZVC_SCEN_WORLDMAP() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI
     public static void Surface()
     {
         Manager.Get_ZVC_SCEN_WORLDMAP()?.SetReservedDiveReverseAni(true);
-        Manager.ScenChangeOrHome(ZVM_SCEN_ID.NSI_WORLDMAP);
+        Manager.ScenChangeFade(ZVM_SCEN_ID.NSI_WORLDMAP);
     }
 
     public override void ScenDataReq()

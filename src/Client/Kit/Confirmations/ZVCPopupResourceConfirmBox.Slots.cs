@@ -61,13 +61,9 @@ public sealed partial class ZVCPopupResourceConfirmBox
     void ShowSlots(List<SlotData> entries, Action<ZVCUISlot, SlotData> fill)
     {
         m_objInvenSlot.SetActive(entries.Count > 0);
-        foreach (var (i, slot) in m_lstInvenSlot.Index())
+        foreach (var (slot, entry) in m_lstInvenSlot.ShowFor(entries))
         {
-            slot.SetActive(i < entries.Count);
-            if (i < entries.Count)
-            {
-                fill(slot, entries[i]);
-            }
+            fill(slot, entry);
         }
     }
 }

@@ -11,15 +11,10 @@ public static class Bill
     public static void Show<T>(List<ZVCUIItemCostSlot> slots, IReadOnlyList<(int ItemID, T Count)> prices, bool areCreditsReduced = false)
         where T : IBinaryInteger<T>
     {
-        foreach (var (place, slot) in slots.Index())
+        foreach (var (slot, (itemID, count)) in slots.ShowFor(prices))
         {
-            slot.Object.SetActive(place < prices.Count);
-            if (place < prices.Count)
-            {
-                var (itemID, count) = prices[place];
-                var isReduced = areCreditsReduced && itemID == ZVMMain.IMI_CREDIT;
-                slot.SetData(itemID, int.CreateSaturating(count), Holdings.Count(itemID), bShowEvent: isReduced);
-            }
+            var isReduced = areCreditsReduced && itemID == ZVMMain.IMI_CREDIT;
+            slot.SetData(itemID, int.CreateSaturating(count), Holdings.Count(itemID), bShowEvent: isReduced);
         }
     }
 

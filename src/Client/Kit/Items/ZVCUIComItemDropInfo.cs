@@ -23,8 +23,11 @@ public sealed class ZVCUIComItemDropInfo : Component
     /// <returns>Whether it shows anything.</returns>
     public bool SetData(ZVCUISlot.SlotData? data)
     {
+        // Repeating shows items in a battle too, which a way elsewhere would leave running on the server.
         m_ItemDropInfoList =
-            data?.eType == ZVCUISlot.eSlotMode.ItemMisc ? ItemSources.OpenTo(ZVCScenManager.CurrentUserData(), data.ID) : [];
+            data?.eType == ZVCUISlot.eSlotMode.ItemMisc && !ZVCScenManager.IsInBattle
+                ? ItemSources.OpenTo(ZVCScenManager.CurrentUserData(), data.ID)
+                : [];
         m_List.TotalCount = m_ItemDropInfoList.Count;
         m_Height.PreferredHeight = m_fHeadHeight + (Math.Min(m_List.TotalCount, m_fMostRows) * m_fRowPitch);
         Object.SetActive(m_List.TotalCount > 0);

@@ -70,7 +70,7 @@ public sealed partial class ZVCPopupMessageToastSimple : SingleScreen<ZVCPopupMe
             UIOpened();
         }
 
-        m_rewardFromBattle |= IsBattle;
+        m_rewardFromBattle |= ZVCScenManager.IsInBattle;
         update ??= StartRoutine(Run());
         onClose?.Invoke();
     }
@@ -88,11 +88,9 @@ public sealed partial class ZVCPopupMessageToastSimple : SingleScreen<ZVCPopupMe
 
     protected override void OnCreated() => m_Slot.Object.Hide();
 
-    static bool IsBattle => ZVCScenManager.GetScenManager()?.GetNowScenID() == ZVM_SCEN_ID.NSI_GAME;
-
     IEnumerator Run()
     {
-        while (IsBattle)
+        while (ZVCScenManager.IsInBattle)
         {
             yield return Wait.NextFrame;
         }

@@ -173,8 +173,7 @@ public sealed partial class ZVCUIUnitSelectList
     void UpdateMultiSelectGetItemResult()
     {
         var gains = m_currentOption.bShowRemoveItem ? MakeRemoveUnitItemGainList(m_listSelectedUnit) : [];
-        m_listBotSlot.ShowCopies(gains.Count, m_pfbGainSlot, m_objMultipleSelectGetItem, static slot => slot.Init());
-        foreach (var (slot, gain) in m_listBotSlot.Zip(gains))
+        foreach (var (slot, gain) in m_listBotSlot.ShowCopies(gains, m_pfbGainSlot, m_objMultipleSelectGetItem, static slot => slot.Init()))
         {
             slot.SetData(gain, bShowName: false, bShowNumber: true, bEnableLayoutElement: true, null);
             slot.SetOnClickAction(ZVCUISlot.SlotClickType.ItemBox);

@@ -134,8 +134,7 @@ public sealed partial class ZVCUISlotListViewer : SingleScreen<ZVCUISlotListView
     {
         m_grid.Spacing = m_grid.Spacing with { Y = COMMON_VIEWER_SPACING_Y };
         m_lstEnemyCard.ForEach(static card => card.Object.Hide());
-        m_lstSlot.ShowCopies(entries.Count, m_pfbSlot, m_grid.Object, static slot => slot.Init());
-        foreach (var (slot, entry) in m_lstSlot.Zip(entries))
+        foreach (var (slot, entry) in m_lstSlot.ShowCopies(entries, m_pfbSlot, m_grid.Object, static slot => slot.Init()))
         {
             slot.SetData(entry, bShowName: true, showsCount(entry), bEnableLayoutElement: true, null);
             slot.SetOnClickAction(SlotClickType.RatioList, SlotClickType.MoldList, SlotClickType.ChoiceList, SlotClickType.Tooltip);

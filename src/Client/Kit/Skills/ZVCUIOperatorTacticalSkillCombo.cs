@@ -15,13 +15,9 @@ public sealed class ZVCUIOperatorTacticalSkillCombo : Component
                 ? ZVMTacticalCommandManager.GetTacticalCommandTempletByStrID(skill.m_OperSkillTarget)
                 : null;
         var steps = command?.m_listComboType ?? [];
-        foreach (var (index, slot) in m_lstComboSlot.Index())
+        foreach (var (index, (slot, step)) in m_lstComboSlot.ShowFor(steps).Index())
         {
-            slot.Object.SetActive(index < steps.Count);
-            if (index < steps.Count)
-            {
-                slot.SetUI(steps[index], bArrow: index < steps.Count - 1);
-            }
+            slot.SetUI(step, bArrow: index < steps.Count - 1);
         }
     }
 }

@@ -6,13 +6,9 @@ public sealed class ZVCUITooltipOperatorSkillCombo : TooltipBody<ZVCUITooltip.Op
 
     protected override void Show(ZVCUITooltip.OperatorSkillComboData data)
     {
-        foreach (var (i, slot) in m_lstComboSlot.Index())
+        foreach (var (i, (slot, step)) in m_lstComboSlot.ShowFor(data.skillCombo).Index())
         {
-            slot.Object.SetActive(i < data.skillCombo.Count);
-            if (i < data.skillCombo.Count)
-            {
-                slot.SetUI(data.skillCombo[i], bArrow: i < data.skillCombo.Count - 1);
-            }
+            slot.SetUI(step, bArrow: i < data.skillCombo.Count - 1);
         }
     }
 }

@@ -1,6 +1,6 @@
 namespace Veltrane.Client;
 
-/// <remarks>What the shared menu opens. A screen that is still to come says so.</remarks>
+/// <remarks>What the shared menu opens.</remarks>
 public sealed partial class ZVCUIUpsideMenu
 {
     static void OnMailButton()

@@ -45,19 +45,6 @@ public static class GraphicTweens
             Make(target, to, seconds, static image => image.FillAmount, static (image, value) => image.FillAmount = value, float.Lerp);
     }
 
-    extension(ScrollArea target)
-    {
-        public Tween TweenNormalizedPosition(Vector2 to, float seconds) =>
-            Make(
-                target,
-                to,
-                seconds,
-                static area => area.NormalizedPosition,
-                static (area, value) => area.NormalizedPosition = value,
-                static (from, to, part) => from + ((to - from) * part)
-            );
-    }
-
     extension(Label target)
     {
         /// <summary>

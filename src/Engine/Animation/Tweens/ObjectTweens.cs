@@ -33,25 +33,12 @@ public static class ObjectTweens
         /// <summary>Degrees around x, y and z, each the shorter way.</summary>
         public Tween TweenAngles(Vector3 to, float seconds) => Make(target, to, seconds, ReadAngles, WriteAngles, Turn);
 
-        public Tween TweenAnchors(Vector2 min, Vector2 max, float seconds) =>
-            Make(
-                target,
-                new Vector4(min, max.X, max.Y),
-                seconds,
-                static o => new Vector4(o.AnchorMin, o.AnchorMax.X, o.AnchorMax.Y),
-                static (o, value) => (o.AnchorMin, o.AnchorMax) = (new Vector2(value.X, value.Y), new Vector2(value.Z, value.W)),
-                static (from, to, part) => from + ((to - from) * part)
-            );
-
         /// <summary>Throws the object about and brings it back to its local position.</summary>
         public Tween ShakePosition(float seconds, in Shake shake) => Tweens.Shake(target, seconds, shake, ReadLocal, WriteLocal);
 
         public Tween ShakeAngles(float seconds, in Shake shake) => Tweens.Shake(target, seconds, shake, ReadAngles, WriteAngles);
 
-        /// <summary>Pushes the object once; it swings back like on a spring. Elasticity 0 keeps it from swinging past its place.</summary>
-        public Tween PunchPosition(Vector3 push, float seconds, int vibrato = 10, float elasticity = 1) =>
-            Tweens.Punch(target, push, seconds, vibrato, elasticity, ReadLocal, WriteLocal);
-
+        /// <summary>Swells the object once; it swings back like on a spring. Elasticity 0 keeps it from swinging past its size.</summary>
         public Tween PunchScale(Vector3 push, float seconds, int vibrato = 10, float elasticity = 1) =>
             Tweens.Punch(target, push, seconds, vibrato, elasticity, ReadScale, WriteScale);
     }

@@ -19,6 +19,9 @@ public sealed partial class LoopingList
     /// <summary>The usual length of a line with cells of their own sizes.</summary>
     float usualLength = 100;
 
+    (Vector2 Cell, Vector2 Spacing) asked;
+    (Vector2 Cell, Vector2 Spacing) fitted;
+
     int Along => Vertical ? 1 : 0;
 
     /// <summary>Which way the content moves when the list goes on: up, or left.</summary>
@@ -72,19 +75,28 @@ public sealed partial class LoopingList
             return;
         }
 
+        const float RoundingError = 0.5f;
+        // What the last fit has made of the cells is not what was asked for.
+        if ((grid.CellSize, grid.Spacing) != fitted)
+        {
+            asked = (grid.CellSize, grid.Spacing);
+        }
+
         var room = Content!.Size.X - grid.Margins.X - grid.Margins.Z;
-        var (cell, gap) = (grid.CellSize, grid.Spacing.X);
-        var fitting = Math.Max((int)((room + gap) / Math.Max(cell.X + gap, 1)), MinColumns);
-        var width = (room - (gap * (fitting - 1))) / fitting;
+        var (cell, spacing) = asked;
+        var fitting = Math.Max((int)((room + spacing.X + RoundingError) / Math.Max(cell.X + spacing.X, 1)), MinColumns);
+        var width = (room - (spacing.X * (fitting - 1))) / fitting;
         grid.Columns = fitting;
         if (width > 0 && (width < cell.X || StretchCells))
         {
-            grid.CellSize = width < cell.X ? cell * (width / cell.X) : new Vector2(width, cell.Y);
+            cell = width < cell.X ? cell * (width / cell.X) : cell with { X = width };
         }
         else if (fitting > 1)
         {
-            grid.Spacing = grid.Spacing with { X = (room - (cell.X * fitting)) / (fitting - 1) };
+            spacing.X = (room - (cell.X * fitting)) / (fitting - 1);
         }
+
+        (grid.CellSize, grid.Spacing) = fitted = (cell, spacing);
     }
 
     void SetCellSize(SceneObject cell)

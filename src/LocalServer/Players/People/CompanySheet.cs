@@ -66,7 +66,7 @@ sealed class CompanySheet
             squad.m_listDeckUnitUID[place] = Enlist(templet);
         }
 
-        if (company.Favourites(ZVM_UNIT_TYPE.NUT_SHIP).FirstOrDefault(ship => ship.m_StarGradeMax <= 1 + (company.Level / 20)) is { } hull)
+        if (ChooseShip() is { } hull)
         {
             var ship = Train(hull);
             // Ships have levels of their own, which their form limits.
@@ -85,6 +85,19 @@ sealed class CompanySheet
         }
 
         return squad;
+    }
+
+    /// <summary>Of the kind that the company likes best, the first form that reaches its level: nobody sails a hull that was outgrown long ago.</summary>
+    ZVMUnitTempletBase? ChooseShip()
+    {
+        var forms = company
+            .Favourites(ZVM_UNIT_TYPE.NUT_SHIP)
+            .GroupBy(static ship => ship.m_ShipGroupID)
+            .FirstOrDefault()
+            ?.OrderBy(static ship => ship.m_StarGradeMax)
+            .ToList();
+        return forms?.Find(form => ZVMShipLevelUpTemplet.GetMaxLevel(form.m_StarGradeMax, form.m_ZVM_UNIT_GRADE, 0) >= company.Level)
+            ?? forms?.LastOrDefault();
     }
 
     long Enlist(ZVMUnitTempletBase templet)

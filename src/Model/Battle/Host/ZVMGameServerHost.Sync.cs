@@ -118,7 +118,8 @@ public abstract partial class ZVMGameServerHost
             notice.mainShipBStateCoolTimeMap = shipB.GetDicStateCoolTime();
         }
 
-        foreach (var unit in m_listZVMUnit)
+        // One that has only just entered is in no state yet: all are told of it with its first.
+        foreach (var unit in m_listZVMUnit.Where(static unit => unit.m_UnitSyncData.m_StateID != 0))
         {
             // The others do not get this pack, so nothing counts as told. Marks come to all with the unit's next record.
             AddUnitRecord(unit, pack).m_listZVM_UNIT_EVENT_MARK.Clear();

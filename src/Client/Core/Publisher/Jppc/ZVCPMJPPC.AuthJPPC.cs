@@ -30,8 +30,18 @@ public sealed partial class ZVCPMJPPC
                 }
             );
 
-        protected override void Ask(Action<bool> onAnswer) =>
-            PublisherServices.SignOn.Validate(LauncherPassport.Current, GAME_ID, data => onAnswer(Keep(data)));
+        /// <summary>Whoever was not started by the launcher is nobody, whatever the service would say.</summary>
+        protected override void Ask(Action<bool> onAnswer)
+        {
+            if (string.IsNullOrWhiteSpace(LauncherPassport.Current))
+            {
+                ServiceReports.Post(() => onAnswer(false));
+            }
+            else
+            {
+                PublisherServices.SignOn.Validate(LauncherPassport.Current, GAME_ID, data => onAnswer(Keep(data)));
+            }
+        }
 
         bool Keep(SignOnData? data)
         {

@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Globalization;
 using static Veltrane.Client.ZVC_PUBLISHER_RESULT_CODE;
 
@@ -95,10 +96,23 @@ public sealed partial class ZVCPMPirrek
                 case ZVM_SCEN_ID.NSI_GAME:
                     // What he has fought for so far is his.
                     Auth.LogoutReservedAfterGame = true;
+                    Instance.StartRoutine(TellAfterBattle());
                     break;
                 default:
                     Prompts.Tell("SI_DP_QOB_LOGOUT_SUCCESS", ZVCPacketHandlersLobby.MoveToLogin);
                     break;
+            }
+        }
+
+        /// <summary>The result tells it. A battle that is given up has none.</summary>
+        static IEnumerator TellAfterBattle()
+        {
+            yield return Wait.Until(static () =>
+                ZVCScenManager.IsSceneRunning() && ZVCScenManager.GetScenManager()?.GetNowScenID() != ZVM_SCEN_ID.NSI_GAME
+            );
+            if (Auth.LogoutReservedAfterGame)
+            {
+                Auth.LogoutReserved();
             }
         }
 

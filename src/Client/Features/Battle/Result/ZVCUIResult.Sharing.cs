@@ -8,6 +8,9 @@ public sealed partial class ZVCUIResult
 {
     Routine? m_crtShare;
 
+    /// <summary>Which picture an answer belongs to. One that comes late must not change a later result.</summary>
+    int shares;
+
     public ZVCUIComStateButton m_csbtnShare = null!;
 
     /// <summary>Says in the picture whose company it is.</summary>
@@ -29,6 +32,7 @@ public sealed partial class ZVCUIResult
 
     void HideSharing()
     {
+        shares++;
         m_csbtnShare.Object.Hide();
         m_objShare.Hide();
     }
@@ -46,17 +50,22 @@ public sealed partial class ZVCUIResult
         yield return null;
         m_csbtnShare.Object.Hide();
         m_objShare.Show();
-        yield return ScreenShare.Send(type, OnShareFinished);
-    }
-
-    void OnShareFinished(ZVC_PUBLISHER_RESULT_CODE result, string? additionalError) =>
-        ScreenShare.Finish(
-            result,
-            additionalError,
-            () =>
+        var share = ++shares;
+        yield return ScreenShare.Send(
+            type,
+            (result, additionalError) =>
             {
-                m_csbtnShare.Object.Show();
-                m_objShare.Hide();
+                if (share == shares)
+                {
+                    ScreenShare.Finish(result, additionalError, ShowShareButton);
+                }
             }
         );
+    }
+
+    void ShowShareButton()
+    {
+        m_csbtnShare.Object.Show();
+        m_objShare.Hide();
+    }
 }

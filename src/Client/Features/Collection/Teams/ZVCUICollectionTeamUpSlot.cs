@@ -23,8 +23,7 @@ public sealed class ZVCUICollectionTeamUpSlot : Component
     {
         m_lbTitle.Text = ZVCStringTable.GetString(slotData.Team.TeamName);
         m_lbCount.Text = $"{slotData.HasUnitCount}/{slotData.Units.Count}";
-        members.ShowCopies(slotData.Units.Count, m_pfbUnitSlot, m_objMembers, static slot => slot.Init());
-        foreach (var (unitID, slot) in slotData.Units.Zip(members))
+        foreach (var (slot, unitID) in members.ShowCopies(slotData.Units, m_pfbUnitSlot, m_objMembers, static slot => slot.Init()))
         {
             slot.SetData(ZVCUISlot.SlotData.MakeUnitData(unitID, 1), true, (_, _) => slotClick(slotData, unitID));
             slot.SetDenied(ZVCScenManager.CurrentUserData()?.m_ArmyData.IsFirstGetUnit(unitID) == true);

@@ -37,8 +37,7 @@ public sealed class BattleConditionList : Component
         }
 
         var units = namesFavoured ? FavouredUnits(conditions) : [];
-        m_lstTeamUpBox.ShowCopies(units.Count, m_objTeamUpBox, m_rtTeamUpParent);
-        foreach (var (box, unit) in m_lstTeamUpBox.Zip(units))
+        foreach (var (box, unit) in m_lstTeamUpBox.ShowCopies(units, m_objTeamUpBox, m_rtTeamUpParent))
         {
             box.Show(ZVCUISlot.SlotData.MakeRewardTypeData(ZVM_REWARD_TYPE.RT_UNIT, unit.m_UnitID, 1), showsCount: false);
             box.Slot.SetOpenItemBoxOnClick();

@@ -47,8 +47,7 @@ public sealed class ZVCUIEpisodeViewerVCS : SingleScreen<ZVCUIEpisodeViewerVCS>
     {
         acts = [.. episode.GetActTemplets(EPISODE_DIFFICULTY.NORMAL).Values];
         UIOpened();
-        m_listZVCUIVCSecretSlot.ShowCopies(acts.Count, m_pfbSlot, m_Carousel.m_SREPList.Content!);
-        foreach (var (book, act) in m_listZVCUIVCSecretSlot.Zip(acts))
+        foreach (var (book, act) in m_listZVCUIVCSecretSlot.ShowCopies(acts, m_pfbSlot, m_Carousel.m_SREPList.Content!))
         {
             book.SetData(act, OnSelectedActSlot);
         }

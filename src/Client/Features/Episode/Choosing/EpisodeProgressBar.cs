@@ -28,14 +28,10 @@ public sealed class EpisodeProgressBar : Component
         Count?.Text =
             $"{ZVMEpisodeMgr.GetEPProgressClearCount(Operations.User, episode, difficulty)}"
             + $"<color=muted> / {ZVMEpisodeMgr.GetEPProgressTotalCount(episode, difficulty)}</color>";
-        foreach (var (i, medal) in METAL.Index())
+        foreach (var (medal, rate) in METAL.ShowFor(rates))
         {
-            medal.Object.SetActive(i < rates.Count);
-            if (i < rates.Count)
-            {
-                medal.Object.AnchorMin = medal.Object.AnchorMax = new(rates[i] / 100f, 0.5f);
-                medal.Color = percent >= rates[i] ? color : Palette.Muted;
-            }
+            medal.Object.AnchorMin = medal.Object.AnchorMax = new(rate / 100f, 0.5f);
+            medal.Color = percent >= rate ? color : Palette.Muted;
         }
     }
 }

@@ -15,8 +15,7 @@ public sealed class ZVCUIOPSupplyMission : Component
     {
         var episodes = ZVMEpisodeMgr.GetListZVMEpisodeTempletByCategory(category, bOnlyOpen: true);
         Object.Show();
-        m_lstSlot.ShowCopies(episodes.Count, m_pfbSlot, m_rtSlotParent);
-        foreach (var (slot, episode) in m_lstSlot.Zip(episodes))
+        foreach (var (slot, episode) in m_lstSlot.ShowCopies(episodes, m_pfbSlot, m_rtSlotParent))
         {
             slot.SetData(episode, SelectEP);
         }

@@ -34,8 +34,14 @@ public sealed class ZVCUIEPActSlotMgr : Component
             : shown.GetActTemplets(difficulty).Values.OrderBy(static act => act.m_ActID);
         var listed = acts.OfType<ZVMActTemplet>().Where(static act => act.FirstStage is { EnableByTag: true }).ToList();
         Close();
-        m_listItemSlot.ShowCopies(listed.Count, m_pfbSlot, m_ZVCUIComToggleGroup.Object, slot => slot.Init(OnSelectedActSlot));
-        foreach (var (slot, act) in m_listItemSlot.Zip(listed))
+        foreach (
+            var (slot, act) in m_listItemSlot.ShowCopies(
+                listed,
+                m_pfbSlot,
+                m_ZVCUIComToggleGroup.Object,
+                slot => slot.Init(OnSelectedActSlot)
+            )
+        )
         {
             slot.SetData(act, m_ZVCUIComToggleGroup, m_bEPSlot);
         }

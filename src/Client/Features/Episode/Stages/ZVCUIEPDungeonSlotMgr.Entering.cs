@@ -88,7 +88,7 @@ public sealed partial class ZVCUIEPDungeonSlotMgr
     static void Begin(ZVMStageTemplet stage, ZVM_SCEN_ID scene)
     {
         EpisodeScene.ReturnTo(stage);
-        if (stage.EpisodeCategory == EC_MAINSTREAM && Manager.HasScreens(scene) && ZVCUIOperationIntro.Instance is { } intro)
+        if (stage.EpisodeCategory == EC_MAINSTREAM && ZVCUIOperationIntro.Instance is { } intro)
         {
             intro.Open(stage, () => GoTo(scene));
         }

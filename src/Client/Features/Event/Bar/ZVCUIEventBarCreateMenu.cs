@@ -88,13 +88,9 @@ public sealed partial class ZVCUIEventBarCreateMenu : Component
             );
         }
 
-        foreach (var (index, slot) in m_ingradientSlotArray.Index())
+        foreach (var (slot, ingredient) in m_ingradientSlotArray.ShowFor(m_ingradientList))
         {
-            slot.Object.SetActive(index < m_ingradientList.Count);
-            if (index < m_ingradientList.Count)
-            {
-                slot.SetData(m_ingradientList[index], OnSelectIngredient);
-            }
+            slot.SetData(ingredient, OnSelectIngredient);
         }
 
         m_selectedIngradient.Clear();

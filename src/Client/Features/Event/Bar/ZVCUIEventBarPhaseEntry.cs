@@ -111,13 +111,9 @@ public sealed class ZVCUIEventBarPhaseEntry : Component
 
     void SetCocktailInfo()
     {
-        foreach (var (index, slot) in m_EventBarCocktailSlotArray.Index())
+        foreach (var (slot, cocktailID) in m_EventBarCocktailSlotArray.ShowFor(cockTailIDList))
         {
-            slot.Object.SetActive(index < cockTailIDList.Count);
-            if (index < cockTailIDList.Count)
-            {
-                slot.SetData(cockTailIDList[index], OnSelectCocktailSlot);
-            }
+            slot.SetData(cocktailID, OnSelectCocktailSlot);
         }
     }
 

@@ -32,13 +32,9 @@ public sealed class ZVCPopupEventBingoReward : Popup<ZVCPopupEventBingoReward>
 
         var rewards = all.FindAll(static reward => reward.m_BingoCompletType == BingoCompleteType.LINE_SET);
         var lineCount = board.GetBingoLine().Count;
-        foreach (var (index, row) in m_listSlot.Index())
+        foreach (var (row, reward) in m_listSlot.ShowFor(rewards))
         {
-            row.Object.SetActive(index < rewards.Count);
-            if (index < rewards.Count)
-            {
-                row.SetData(rewards[index], lineCount, IsClaimed(rewards[index]));
-            }
+            row.SetData(reward, lineCount, IsClaimed(reward));
         }
 
         ShowLast(ZVMEventManager.GetBingoLastRewardTemplet(m_eventID));

@@ -29,13 +29,9 @@ public sealed class ZVCPopupEventBingoRewardSlot : Component
     {
         m_rewardTemplet = reward;
         m_txtTitle.Text = ZVCStringTable.GetString("SI_DP_EVENT_BINGO_REWARD_BINGO_LINE_TITLE", reward.m_BingoCompletTypeValue);
-        foreach (var (index, slot) in m_listSlot.Index())
+        foreach (var (slot, entry) in m_listSlot.ShowFor(reward.rewards))
         {
-            slot.SetActive(index < reward.rewards.Count);
-            if (index < reward.rewards.Count)
-            {
-                slot.ShowReward(reward.rewards[index], isClaimed);
-            }
+            slot.ShowReward(entry, isClaimed);
         }
 
         var canClaim = !isClaimed && lineCount >= reward.m_BingoCompletTypeValue;

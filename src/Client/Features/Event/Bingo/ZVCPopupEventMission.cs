@@ -28,13 +28,9 @@ public sealed class ZVCPopupEventMission : Popup<ZVCPopupEventMission>
     public void Refresh()
     {
         var missions = ZVMMissionManager.GetMissionTempletListByType(m_bingoTemplet?.m_BingoMissionTabId ?? 0);
-        foreach (var (index, row) in m_listSlot.Index())
+        foreach (var (row, mission) in m_listSlot.ShowFor(missions))
         {
-            row.Object.SetActive(index < missions.Count);
-            if (index < missions.Count)
-            {
-                row.SetData(missions[index]);
-            }
+            row.SetData(mission);
         }
     }
 

@@ -25,14 +25,10 @@ public sealed class ZVCUIEventSubUIFixedMission : EventMissionList
             Log.Error($"MissionCount error! - TempletCount : {missions.Count}, SlotCount : {m_lstMissionSlot.Count}");
         }
 
-        foreach (var (index, row) in m_lstMissionSlot.Index())
+        foreach (var (row, mission) in m_lstMissionSlot.ShowFor(missions))
         {
-            row.SetActive(index < missions.Count);
-            if (index < missions.Count)
-            {
-                row.m_bShowRewardName = true;
-                SetData(row, missions[index]);
-            }
+            row.m_bShowRewardName = true;
+            SetData(row, mission);
         }
 
         ShowCompleteAll();

@@ -52,19 +52,10 @@ public sealed class ZVCUIModuleCollectionGroup : Component
     public void SetData(int gradeGroupID, List<(int UnitID, bool IsCollected)> trophies)
     {
         m_lbGrade.Text = GetGradeString(gradeGroupID);
-        while (m_slotList.Count < trophies.Count)
+        foreach (var (slot, trophy) in m_slotList.ShowCopies(trophies, m_objSlotPrefab, m_slotRoot))
         {
-            m_slotList.Add(m_objSlotPrefab.Copy(m_slotRoot));
-        }
-
-        for (var i = 0; i < m_slotList.Count; i++)
-        {
-            m_slotList[i].Object.SetActive(i < trophies.Count);
-            if (i < trophies.Count)
-            {
-                m_slotList[i].SetData(trophies[i].UnitID, gradeGroupID == (int)COLLECTION_GRADE.CG_AWAKEN);
-                m_slotList[i].SetOwnState(trophies[i].IsCollected);
-            }
+            slot.SetData(trophy.UnitID, gradeGroupID == (int)COLLECTION_GRADE.CG_AWAKEN);
+            slot.SetOwnState(trophy.IsCollected);
         }
 
         m_lbCount.Text = $"{trophies.Count(static trophy => trophy.IsCollected)}/{trophies.Count}";

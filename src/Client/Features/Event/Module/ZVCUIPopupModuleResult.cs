@@ -73,13 +73,9 @@ public sealed class ZVCUIPopupModuleResult : ZVCUIBase
     void Open(List<ZVCUISlot.SlotData> gains, Action? onClose)
     {
         dClose = onClose;
-        for (var i = 0; i < m_lstResult.Count; i++)
+        foreach (var (slot, gain) in m_lstResult.ShowFor(gains))
         {
-            m_lstResult[i].SetActive(i < gains.Count);
-            if (i < gains.Count)
-            {
-                m_lstResult[i].SetData(gains[i]);
-            }
+            slot.SetData(gain);
         }
 
         Object.Show();

@@ -76,14 +76,10 @@ public sealed class ZVCUIEventSubUIWechatFollow : ZVCUIEventSubUIBase
             return;
         }
 
-        foreach (var (index, slot) in m_lstRewardSlot.Index())
+        foreach (var (slot, reward) in m_lstRewardSlot.ShowFor(coupon.RewardList))
         {
-            slot.SetActive(index < coupon.RewardList.Count);
-            if (index < coupon.RewardList.Count)
-            {
-                slot.ShowReward(coupon.RewardList[index], IsCompleted);
-                slot.SetCompleteMark(IsCompleted);
-            }
+            slot.ShowReward(reward, IsCompleted);
+            slot.SetCompleteMark(IsCompleted);
         }
 
         ZVCUtil.SetLabelText(m_lbCode, ZVCPublisherModule.Marketing.MakeWechatFollowCode(coupon.PirrekActivityInstanceId));

@@ -51,17 +51,9 @@ public sealed class ZVCPopupEventRaceMission : Popup<ZVCPopupEventRaceMission>
             m_missionSlotList.Add(row);
         }
 
-        foreach (var (index, row) in m_missionSlotList.Index())
+        foreach (var (row, mission) in m_missionSlotList.ShowFor(missions))
         {
-            row.SetActive(index < missions.Count);
-            if (index < missions.Count)
-            {
-                row.SetData(
-                    missions[index],
-                    static row => row.GetZVMMissionTemplet()?.Follow(),
-                    static row => row.GetZVMMissionTemplet()?.Claim()
-                );
-            }
+            row.SetData(mission, static row => row.GetZVMMissionTemplet()?.Follow(), static row => row.GetZVMMissionTemplet()?.Claim());
         }
     }
 }

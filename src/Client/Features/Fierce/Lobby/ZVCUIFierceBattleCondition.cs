@@ -15,8 +15,7 @@ public sealed class ZVCUIFierceBattleCondition : Component
         m_condition.SetData(battleTemplet.m_BCondStrID);
         var favoured = BattleConditionList.FavouredUnits([battleTemplet]);
         m_rtBCTeamUpParent.SetActive(favoured.Count > 0);
-        m_lstTeamUpUnits.ShowCopies(favoured.Count, m_pfbTeamUpUnit, m_rtBCTeamUpParent);
-        foreach (var (face, unit) in m_lstTeamUpUnits.Zip(favoured))
+        foreach (var (face, unit) in m_lstTeamUpUnits.ShowCopies(favoured, m_pfbTeamUpUnit, m_rtBCTeamUpParent))
         {
             face.Show(ZVCUISlot.SlotData.MakeRewardTypeData(ZVM_REWARD_TYPE.RT_UNIT, unit.m_UnitID, 1), showsCount: false);
         }

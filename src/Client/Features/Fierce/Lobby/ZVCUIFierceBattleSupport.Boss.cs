@@ -65,8 +65,7 @@ public sealed partial class ZVCUIFierceBattleSupport
     void UpdateBattleCond()
     {
         var conditions = Season.GetCurBattleCondition();
-        m_lstBattleCond.ShowCopies(conditions.Count, m_pfbBCSlots, m_rtBCSlotParents);
-        foreach (var (row, condition) in m_lstBattleCond.Zip(conditions))
+        foreach (var (row, condition) in m_lstBattleCond.ShowCopies(conditions, m_pfbBCSlots, m_rtBCSlotParents))
         {
             row.SetData(condition);
         }

@@ -155,8 +155,7 @@ public sealed partial class ZVCUIFierceBattleSupport : SingleScreen<ZVCUIFierceB
     void UpdateBossListSlot()
     {
         var groups = SeasonRow?.FierceBossGroupIdList ?? [];
-        m_lstBossSlot.ShowCopies(groups.Count, m_pfbBossSlot, m_FIERCE_BATTLE_BOSS_SLOT_LIST);
-        foreach (var (slot, group) in m_lstBossSlot.Zip(groups))
+        foreach (var (slot, group) in m_lstBossSlot.ShowCopies(groups, m_pfbBossSlot, m_FIERCE_BATTLE_BOSS_SLOT_LIST))
         {
             slot.SetData(Season.GetStatus() == FS_ACTIVATE, group, Season.GetPlayableLevel(group));
             slot.OnClicked(group == Season.CurBossGroupID);

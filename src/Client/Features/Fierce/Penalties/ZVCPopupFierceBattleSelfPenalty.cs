@@ -107,8 +107,7 @@ public sealed class ZVCPopupFierceBattleSelfPenalty : Popup<ZVCPopupFierceBattle
         );
         m_objNoneSelected.SetActive(kind is null);
         var penalties = kind is { } shown ? GroupsOf(shown) : [];
-        groups.ShowCopies(penalties.Count, m_pfbSlot, m_rtSlotsParent);
-        foreach (var (row, levels) in groups.Zip(penalties))
+        foreach (var (row, levels) in groups.ShowCopies(penalties, m_pfbSlot, m_rtSlotsParent))
         {
             row.SetData(levels, OnClickPenalty);
         }
@@ -119,8 +118,7 @@ public sealed class ZVCPopupFierceBattleSelfPenalty : Popup<ZVCPopupFierceBattle
     void ShowChoice()
     {
         groups.ForEach(row => row.ShowChoice(chosen));
-        sums.ShowCopies(chosen.Count, m_pfbResultSlot, m_rtResultSlotParent);
-        foreach (var (row, penalty) in sums.Zip(chosen))
+        foreach (var (row, penalty) in sums.ShowCopies(chosen, m_pfbResultSlot, m_rtResultSlotParent))
         {
             row.SetData(penalty);
         }

@@ -15,8 +15,7 @@ public sealed class ZVCUIFierceBattleSelfPenaltyContent : Component
     {
         m_lbTitle.Text = ZVCStringTable.GetString(lstPenaltys[0].PenaltyGroupName);
         m_lbDesc.Text = ZVCStringTable.GetString(lstPenaltys[0].PenaltyGroupDesc);
-        m_lstChildSlots.ShowCopies(lstPenaltys.Count, m_pfbSlot, m_rtParent);
-        foreach (var (slot, penalty) in m_lstChildSlots.Zip(lstPenaltys))
+        foreach (var (slot, penalty) in m_lstChildSlots.ShowCopies(lstPenaltys, m_pfbSlot, m_rtParent))
         {
             slot.SetData(penalty, dSlotClick);
         }

@@ -5,14 +5,9 @@ static class FierceRewardSlots
     /// <summary>Shows the rewards of a table's row in the slots that a layout has for them.</summary>
     public static void Show(this List<ZVCUISlot> slots, List<ZVM_REWARD_DATA> rewards)
     {
-        foreach (var (place, slot) in slots.Index())
+        foreach (var (slot, reward) in slots.ShowFor(rewards))
         {
-            slot.SetActive(place < rewards.Count);
-            if (place < rewards.Count)
-            {
-                var reward = rewards[place];
-                slot.SetData(ZVCUISlot.SlotData.MakeRewardTypeData(reward.RewardType, reward.RewardID, reward.RewardQuantity));
-            }
+            slot.SetData(ZVCUISlot.SlotData.MakeRewardTypeData(reward.RewardType, reward.RewardID, reward.RewardQuantity));
         }
     }
 }

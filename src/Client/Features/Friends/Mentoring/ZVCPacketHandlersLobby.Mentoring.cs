@@ -177,7 +177,8 @@ public static partial class ZVCPacketHandlersLobby
             ZVCUIResult.Instance?.OpenRewardGain(
                 reward,
                 null,
-                ZVCStringTable.GetString("SI_DP_FRIEND_MENTORING_MENTOR_INVITE_REWARD_TITLE")
+                ZVCStringTable.GetString("SI_DP_FRIEND_MENTORING_MENTOR_INVITE_REWARD_TITLE"),
+                ZVCGameEventManager.IsWaiting() ? ZVCGameEventManager.WaitFinished : null
             );
         }
 

@@ -37,14 +37,10 @@ public sealed class ZVCPopupFriendMentoringInviteReward : Popup<ZVCPopupFriendMe
             .OrderBy(static step => step.InviteSuccessRequireCnt)
             .Take(m_lstStep.Count)
             .ToList();
-        foreach (var (place, view) in m_lstStep.Index())
+        foreach (var (place, (view, step)) in m_lstStep.ShowFor(steps).Index())
         {
-            view.Object.SetActive(place < steps.Count);
-            if (place < steps.Count)
-            {
-                view.Object.AnchorMin = view.Object.AnchorMax = new((place + 1f) / steps.Count, 0.5f);
-                view.Show(steps[place], graduates, claimed.Contains(steps[place].InviteSuccessRequireCnt));
-            }
+            view.Object.AnchorMin = view.Object.AnchorMax = new((place + 1f) / steps.Count, 0.5f);
+            view.Show(step, graduates, claimed.Contains(step.InviteSuccessRequireCnt));
         }
 
         m_MENTORING_INVITE_COMPLETE_COUNT_TEXT_02.Text = $"{graduates}";

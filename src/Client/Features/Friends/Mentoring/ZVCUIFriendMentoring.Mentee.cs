@@ -89,6 +89,7 @@ public sealed partial class ZVCUIFriendMentoring
     void ShowMentee(ZVMUserData user, ZVMMentoringTemplet season)
     {
         var (mentor, graduated) = (user.MentoringData.MyMentor, user.MentoringData.bMenteeGraduate);
+        Profile?.nickname = user.m_UserNickName;
         m_MenteeSlot.SetData(Profile, ZVCGuildManager.HasGuild() ? ZVCGuildManager.GetMyGuildSimpleData() : null);
         m_MentorSlot.SetData(mentor?.commonProfile, mentor?.guildData);
         var last = ZVMMissionManager.GetMissionTemplet(season.AllClearMissionId);
@@ -112,7 +113,10 @@ public sealed partial class ZVCUIFriendMentoring
         var done = m_lstMenteeMission.Count(mission => ZVMMissionManager.GetMissionStateData(mission, user).IsMissionCompleted);
         m_ZVM_UI_FRIEND_MENTORING_MISSION_LIST_COUNT_TEXT.Text = $"{done} / {m_lstMenteeMission.Count}";
         m_MENTORING_MISSION_LIST_PROGRESS_SLIDER.Value = (float)done / Math.Max(m_lstMenteeMission.Count, 1);
-        var isDue = done == m_lstMenteeMission.Count;
+
+        // The server says only at the next opening that the player has graduated.
+        var isTaken = ZVMMissionManager.GetMissionStateData(last, user).IsMissionCompleted;
+        var isDue = done == m_lstMenteeMission.Count && !isTaken;
         m_MenteeMissionAllClearSlot.Object.SetActive(last.m_MissionReward.Count > 0);
         if (last.m_MissionReward is [var reward, ..])
         {
@@ -122,6 +126,8 @@ public sealed partial class ZVCUIFriendMentoring
                 isDue ? (_, _) => Claim(last) : null
             );
             m_MenteeMissionAllClearSlot.SetRewardFx(isDue);
+            m_MenteeMissionAllClearSlot.SetDisable(isTaken);
+            m_MenteeMissionAllClearSlot.SetCompleteMark(isTaken);
         }
     }
 }

@@ -86,14 +86,10 @@ public sealed class ZVCPopupGuildCoopSessionResult : Popup<ZVCPopupGuildCoopSess
             shownRewards.Add(slot);
         }
 
-        foreach (var (place, slot) in shownRewards.Index())
+        foreach (var (place, (slot, reward)) in shownRewards.ShowFor(rewards).Index())
         {
-            slot.Object.SetActive(place < rewards.Count);
-            if (place < rewards.Count)
-            {
-                slot.SetUI(rewards[place], place);
-                slot.InvalidAni();
-            }
+            slot.SetUI(reward, place);
+            slot.InvalidAni();
         }
     }
 }

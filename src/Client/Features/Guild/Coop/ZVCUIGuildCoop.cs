@@ -11,7 +11,7 @@ public sealed partial class ZVCUIGuildCoop : SingleScreen<ZVCUIGuildCoop>
 
     GuildSeasonTemplet? m_SeasonTemplet;
     GuildSeasonTemplet.SessionData m_CurSessionData;
-    float m_fDeltaTime;
+    readonly FrameTimer everySecond = new();
 
     /// <summary>The session is over, or the next one has begun, and the server has been asked for it.</summary>
     bool bSessionChanged;
@@ -49,7 +49,7 @@ public sealed partial class ZVCUIGuildCoop : SingleScreen<ZVCUIGuildCoop>
 
     static long GuildUid => ZVCGuildManager.MyData.guildUid;
 
-    public override void OnBackButton() => Scenes.ScenChangeOrHome(ZVM_SCEN_ID.NSI_GUILD_LOBBY);
+    public override void OnBackButton() => Scenes.ScenChangeFade(ZVM_SCEN_ID.NSI_GUILD_LOBBY);
 
     public void Open()
     {
@@ -111,12 +111,11 @@ public sealed partial class ZVCUIGuildCoop : SingleScreen<ZVCUIGuildCoop>
 
     protected override void OnFrame()
     {
-        if ((m_fDeltaTime += Time.Delta) <= 1)
+        if (!everySecond.IsDue())
         {
             return;
         }
 
-        m_fDeltaTime -= 1;
         var isNextDue = ZVCSynchronizedTime.IsFinished(m_NextSessionStartDateUTC);
         if (isNextDue && m_GuildDungeonState == GuildDungeonState.SeasonOut && !HasNextSessionData(m_NextSessionStartDateUTC))
         {
@@ -150,7 +149,7 @@ public sealed partial class ZVCUIGuildCoop : SingleScreen<ZVCUIGuildCoop>
                 ? GetString("SI_COOP_COUNTING")
                 : GetString("SI_DP_CONSORTIUM_SESSION_PROGRESS_OF_ROUND_TASK_INFO", number);
         m_lbSeasonName.Text = m_SeasonTemplet is null ? "" : GetString(m_SeasonTemplet.SeasonName);
-        (m_fDeltaTime, bSessionChanged) = (0, false);
+        bSessionChanged = false;
         UpdateRemainTime();
     }
 

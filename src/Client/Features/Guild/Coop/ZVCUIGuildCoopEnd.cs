@@ -8,7 +8,7 @@ namespace Veltrane.Client;
 public sealed class ZVCUIGuildCoopEnd : SingleScreen<ZVCUIGuildCoopEnd>
 {
     bool m_bIsSeasonEnd = true;
-    float m_fDeltaTime;
+    readonly FrameTimer everySecond = new();
 
     /// <summary>The player is on the way to the hall, which asks for the new session.</summary>
     bool m_bDataRequested;
@@ -25,11 +25,11 @@ public sealed class ZVCUIGuildCoopEnd : SingleScreen<ZVCUIGuildCoopEnd>
 
     public override string GuideTempletID => "ARTICLE_GUILD_DUNGEON";
 
-    public override void OnBackButton() => ZVCScenManager.GetScenManager()?.ScenChangeOrHome(ZVM_SCEN_ID.NSI_GUILD_LOBBY);
+    public override void OnBackButton() => ZVCScenManager.GetScenManager()?.ScenChangeFade(ZVM_SCEN_ID.NSI_GUILD_LOBBY);
 
     public void Open()
     {
-        (m_fDeltaTime, m_bDataRequested) = (0, false);
+        m_bDataRequested = false;
         m_bIsSeasonEnd = m_GuildDungeonState == GuildDungeonState.SeasonOut;
         m_lbTitle.Text = GetString(
             m_bIsSeasonEnd ? "SI_PF_POPUP_CONSORTIUM_COOP_END_SUB_02_TEXT" : "SI_PF_POPUP_CONSORTIUM_COOP_SESSION_END_SUB_02_TEXT"
@@ -50,12 +50,11 @@ public sealed class ZVCUIGuildCoopEnd : SingleScreen<ZVCUIGuildCoopEnd>
 
     protected override void OnFrame()
     {
-        if ((m_fDeltaTime += Time.Delta) <= 1)
+        if (!everySecond.IsDue())
         {
             return;
         }
 
-        m_fDeltaTime -= 1;
         UpdateRemainTime();
         if (!m_bDataRequested && ZVCSynchronizedTime.IsFinished(m_NextSessionStartDateUTC))
         {

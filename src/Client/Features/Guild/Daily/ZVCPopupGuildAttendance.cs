@@ -25,8 +25,7 @@ public sealed class ZVCPopupGuildAttendance : Popup<ZVCPopupGuildAttendance>
             .. rules.BasicRewards.Select(static reward => new GuildAttendanceTemplet.AdditionalReward(0, reward)),
             .. rules.AdditionalRewards,
         ];
-        m_lstSlot.ShowCopies(rewards.Count, m_pfbSlot, m_trSlotParent);
-        foreach (var (row, (needed, reward)) in m_lstSlot.Zip(rewards))
+        foreach (var (row, (needed, reward)) in m_lstSlot.ShowCopies(rewards, m_pfbSlot, m_trSlotParent))
         {
             row.SetData(needed, reward, needed > 0 && lastAttendanceCount >= needed);
         }

@@ -16,8 +16,7 @@ public sealed class ZVCPopupGuildLvInfo : Popup<ZVCPopupGuildLvInfo>
     public void Open()
     {
         List<GuildExpTemplet> levels = [.. ZVMTempletContainer<GuildExpTemplet>.Values.OrderBy(static level => level.GuildLevel)];
-        m_lstSlot.ShowCopies(levels.Count, m_pfbSlot, m_trSlotParent);
-        foreach (var (row, level) in m_lstSlot.Zip(levels))
+        foreach (var (row, level) in m_lstSlot.ShowCopies(levels, m_pfbSlot, m_trSlotParent))
         {
             row.SetData(level);
         }

@@ -7,7 +7,7 @@ public sealed class ZVCUIGuildIntro : SingleScreen<ZVCUIGuildIntro>
     /// <summary>In service time; the least date while anybody would be let in.</summary>
     DateTime m_tNextJoinTime;
 
-    float m_fDeltaTime;
+    readonly FrameTimer everySecond = new();
     bool isLeaving;
 
     public ZVCUIComStateButton m_btnCreate = null!;
@@ -64,9 +64,8 @@ public sealed class ZVCUIGuildIntro : SingleScreen<ZVCUIGuildIntro>
     protected override void OnFrame()
     {
         base.OnFrame();
-        if (m_objJoinLock.ActiveSelf && (m_fDeltaTime += Time.Delta) > 1)
+        if (m_objJoinLock.ActiveSelf && everySecond.IsDue())
         {
-            m_fDeltaTime -= 1;
             SetRemainTime();
         }
     }

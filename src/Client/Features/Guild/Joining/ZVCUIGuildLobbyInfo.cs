@@ -4,7 +4,7 @@ namespace Veltrane.Client;
 public sealed partial class ZVCUIGuildLobbyInfo : Component
 {
     Action<ZVCUIGuildLobby.GUILD_LOBBY_UI_TYPE, bool>? m_dOnMoveToTab;
-    float m_fDeltaTime;
+    readonly FrameTimer everySecond = new();
 
     /// <summary>As the field was filled last: any other text is the player's own, and not to be lost.</summary>
     string shownNotice = "";
@@ -60,9 +60,8 @@ public sealed partial class ZVCUIGuildLobbyInfo : Component
 
     protected override void OnFrame()
     {
-        if ((m_fDeltaTime += Time.Delta) > 1)
+        if (everySecond.IsDue())
         {
-            m_fDeltaTime -= 1;
             LockNotice();
             if (IsCoopOpen)
             {

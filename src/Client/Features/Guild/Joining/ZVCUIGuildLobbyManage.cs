@@ -16,7 +16,7 @@ public sealed class ZVCUIGuildLobbyManage : Component
     /// <summary>In service time.</summary>
     DateTime m_tExpireTime;
 
-    float m_fDeltaTime;
+    readonly FrameTimer everySecond = new();
 
     public Label m_lbGuildName = null!;
     public InputField m_inputDesc = null!;
@@ -98,9 +98,8 @@ public sealed class ZVCUIGuildLobbyManage : Component
 
     protected override void OnFrame()
     {
-        if (m_objGuildBreakupTime.ActiveSelf && (m_fDeltaTime += Time.Delta) > 1)
+        if (m_objGuildBreakupTime.ActiveSelf && everySecond.IsDue())
         {
-            m_fDeltaTime -= 1;
             ShowTimeLeft();
         }
     }
@@ -181,12 +180,5 @@ public sealed class ZVCUIGuildLobbyManage : Component
         }
     }
 
-    void ShowTimeLeft()
-    {
-        var left = m_tExpireTime - ServiceTime.Recent;
-        m_lbGuildBreakupTime.Text =
-            left.TotalSeconds > 1
-                ? GetString("SI_DP_SHOP_CHAIN_NEXT_RESET_ONE_PARAM_CLOSE", ZVCUtilString.GetRemainTimeString(left, 2))
-                : GetString("SI_DP_REMAIN_TIME_STRING_EX_END_SOON");
-    }
+    void ShowTimeLeft() => m_lbGuildBreakupTime.Text = ZVCUIGuildLobby.TimeUntilClosing(m_tExpireTime);
 }

@@ -19,9 +19,6 @@ public abstract class ZVCUILobbyMenuButtonBase : Component
 
     protected bool m_bLocked { get; set; } = true;
 
-    /// <summary>There is nothing to tell about what is behind it.</summary>
-    protected bool IsIdle => m_bLocked || !LobbyDoor.LeadsSomewhere(m_ContentsType);
-
     public void SetOnNotify(OnNotify? onNotify) => dOnNotify = onNotify;
 
     public bool HasNotify() => m_bHasNotify;
@@ -30,7 +27,7 @@ public abstract class ZVCUILobbyMenuButtonBase : Component
     public void UpdateData(ZVMUserData? userData)
     {
         UpdateLock();
-        if (IsIdle)
+        if (m_bLocked)
         {
             SetNotify(false);
         }

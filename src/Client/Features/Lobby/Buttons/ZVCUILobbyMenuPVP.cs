@@ -30,7 +30,7 @@ public sealed class ZVCUILobbyMenuPVP : ZVCUILobbyMenuButtonBase
 
     protected override void OnFrame()
     {
-        if (everySecond.IsDue() && !IsIdle)
+        if (everySecond.IsDue() && !m_bLocked)
         {
             ContentsUpdate(ZVCScenManager.CurrentUserData());
         }

@@ -77,7 +77,7 @@ public sealed partial class ZVCUILobbyMenuWorldmap : ZVCUILobbyMenuButtonBase
 
     protected override void OnFrame()
     {
-        if (!everySecond.IsDue() || IsIdle)
+        if (!everySecond.IsDue() || m_bLocked)
         {
             return;
         }

@@ -189,7 +189,7 @@ public sealed partial class ZVCUIGameOption : Popup<ZVCUIGameOption>
             Options.ViewSkillCutIn,
             Options.PvPAutoRespawn,
             Options.AutSyncFriendDeck,
-            bLocal: ZVCUIGameOptionContentBase.IsInBattle && BattleStage.Game?.GetGameData() is { m_bLocal: true }
+            bLocal: ZVCScenManager.IsInBattle && BattleStage.Game?.GetGameData() is { m_bLocal: true }
         );
     }
 

@@ -6,8 +6,6 @@ public abstract class ZVCUIGameOptionContentBase : Component
     /// <summary>The scene manager, which holds them, is older than any screen.</summary>
     internal static ZVCGameOptionData Options => ZVCScenManager.GetScenManager()!.GetGameOptionData();
 
-    internal static bool IsInBattle => ZVCScenManager.GetScenManager()?.GetNowScenID() == ZVM_SCEN_ID.NSI_GAME;
-
     /// <summary>Binds the controls, once.</summary>
     public abstract void Init();
 

@@ -73,7 +73,7 @@ public sealed partial class ZVCUIGameOptionAccount
 
     static void OnClickLogoutButton()
     {
-        if (IsInBattle)
+        if (ZVCScenManager.IsInBattle)
         {
             ZVCPopupOKCancel.OpenOKBoxByStringID("SI_DP_WARNING", "SI_DP_OPTION_CANNOT_LOG_OUT_WHEN_IN_GAME_BATTLE");
         }

@@ -143,7 +143,7 @@ public sealed class ZVCUIGameOptionGraphic : ZVCUIGameOptionContentBase
     void OnChangeGameOpacity()
     {
         Options.EffectOpacity = m_sldrEffectOpacity.GetValue();
-        if (IsInBattle)
+        if (ZVCScenManager.IsInBattle)
         {
             ZVC_SCEN_GAME.ApplyEffectOpacity();
         }

@@ -99,6 +99,12 @@ public static partial class ZVCPrivatePVPMgr
     static void ChangeScene()
     {
         m_myPrivatePVPState = PrivatePVPState.PPS_MatchReadyDeckSelect;
-        ZVCScenManager.GetScenManager()?.ScenChangeFade(ZVM_SCEN_ID.NSI_GAUNTLET_PRIVATE_READY);
+        var scenes = ZVCScenManager.GetScenManager();
+        if (GetMyPvpGameLobbyUserState() is { } own)
+        {
+            scenes?.Get_ZVC_SCEN_FRIEND()?.m_UserProfileData = own.profileData;
+        }
+
+        scenes?.ScenChangeFade(ZVM_SCEN_ID.NSI_GAUNTLET_PRIVATE_READY);
     }
 }

@@ -96,13 +96,9 @@ public sealed class ZVCPopupGauntletOutgameReward : Popup<ZVCPopupGauntletOutgam
             m_lstZVCUISlot.Add(slot);
         }
 
-        foreach (var (index, slot) in m_lstZVCUISlot.Index())
+        foreach (var (slot, reward) in m_lstZVCUISlot.ShowFor(rewards))
         {
-            slot.Object.SetActive(index < rewards.Count);
-            if (index < rewards.Count)
-            {
-                slot.SetData(rewards[index]);
-            }
+            slot.SetData(reward);
         }
     }
 }

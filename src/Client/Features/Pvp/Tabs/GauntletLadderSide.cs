@@ -17,7 +17,7 @@ public abstract class GauntletLadderSide : ZVCUIGauntletLobbyRightSideBase
         ZVCUtil.SetBindFunction(m_csbtnRankPVPPoint, static () => ZVCUIPopUpGuide.Instance?.Open("ARTICLE_PVP_RANK", 1));
     }
 
-    public void UpdateReadyButton()
+    public virtual void UpdateReadyButton()
     {
         var canPlay = ZVCScenManager.CurrentUserData() is { } user && CanPlay(user) == ZVM_ERROR_CODE.NEC_OK;
         m_csbtnRankMatchReady.Object.SetActive(canPlay);

@@ -32,6 +32,7 @@ public sealed class GauntletRanking : Component
             (slot, index) => slot.SetUI(lists[Current].ElementAtOrDefault(index), index + 1, type),
             slot => slot.Init(AskWhole)
         );
+        m_List.Wheeled = (_, _, _) => AskWhole();
         foreach (var (index, toggle) in m_lstToggle.Index())
         {
             ZVCUtil.SetToggleValueChangedDelegate(

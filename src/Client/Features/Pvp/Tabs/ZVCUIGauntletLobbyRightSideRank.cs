@@ -17,6 +17,15 @@ public sealed class ZVCUIGauntletLobbyRightSideRank : GauntletLadderSide
         base.InitUI();
         ZVCUtil.SetBindFunction(m_csbtnBanList, ZVCPopupGauntletBanList.OpenInUse);
         ZVCUtil.SetBindFunction(m_csbtnRankCastingBan, OpenVote);
+        // It tells why nobody can vote now.
+        m_csbtnRankCastingBan.m_bGetCallbackWhileLocked = true;
+        m_csbtnRankCastingBan.Object.SetActive(ZVMOpenTagManager.IsSystemOpened(SystemOpenTagType.PVP_CASTING_BAN));
+    }
+
+    public override void UpdateReadyButton()
+    {
+        base.UpdateReadyButton();
+        m_csbtnRankCastingBan.SetLock(!CheckCanPlayPVPRankGame());
     }
 
     public override void UpdateNowSeasonPVPInfoUI(ZVM_GAME_TYPE gameType)

@@ -27,8 +27,7 @@ public sealed class ZVCUIPointExchangeSlot : Component
         List<ShopItemTemplet> products
     )
     {
-        slots.ShowCopies(products.Count, template, root, static slot => slot.Init(OnClickProductBuy));
-        foreach (var (slot, product) in slots.Zip(products))
+        foreach (var (slot, product) in slots.ShowCopies(products, template, root, static slot => slot.Init(OnClickProductBuy)))
         {
             slot.SetData(product);
         }

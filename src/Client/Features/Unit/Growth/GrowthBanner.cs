@@ -12,13 +12,9 @@ public sealed class GrowthBanner : Component
     {
         var changed = figures.Where(static figure => figure.Before != figure.After).ToList();
         m_lbTitle.Text = title;
-        foreach (var (place, row) in m_lstRow.Index())
+        foreach (var (row, (nameKey, before, after)) in m_lstRow.ShowFor(changed))
         {
-            row.Object.SetActive(place < changed.Count);
-            if (place < changed.Count)
-            {
-                row.SetData(changed[place].NameKey, changed[place].Before, changed[place].After);
-            }
+            row.SetData(nameKey, before, after);
         }
 
         m_objLevelUp.SetActive(isLevelUp);

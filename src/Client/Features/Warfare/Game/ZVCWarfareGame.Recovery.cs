@@ -102,13 +102,9 @@ public sealed partial class ZVCWarfareGame
             m_listRecoveryPoint.Add(made);
         }
 
-        foreach (var (place, point) in m_listRecoveryPoint.Index())
+        foreach (var (point, tile) in m_listRecoveryPoint.ShowFor(tiles))
         {
-            point.Object.SetActive(place < tiles.Count);
-            if (place < tiles.Count)
-            {
-                point.Set(PositionOf(tiles[place]), () => OnTouchRecoveryTile(tiles[place]));
-            }
+            point.Set(PositionOf(tile), () => OnTouchRecoveryTile(tile));
         }
     }
 

@@ -81,7 +81,8 @@ public sealed partial class ZVCUIWorldMap
         }
         else if (status == FS_LOCKED)
         {
-            m_Fierce.Show(ZVCStringTable.GetString("SI_CONTENTS_UNLOCK_FIERCE"), isLocked: true);
+            var isEarly = IsLocked(ContentsType.FIERCE, out var reason);
+            m_Fierce.Show(isEarly ? reason : ZVCStringTable.GetString("SI_CONTENTS_UNLOCK_FIERCE"), isLocked: true);
         }
         else
         {
@@ -139,7 +140,11 @@ public sealed partial class ZVCUIWorldMap
     void EnterHunt()
     {
         var status = Hunt?.GetStatus() ?? FS_UNUSABLE;
-        if (status == FS_LOCKED)
+        if (status == FS_LOCKED && IsLocked(ContentsType.FIERCE, out _))
+        {
+            ZVCContentManager.ShowLockedMessagePopup(ContentsType.FIERCE);
+        }
+        else if (status == FS_LOCKED)
         {
             Prompts.Say("SI_CONTENTS_UNLOCK_FIERCE");
         }
@@ -178,7 +183,6 @@ public sealed partial class ZVCUIWorldMap
         }
     }
 
-    /// <summary>A challenge that has no screens yet is told before it gets dark.</summary>
     void ChangeSceneAfterDiveEffect(ContentsType content, int cityID = 0, int eventDiveID = 0)
     {
         var scene = content switch
@@ -188,12 +192,6 @@ public sealed partial class ZVCUIWorldMap
             ContentsType.FIERCE => ZVM_SCEN_ID.NSI_FIERCE_BATTLE_SUPPORT,
             _ => ZVM_SCEN_ID.NSI_TRIM,
         };
-        if (!Manager.HasScreens(scene))
-        {
-            LobbyDoor.SayComingSoon();
-            return;
-        }
-
         m_crtChangeSceneAfterFadeout?.Stop();
         m_UIWorldmapBack.m_amtorWorldmapBack.Play("ZVM_UI_WORLD_MAP_RENEWAL_DIVEINTRO");
         m_crtChangeSceneAfterFadeout = StartRoutine(Sink());

@@ -126,13 +126,9 @@ public sealed class ZVCUIWorldMapMissionSlot : Component
     void SetRewards(ZVMWorldMapMissionTemplet mission)
     {
         var paid = MakeSlotDataListFromMissionTemplet(mission);
-        foreach (var (i, slot) in m_lstItemSlot.Index())
+        foreach (var (slot, entry) in m_lstItemSlot.ShowFor(paid))
         {
-            slot.SetActive(i < paid.Count);
-            if (i < paid.Count)
-            {
-                slot.SetData(paid[i]);
-            }
+            slot.SetData(entry);
         }
 
         var hasExtra = mission.m_CompleteRewardQuantity > 0;

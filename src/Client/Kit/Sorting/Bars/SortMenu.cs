@@ -19,8 +19,7 @@ public sealed class SortMenu : Component
     public void Open(IEnumerable<Order> offered)
     {
         List<Order> orders = [.. offered];
-        rows.ShowCopies(orders.Count, m_pfbRow, m_objRows);
-        foreach (var (row, order) in rows.Zip(orders))
+        foreach (var (row, order) in rows.ShowCopies(orders, m_pfbRow, m_objRows))
         {
             row.Object.Name = order.Id.ToString();
             row.SetTitleText(order.Name);

@@ -1,0 +1,95 @@
+using System.Diagnostics;
+using System.Globalization;
+using System.Runtime.InteropServices;
+using Veltrane.Client;
+using Veltrane.Roads;
+
+namespace Veltrane.Bench;
+
+/// <summary>
+/// The monkey everywhere: <c>shake [SEED] [STEPS] [AT ONCE]</c> lets it begin in turn on every road and as every player, shows each run's
+/// faults as they come, and tells at the end which screens it has never seen. Ctrl+C ends it early, with its report.
+/// </summary>
+static class ShakeCommand
+{
+    const int StepsOfRun = 1500;
+
+    static readonly string[] Players = ["veteran", "hoarder", "rookie", RoadOptions.NewPlayer];
+
+    public static bool Run(string[] arguments)
+    {
+        int[] numbers = [.. arguments.Select(static one => int.Parse(one, CultureInfo.InvariantCulture))];
+        var (seed, steps, atOnce) = (numbers.ElementAtOrDefault(0), numbers.ElementAtOrDefault(1), numbers.ElementAtOrDefault(2));
+        var (taken, faults, reached) = (0, 0, new HashSet<string>());
+        using CancellationTokenSource stop = new();
+        using var interruption = PosixSignalRegistration.Create(
+            PosixSignal.SIGINT,
+            signal =>
+            {
+                signal.Cancel = true;
+                stop.Cancel();
+            }
+        );
+        Parallel.ForEach(
+            Starts(seed).TakeWhile(_ => taken < (steps > 0 ? steps : 200_000) && !stop.IsCancellationRequested),
+            new ParallelOptions { MaxDegreeOfParallelism = atOnce > 0 ? atOnce : 2 },
+            start =>
+            {
+                var said = Play(start.Seed, start.Start);
+                lock (reached)
+                {
+                    Console.WriteLine(said.TrimEnd());
+                    foreach (var line in said.Split('\n'))
+                    {
+                        taken += line.StartsWith("steps: ", StringComparison.Ordinal)
+                            ? int.Parse(line.Split(' ')[1], CultureInfo.InvariantCulture)
+                            : 0;
+                        faults += line.StartsWith(MonkeyCommand.Fault, StringComparison.Ordinal) ? 1 : 0;
+                        reached.UnionWith(line.StartsWith(MonkeyCommand.Reached, StringComparison.Ordinal) ? line.Split(' ')[1..] : []);
+                    }
+                }
+            }
+        );
+        Figures.Say("steps of all", $"{taken}");
+        Figures.Say("never reached", string.Join(' ', Screens().Except(reached).Order()));
+        var figures = new Figures();
+        figures.AtMost("found in all", faults, "faults", 0);
+        return figures.AllMet;
+    }
+
+    static IEnumerable<(int Seed, string Start)> Starts(int seed)
+    {
+        // Not those that change what the game contains, which it then loads anew, or that hold it up before the title.
+        var roads = Directory
+            .GetFiles(Path.Combine(Repository.Root, "tests", "Roads"), "*.road")
+            .Where(static file => !(File.ReadAllText(file) is var road && (road.Contains("hold tag") || road.Contains("offer regions"))));
+        string[] starts = [.. roads.Concat(Players).Order()];
+        for (var random = new Random(seed); ; )
+        {
+            random.Shuffle(starts);
+            foreach (var start in starts)
+            {
+                yield return (++seed, start);
+            }
+        }
+    }
+
+    static IEnumerable<string> Screens() =>
+        typeof(ZVCUIBase)
+            .Assembly.GetTypes()
+            .Where(static type => type.IsSubclassOf(typeof(ZVCUIBase)) && !type.IsAbstract)
+            .Select(static type => type.Name)
+            .Concat(Enum.GetNames<ZVM_SCEN_ID>());
+
+    static string Play(int seed, string start)
+    {
+        ProcessStartInfo info = new("dotnet", [typeof(ShakeCommand).Assembly.Location, "monkey", $"{seed}", $"{StepsOfRun}", start])
+        {
+            RedirectStandardOutput = true,
+        };
+        using var process = Process.Start(info)!;
+        var said = process.StandardOutput.ReadToEnd();
+        process.WaitForExit();
+        return said;
+    }
+}
