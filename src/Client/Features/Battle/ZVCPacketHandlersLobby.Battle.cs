@@ -22,6 +22,8 @@ public static partial class ZVCPacketHandlersLobby
             return;
         }
 
+        // It is paid wherever the player has gone in the meantime.
+        UserData?.m_InventoryData.UpdateItemInfo(sPacket.costItemDataList);
         switch (ScenManager.GetNowScenID())
         {
             case NSI_GAME when game.m_ZVM_GAME_TYPE != ZVM_GAME_TYPE.NGT_TUTORIAL:
@@ -36,7 +38,7 @@ public static partial class ZVCPacketHandlersLobby
             or NSI_DIVE
             or NSI_RAID_READY
             or NSI_TRIM:
-                TakeGame(sPacket);
+                BattleStage.Game?.SetGameDataDummy(game);
                 ZVCUtil.PlayStartCutscenAndStartGame(game);
                 if (ScenManager.GetNowScenID() == NSI_WARFARE_GAME)
                 {
@@ -45,7 +47,7 @@ public static partial class ZVCPacketHandlersLobby
 
                 break;
             case NSI_DUNGEON_ATK_READY or NSI_CUTSCENE_DUNGEON:
-                TakeGame(sPacket);
+                BattleStage.Game?.SetGameDataDummy(game);
                 if (!ZVCUICutScenPlayer.IsInstanceOpen)
                 {
                     ScenManager.ScenChangeFade(NSI_GAME);
@@ -162,12 +164,6 @@ public static partial class ZVCPacketHandlersLobby
         }
 
         ZVCGameHudEmoticon.Current?.OnRecv(sPacket);
-    }
-
-    static void TakeGame(ZVMPacket_GAME_LOAD_ACK sPacket)
-    {
-        UserData?.m_InventoryData.UpdateItemInfo(sPacket.costItemDataList);
-        BattleStage.Game?.SetGameDataDummy(sPacket.gameData);
     }
 
     static void OnGameLoadRefused(ZVM_ERROR_CODE errorCode)

@@ -87,8 +87,9 @@ public sealed partial class ZVCUIGuildLobby
     /// <summary>Who is here has attended, also when a day begins in the hall. One request a day: a refusal would only be repeated.</summary>
     void Attend()
     {
-        var now = ServiceTime.Recent;
-        if (ZVCGuildManager.Me is { } me && !me.HasAttendanceData(now) && DailyReset.IsOutOfDate(now, m_tAttendedAt))
+        // A moment late, since the day begins by the server's clock.
+        var now = ServiceTime.Recent.AddSeconds(-1);
+        if (DailyReset.IsOutOfDate(now, m_tAttendedAt) && ZVCGuildManager.Me is { } me && !me.HasAttendanceData(now))
         {
             m_tAttendedAt = now;
             ZVCPacketSender.Send_ZVMPacket_GUILD_ATTENDANCE_REQ(ZVCGuildManager.MyData.guildUid);
