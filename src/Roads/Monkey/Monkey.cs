@@ -112,6 +112,7 @@ public sealed partial class Monkey(Road road, int seed)
     /// <summary>It never quits, which a new language would do too, and does not linger at the title.</summary>
     static string? Forced() =>
         IsAskedToQuit || ZVCUIManager.GetOpenedUIByType<ZVCUIPopupLanguageSelect>() is not null ? "press Escape"
+        : ZVCPopupFirstRunOptionSetup.IsInstanceOpen ? "press Enter"
         : Scene == ZVM_SCEN_ID.NSI_LOGIN && !ZVCPopupOKCancel.isOpen() ? "click 50%,50%"
         : null;
 
