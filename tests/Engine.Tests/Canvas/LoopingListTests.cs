@@ -220,6 +220,10 @@ public class LoopingListTests
         Stage.Frames(2);
         Assert.Equal((2, 2), (list.Columns, asked));
         Assert.Equal(new Vector2(75), list.CellAt(0)!.Size);
+        // What the narrow window made of them is forgotten in a wide one.
+        (list.StretchCells, list.Object.SizeDelta) = (true, new Vector2(450, 300));
+        Stage.Frames(2);
+        Assert.Equal((4, new Vector2(112.5f, 100)), (list.Columns, list.CellAt(0)!.Size));
     }
 
     [Fact]

@@ -70,6 +70,10 @@ public sealed partial class LoopingList
         {
             ReturnAll();
             Repopulating?.Invoke();
+        }
+
+        if (build != Build.Refill)
+        {
             FitColumns();
         }
 
