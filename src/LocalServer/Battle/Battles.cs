@@ -97,12 +97,12 @@ public sealed partial class Battles : Feature
         (PerThreadRandom.Instance, RandomGenerator.PerThreadRandom.Instance) = (new(number), new(number));
     }
 
-    /// <summary>Ends the battle that an account fights, at once.</summary>
+    /// <summary>Ends the battle that somebody fights, at once.</summary>
     [Command]
-    static void Decide(GameServer server, string account, bool isWon)
+    static void Decide(GameServer server, IPerson fighter, bool isWon)
     {
         var battles = server.Feature<Battles>();
-        if (server.Players.Find(account) is { } player && battles.SeatOf(player) is { Battle: { IsDecided: false } battle } seat)
+        if (fighter is Player player && battles.SeatOf(player) is { Battle: { IsDecided: false } battle } seat)
         {
             battle.Decide(isWon == ZVMGame.IsATeamStaticFunc(seat.Team) ? ZVM_TEAM_TYPE.NTT_A1 : ZVM_TEAM_TYPE.NTT_B1);
             battles.Settle(battle);
