@@ -51,6 +51,10 @@ public sealed partial class Monkey(Road road, int seed)
 
     static bool IsTyping => Things.Seen().Exists(static one => one.GetComponent<InputField>() is { IsEditing: true });
 
+    /// <summary>The squad that defends is sent when the player is done with it.</summary>
+    static bool ArrangesDefence =>
+        Scene == ZVM_SCEN_ID.NSI_GAUNTLET_LOBBY && ZVCUIManager.GetOpenedUIByType<ZVCUIDeckViewer>() is not null;
+
     static ZVM_SCEN_ID? Scene => ZVCScenManager.GetScenManager()?.GetNowScenID();
 
     static bool IsHome => Scene == ZVM_SCEN_ID.NSI_HOME && Report.Screens() is [ZVCUILobby];
@@ -112,6 +116,7 @@ public sealed partial class Monkey(Road road, int seed)
     /// <summary>It never quits, which a new language would do too, and does not linger at the title.</summary>
     static string? Forced() =>
         IsAskedToQuit || ZVCUIManager.GetOpenedUIByType<ZVCUIPopupLanguageSelect>() is not null ? "press Escape"
+        : ZVCPopupFirstRunOptionSetup.IsInstanceOpen ? "press Enter"
         : Scene == ZVM_SCEN_ID.NSI_LOGIN && !ZVCPopupOKCancel.isOpen() ? "click 50%,50%"
         : null;
 
@@ -159,8 +164,8 @@ public sealed partial class Monkey(Road road, int seed)
 
         return random.Next(1000) switch
         {
-            // Coming back brings a fresh record, which would hide a difference. It may rightly end a battle, or the typing of a name.
-            < 4 when IsSignedIn => Scene == ZVM_SCEN_ID.NSI_GAME || IsTyping ? "cut connection" : "check record; cut connection",
+            // Coming back brings a fresh record, which would hide a difference. It may rightly end a battle, or what is not sent yet.
+            < 4 when IsSignedIn => Scene == ZVM_SCEN_ID.NSI_GAME || IsTyping || ArrangesDefence ? "cut connection" : "check record; cut connection",
             < 34 when IsSignedIn => OnButton(static place => $"click and cut {place}"),
             < 35 when !road.WatchesCutscenes => "watch cutscenes",
             < 44 => $"move clock {OneOf(Spans)}",
@@ -192,6 +197,8 @@ public sealed partial class Monkey(Road road, int seed)
     string Homewards(int attempt) =>
         (attempt % 5) switch
         {
+            // The opening's battles cannot be given up, and a pause wins none.
+            0 or 1 or 2 when Scene == ZVM_SCEN_ID.NSI_GAME && road.Options.Player == RoadOptions.NewPlayer => Click("Continue") ?? "wait 3",
             0 or 2 => Click("HomeButton")
                 ?? Click("Give up")
                 ?? (Scene == ZVM_SCEN_ID.NSI_GAUNTLET_PRIVATE_ROOM ? Click("Leave") : null)
