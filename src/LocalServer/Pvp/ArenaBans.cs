@@ -63,8 +63,6 @@ public sealed class ArenaBans : Feature
         foreach (var player in isFirst ? [] : Server.Players.Online)
         {
             player.Send(new ZVMPacket_PVP_BAN_LIST_UPDATED_NOT { pvpBanResult = Current });
-            // Nobody has asked, but this is what brings the votes: the new week begins without any.
-            player.Send(new ZVMPacket_PVP_CASTING_VOTE_UNIT_ACK { pvpCastingVoteData = VotesOf(player).Cast.DeepCopy() });
         }
     }
 

@@ -57,9 +57,10 @@ public sealed class CoreTablesTests : IDisposable
             .. ZVMTempletContainer<ZVMCompanyBuffTemplet>.Values.SelectMany(buff =>
                 new[] { buff.m_CompanyBuffTitle, buff.m_CompanyBuffDesc }
             ),
+            // Much opens without a word, or with a title alone.
             .. ZVMTempletContainer<ZVMContentUnlockTemplet>
-                .Values.Where(content => content.m_UnlockInfo.eReqType != STAGE_UNLOCK_REQ_TYPE.SURT_ALWAYS_UNLOCKED)
-                .SelectMany(content => new[] { content.m_strPopupTitle, content.m_strPopupDesc }),
+                .Values.SelectMany(content => new[] { content.m_strPopupTitle, content.m_strPopupDesc })
+                .OfType<string>(),
             .. ZVMTempletContainer<ZVMLobbyFaceTemplet>.Values.Select(face => face.strFaceName),
             .. ZVMTempletContainer<ZVMUnitStatusTemplet>.Values.Select(status => status.m_StatusStrID),
             .. ZVMTempletContainer<ZVMUserExpTemplet>.Values.Select(level => level.m_strLevelUpDesc),
