@@ -97,6 +97,18 @@ public sealed class MissionTests : IClassFixture<LoadedTables>, IDisposable
             Records.SetCompleteMissionData(id);
         }
 
+        // Behind the story come the modes. What is counted has a record from the first count on.
+        foreach (var id in new[] { 10501, 10502, 10503, 10504, 10505, 10601, 10602, 10603 })
+        {
+            Assert.Equal((id, false), (GetCurrentGrowthMissionTemplet()?.m_MissionID, IsGuideMissionAllClear()));
+            if (Records.GetMissionDataByGroupId(id) is null)
+            {
+                Records.AddMission(Record(id, 1));
+            }
+
+            Records.SetCompleteMissionData(id);
+        }
+
         Assert.Null(GetCurrentGrowthMissionTemplet());
         Assert.True(IsGuideMissionAllClear());
         Assert.Empty(tables.Errors);
