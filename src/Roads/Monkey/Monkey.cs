@@ -198,8 +198,9 @@ public sealed partial class Monkey(Road road, int seed)
     string Homewards(int attempt) =>
         (attempt % 5) switch
         {
-            // The opening's battles cannot be given up, and a pause wins none.
-            0 or 1 or 2 when Scene == ZVM_SCEN_ID.NSI_GAME && road.Options.Player == RoadOptions.NewPlayer => Click("Continue") ?? "wait 3",
+            // The opening's battles cannot be given up, a pause wins none, and lessons go on with a click.
+            0 or 1 or 2 when Scene == ZVM_SCEN_ID.NSI_GAME && road.Options.Player == RoadOptions.NewPlayer => Click("Continue")
+                ?? (attempt % 5 == 0 ? "click 50%,40%" : "wait 3"),
             0 or 2 => Click("HomeButton")
                 ?? Click("Give up")
                 ?? (Scene == ZVM_SCEN_ID.NSI_GAUNTLET_PRIVATE_ROOM ? Click("Leave") : null)
