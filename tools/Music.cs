@@ -183,7 +183,7 @@ sealed class Score
     {
         foreach (var bar in string.Join(' ', words).Split(" | "))
         {
-            var (name, _, shift) = bar.Split('+') is [var one, var up] ? (one, 0, int.Parse(up)) : (bar, 0, 0);
+            var (name, shift) = bar.Split('+') is [var one, var up] ? (one, int.Parse(up)) : (bar, 0);
             foreach (var text in lines.TryGetValue(name, out var line) ? line : [bar])
             {
                 yield return shift == 0 || text == "-" ? text : string.Join(' ', text.Split(' ').Select(note => Raise(note, shift)));

@@ -162,15 +162,13 @@ foreach (var (name, make) in sounds)
             var file = take == 1 ? name : $"{name}_{take}";
             Save(
                 Path.Combine(content, "ab_sound", file + ".ogg"),
-                tape.Finish(peaks.GetValueOrDefault(name, OrdinaryPeak), speeds[take - 1]),
-                1,
-                2
+                tape.Finish(peaks.GetValueOrDefault(name, OrdinaryPeak), speeds[take - 1])
             );
         }
     }
 }
 
-static void Save(string path, float[] samples, int channels, int quality)
+static void Save(string path, float[] samples)
 {
     Directory.CreateDirectory(Path.GetDirectoryName(path)!);
     var wav = Path.ChangeExtension(path, ".tmp");
@@ -181,10 +179,10 @@ static void Save(string path, float[] samples, int channels, int quality)
         file.Write("WAVEfmt "u8);
         file.Write(16);
         file.Write((short)1);
-        file.Write((short)channels);
+        file.Write((short)1);
         file.Write(Rate);
-        file.Write(Rate * channels * 2);
-        file.Write((short)(channels * 2));
+        file.Write(Rate * 2);
+        file.Write((short)2);
         file.Write((short)16);
         file.Write("data"u8);
         file.Write(samples.Length * 2);
@@ -195,7 +193,7 @@ static void Save(string path, float[] samples, int channels, int quality)
     }
 
     // A fixed serial number: the same sound gives the same file.
-    using var encoder = Process.Start("oggenc", ["-Q", "-q", $"{quality}", "-s", "1", "-o", path, wav]);
+    using var encoder = Process.Start("oggenc", ["-Q", "-q", "2", "-s", "1", "-o", path, wav]);
     encoder.WaitForExit();
     File.Delete(wav);
     Console.WriteLine($"{Path.GetFileName(path)}: {new FileInfo(path).Length / 1024.0:0.0} KB");

@@ -25,7 +25,7 @@ static class VisitsCommand
 
     public static bool Run(string[] arguments)
     {
-        var (figures, early, earlyProcess) = (new Figures(), 0L, 0L);
+        var (figures, growth) = (new Figures(), new Growth());
         var code = Road.Play(
             new RoadOptions { Player = "veteran" },
             road =>
@@ -35,13 +35,11 @@ static class VisitsCommand
                     Visit(road);
                     if (visit == FirstVisits)
                     {
-                        (early, earlyProcess) = (GC.GetTotalMemory(forceFullCollection: true), Environment.WorkingSet);
+                        growth.Begin();
                     }
                 }
 
-                var (late, lateProcess) = (GC.GetTotalMemory(forceFullCollection: true), Environment.WorkingSet);
-                figures.AtMost($"managed memory after {Visits} visits against {FirstVisits}", 100.0 * (late - early) / early, "% more", 10);
-                figures.AtMost("the process's memory", 100.0 * (lateProcess - earlyProcess) / earlyProcess, "% more", 10);
+                growth.End(figures, $"{Visits} visits against {FirstVisits}");
             }
         );
         return code == 0 && figures.AllMet;

@@ -76,6 +76,15 @@ sealed class RunningServer : IDisposable
         return answer[ServerControl.Done.Length..].Trim();
     }
 
+    /// <summary>The server hears of a connection's end a moment later.</summary>
+    public async Task UntilGone(string accountId)
+    {
+        while (await With(accountId, static player => player.IsHere))
+        {
+            await Task.Delay(10, TestContext.Current.CancellationToken);
+        }
+    }
+
     public TestClient Connect() => new(server.Port);
 
     public async Task<TestClient> Join(string accountId = "mara", string password = "secret")

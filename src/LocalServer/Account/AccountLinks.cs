@@ -137,7 +137,7 @@ sealed partial class AccountLinks : Feature
         link.Tell(new ZVMPacket_TESSAL_ACCOUNT_LINK_CANCEL_NOT());
     }
 
-    static bool IsOfStore(Player player) => player.Peek<AccountOrigin>() is { Publisher: ZVM_PUBLISHER_TYPE.NPT_STEAM };
+    static bool IsOfStore(Player player) => player.Peek<AccountOrigin>().Publisher == ZVM_PUBLISHER_TYPE.NPT_STEAM;
 
     static ZVMAccountLinkUserProfile Profile(Player player)
     {
@@ -145,7 +145,7 @@ sealed partial class AccountLinks : Feature
         return new()
         {
             commonProfile = People.Card(player),
-            publisherType = player.Peek<AccountOrigin>()?.Publisher ?? ZVM_PUBLISHER_TYPE.NPT_DEV,
+            publisherType = player.Peek<AccountOrigin>().Publisher,
             creditCount = goods.GetCountMiscItem(ZVMMain.IMI_CREDIT),
             zeroduzeCount = goods.GetCountMiscItem(ZVMMain.IMI_ZERODUZE),
             cashCount = goods.GetCountMiscItem(ZVMMain.IMI_QUARTZ),

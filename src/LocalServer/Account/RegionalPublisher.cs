@@ -24,13 +24,13 @@ sealed class RegionalPublisher : Feature
     public override void OnJoined(Player player)
     {
         var survey = Survey();
-        if (IsItsPlayer(player) && player.Peek<AnsweredSurveys>()?.Last != survey.surveyId)
+        if (IsItsPlayer(player) && player.Peek<AnsweredSurveys>().Last != survey.surveyId)
         {
             player.Send(new ZVMPacket_SURVEY_UPSERT_NOT { surveyInfos = [survey] });
         }
     }
 
-    static bool IsItsPlayer(Player player) => player.Peek<AccountOrigin>()?.Publisher == ZVM_PUBLISHER_TYPE.NPT_PIRREK_CHINA;
+    static bool IsItsPlayer(Player player) => player.Peek<AccountOrigin>().Publisher == ZVM_PUBLISHER_TYPE.NPT_PIRREK_CHINA;
 
     static SurveyInfo Survey()
     {

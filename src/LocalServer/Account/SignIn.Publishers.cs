@@ -60,7 +60,7 @@ sealed partial class SignIn
 
     /// <summary>Some publishers' players are offered more than others.</summary>
     List<string> OpenTags(Player player) =>
-        player.Peek<AccountOrigin>()?.Publisher switch
+        player.Peek<AccountOrigin>().Publisher switch
         {
             ZVM_PUBLISHER_TYPE.NPT_STEAM => [.. Contents.OpenTags, nameof(SystemOpenTagType.STEAM_ACCOUNT_LINK)],
             ZVM_PUBLISHER_TYPE.NPT_PIRREK_CHINA => [.. Contents.OpenTags, nameof(SystemOpenTagType.SNS_SHARE_BUTTON)],
@@ -78,7 +78,7 @@ sealed partial class SignIn
     /// <summary>For whoever compares two accounts that are to be linked.</summary>
     void NoteOrigin(Player player, ZVM_PUBLISHER_TYPE publisher)
     {
-        if ((player.Peek<AccountOrigin>()?.Publisher ?? default) != publisher)
+        if (player.Peek<AccountOrigin>().Publisher != publisher)
         {
             Server.Changes.Make(() => player.State<AccountOrigin>().Publisher = publisher);
         }

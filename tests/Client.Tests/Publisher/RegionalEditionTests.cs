@@ -111,7 +111,7 @@ public sealed class RegionalEditionTests : IDisposable
         sdk.Calls.Clear();
         Push.SetAlarm(ZVC_GAME_OPTION_ALARM_GROUP.ALLOW_ALL_ALARM, true);
         var due = ZVCSynchronizedTime.GetServerUTCTime().AddDays(10).ToLocalTime();
-        Assert.Equal("ClearLocalNotifications|", sdk.Calls[0] + "|");
+        Assert.Equal("ClearLocalNotifications", sdk.Calls[0]);
         Assert.Contains($"|{due:yyyyMMdd}|{due:HH}|", Assert.Single(sdk.Calls[1..]), StringComparison.Ordinal);
 
         sdk.Calls.Clear();

@@ -17,12 +17,7 @@ public class AbsenceTests
             Assert.Empty((await client.Join((await client.Login()).accessToken)).ReturningUserStates);
         }
 
-        // The server hears of the end a moment later, and welcomes nobody who is still there.
-        while (await server.With("mara", static player => player.Session is not null))
-        {
-            await Task.Delay(10);
-        }
-
+        await server.UntilGone("mara");
         await server.Tell($"clock {days * Day}");
         using var again = server.Connect();
         var reply = await again.Join((await again.Login()).accessToken);

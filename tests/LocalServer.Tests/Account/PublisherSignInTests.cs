@@ -11,7 +11,8 @@ public class PublisherSignInTests
 
         var ticket = await Ticket(server, "steam nora");
         var login = await SignIn(client, ticket);
-        Assert.Equal("nora", (await server.Connect().Join(login.accessToken)).userData!.m_UserNickName);
+        using var player = server.Connect();
+        Assert.Equal("nora", (await player.Join(login.accessToken)).userData!.m_UserNickName);
         Assert.Equal(ZVM_ERROR_CODE.NEC_FAIL_INVALID_AUTH_TOKEN, (await SignIn(client, ticket)).errorCode);
         Assert.Equal(ZVM_ERROR_CODE.NEC_FAIL_INVALID_AUTH_TOKEN, (await SignIn(client, await Ticket(server, "jppc nora"))).errorCode);
 

@@ -138,11 +138,7 @@ public class GuildTests
             await server.Tell("enrol nils SundayCrew");
         }
 
-        while (await server.With("mara", static player => player.IsHere))
-        {
-            await Task.Delay(10, TestContext.Current.CancellationToken);
-        }
-
+        await server.UntilGone("mara");
         await server.Tell($"clock {15 * 86_400}");
         using var again = await server.Join("nils");
         await again.Ask<ZVMPacket_CONNECT_CHECK_ACK>(new ZVMPacket_CONNECT_CHECK_REQ());

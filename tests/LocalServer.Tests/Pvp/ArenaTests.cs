@@ -135,11 +135,7 @@ public class ArenaTests
         using var server = await Fighter.StartOpenArena();
         using (await Enter(server, "mara")) { }
 
-        while (await server.Do(static server => server.Players.Online.Any()))
-        {
-            await Task.Delay(10);
-        }
-
+        await server.UntilGone("mara");
         await server.Tell($"clock {7 * 24 * 3600}");
         using var back = await Fighter.Join(server);
         Assert.InRange(back.User.m_AsyncPvpHistory.GetCount(), 5, 21);

@@ -117,7 +117,7 @@ public class RoomTests
         );
         Assert.Equal(NEC_OK, answer.errorCode);
         // The reply leads into the room, so its data has to be there by then.
-        Assert.Contains(guest.Told, static notice => notice is ZVMPacket_PVP_ROOM_ACCEPT_INVITE_NOT);
+        Assert.Equal(1, guest.Told.RemoveAll(static notice => notice is ZVMPacket_PVP_ROOM_ACCEPT_INVITE_NOT));
     }
 
     static async Task<ZVM_ERROR_CODE> Start(Fighter host) =>

@@ -11,11 +11,7 @@ public sealed partial class ZVCPMNone : ZVCPublisherModule
 
     protected override bool _Busy => s_bWait;
 
-    public static void RunFakeProcess(OnComplete? dOnComplete, string fakeMessage)
-    {
-        Log.Debug(fakeMessage);
-        dOnComplete?.Invoke(NPRC_OK);
-    }
+    public static void RunFakeProcess(OnComplete? dOnComplete, string fakeMessage) => Complete(fakeMessage, dOnComplete);
 
     protected override void OnTimeOut() => s_bWait = false;
 

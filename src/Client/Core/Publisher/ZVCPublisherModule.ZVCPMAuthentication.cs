@@ -91,7 +91,7 @@ public abstract partial class ZVCPublisherModule
     }
 
     /// <summary>For services that this edition does without.</summary>
-    static void Complete(string message, OnComplete? onComplete)
+    protected static void Complete(string message, OnComplete? onComplete)
     {
         Log.Debug(message);
         onComplete?.Invoke(NPRC_OK);

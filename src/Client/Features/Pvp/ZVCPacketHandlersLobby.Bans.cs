@@ -20,9 +20,13 @@ public static partial class ZVCPacketHandlersLobby
             Prompts.Say("SI_TOAST_PVP_BANLIST_RENEWED");
         }
 
-        if (ScenManager.GetNowScenID() == ZVM_SCEN_ID.NSI_GAUNTLET_LOBBY && ZVCPopupGauntletBanList.OpenedInstance is { } lists)
+        if (
+            ScenManager.GetNowScenID() == ZVM_SCEN_ID.NSI_GAUNTLET_LOBBY
+            && (ZVCPopupGauntletBanList.IsInstanceOpen || ZVCPopupGauntletBanListV2.IsInstanceOpen)
+        )
         {
-            lists.OnChangedBanList();
+            ZVCPopupGauntletBanList.OpenedInstance?.OnChangedBanList();
+            ZVCPopupGauntletBanListV2.OpenedInstance?.OnChangedBanList();
             Prompts.Say("SI_TOAST_PVP_BANLIST_RENEWED");
         }
     }

@@ -69,11 +69,7 @@ public sealed partial class ZVC_SCEN_WORLDMAP
 
     public static void OnRecv(ZVMPacket_WORLDMAP_REMOVE_EVENT_DUNGEON_ACK sPacket) => ZVCUIWorldMap.LoadedInstance?.OnRecv(sPacket);
 
-    public static void OnRecv(ZVMPacket_WORLDMAP_EVENT_CANCEL_ACK sPacket)
-    {
-        ZVCPopupWorldmapEventOKCancel.CheckInstanceAndClose();
-        ZVCUIWorldMap.LoadedInstance?.OnRecv(sPacket);
-    }
+    public static void OnRecv(ZVMPacket_WORLDMAP_EVENT_CANCEL_ACK sPacket) => ZVCUIWorldMap.LoadedInstance?.OnRecv(sPacket);
 
     public static void OnRecv(ZVMPacket_RAID_RESULT_LIST_ACK sPacket) => EventList?.OnRecv(sPacket);
 

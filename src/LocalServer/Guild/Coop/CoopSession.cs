@@ -73,6 +73,8 @@ public sealed class CoopSession
             return 0;
         }
 
+        // A boss that was met before its full health was kept counts as whole.
+        FullHealth = Math.Max(FullHealth, BossHealth);
         var points = (int)(boss.raidRewardPoint * Math.Min(damage, BossHealth) / FullHealth);
         BossHealth = Math.Max(0, BossHealth - damage);
         if (BossHealth <= 0)

@@ -8,5 +8,5 @@ namespace Veltrane.LocalServer;
 /// </param>
 public sealed record DraftPlan(ZVM_GAME_TYPE Type, IPerson First, IPerson Second, Action<DraftRoom> Begin)
 {
-    public IReadOnlyList<Player> Watchers { get; init; } = [];
+    public List<Player> Watchers { get; init; } = [];
 }

@@ -46,7 +46,7 @@ public sealed class FriendlyBattles(GameServer server) : Feature(server)
         RefusedException.Unless(room is { Type: Type }, NEC_FAIL_PRIVATE_PVP_NOT_IN_GAME_ROOM);
         if (room.SideOf(player) is null)
         {
-            ((List<Player>)room.Plan.Watchers).Remove(player);
+            room.Plan.Watchers.Remove(player);
             return;
         }
 

@@ -13,11 +13,7 @@ public sealed partial class ZVCPMJPPC : ZVCPublisherModule
     protected override bool _Busy => false;
 
     /// <summary>For services that this publisher does not have.</summary>
-    public static void RunFakeProcess(OnComplete? dOnComplete, string fakeMessage, bool showPopup)
-    {
-        Log.Debug(fakeMessage);
-        dOnComplete?.Invoke(NPRC_OK);
-    }
+    public static void RunFakeProcess(OnComplete? dOnComplete, string fakeMessage, bool showPopup) => Complete(fakeMessage, dOnComplete);
 
     /// <summary>The sign-on has ended over there, and the game with it.</summary>
     public static void OnAuthClosedCallback(uint nType) =>
@@ -52,7 +48,7 @@ public sealed partial class ZVCPMJPPC : ZVCPublisherModule
 
     protected override ZVCPMAuthentication MakeAuthInstance() => new AuthJPPC();
 
-    protected override ZVCPMStatistics MakeStatisticsInstance() => new StatisticsNone();
+    protected override ZVCPMStatistics MakeStatisticsInstance() => new ZVCPMNone.StatisticsNone();
 
     protected override ZVCPMNotice MakeNoticeInstance() => new NoticeJPPC();
 
@@ -61,11 +57,5 @@ public sealed partial class ZVCPMJPPC : ZVCPublisherModule
     public sealed class ServerInfoJPPC : ZVCPMServerInfo
     {
         public override bool GetUseLocalSaveLastServerInfoToGetTags() => false;
-    }
-
-    public sealed class StatisticsNone : ZVCPMStatistics
-    {
-        protected override void LogClientActionForPublisher(eClientAction funnelPosition, int key, string? data) =>
-            RunFakeProcess(null, $"SendFunnel : {funnelPosition} {key}", false);
     }
 }

@@ -9,11 +9,7 @@ public sealed partial class ZVCPMSteamPC : ZVCPublisherModule
 
     protected override bool _Busy => false;
 
-    public static void RunFakeProcess(OnComplete? dOnComplete, string fakeMessage, bool showPopup)
-    {
-        Log.Debug(fakeMessage);
-        dOnComplete?.Invoke(NPRC_OK);
-    }
+    public static void RunFakeProcess(OnComplete? dOnComplete, string fakeMessage, bool showPopup) => Complete(fakeMessage, dOnComplete);
 
     protected override void OnTimeOut() { }
 
@@ -26,7 +22,7 @@ public sealed partial class ZVCPMSteamPC : ZVCPublisherModule
 
     protected override ZVCPMAuthentication MakeAuthInstance() => new AuthSteam();
 
-    protected override ZVCPMStatistics MakeStatisticsInstance() => new StatisticsNone();
+    protected override ZVCPMStatistics MakeStatisticsInstance() => new ZVCPMNone.StatisticsNone();
 
     protected override ZVCPMNotice MakeNoticeInstance() => new NoticeSteam();
 
@@ -37,11 +33,5 @@ public sealed partial class ZVCPMSteamPC : ZVCPublisherModule
     public sealed class ServerInfoSteam : ZVCPMServerInfo
     {
         public override bool GetUseLocalSaveLastServerInfoToGetTags() => false;
-    }
-
-    public sealed class StatisticsNone : ZVCPMStatistics
-    {
-        protected override void LogClientActionForPublisher(eClientAction funnelPosition, int key, string? data) =>
-            RunFakeProcess(null, $"SendFunnel : {funnelPosition} {key}", false);
     }
 }

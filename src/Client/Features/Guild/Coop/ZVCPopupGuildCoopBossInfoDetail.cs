@@ -16,15 +16,14 @@ public sealed class ZVCPopupGuildCoopBossInfoDetail : Popup<ZVCPopupGuildCoopBos
     {
         var current = ZVCGuildCoopManager.m_cGuildRaidTemplet;
         m_lstRaidTemplet = GuildDungeonTempletManager.GetRaidTempletList(current?.seasonRaidGroup ?? 0) ?? [];
-        var shown = m_lstRaidTemplet.ElementAtOrDefault((current?.raidStageIndex ?? 0) - 1);
-        if (ZVMDungeonManager.GetDungeonTempletBase(shown?.stageId ?? 0) is not { } dungeon)
+        if (ZVMDungeonManager.GetDungeonTempletBase(current?.stageId ?? 0) is not { } dungeon)
         {
-            Log.Error($"dungeonTempletBase is null - id : {shown?.stageId}");
+            Log.Error($"dungeonTempletBase is null - id : {current?.stageId}");
             return;
         }
 
         m_lbName.Text = dungeon.GetDungeonName();
-        m_imgBoss.Sprite = ZVCResourceUtility.GetOrLoadAssetResource<Sprite>("AB_UNIT_FACE_CARD", shown!.raidBossFaceCardName);
+        m_imgBoss.Sprite = ZVCResourceUtility.GetOrLoadAssetResource<Sprite>("AB_UNIT_FACE_CARD", current!.raidBossFaceCardName);
         UIOpened();
         m_loop.Show(m_lstRaidTemplet.Count, fromFirst: true);
     }

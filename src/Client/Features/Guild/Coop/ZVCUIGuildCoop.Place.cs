@@ -95,10 +95,7 @@ public sealed partial class ZVCUIGuildCoop
 
     void OnClickBoss()
     {
-        if (
-            GuildDungeonTempletManager.GetCurrentSeasonTemplet(ServiceTime.Recent) is { } season
-            && GuildDungeonTempletManager.GetGuildRaidTemplet(season.SeasonRaidGroup, m_cGuildRaidTemplet?.stageId ?? 0) is { } boss
-        )
+        if (m_cGuildRaidTemplet is { } boss)
         {
             ZVCPopupGuildCoopArenaInfo.CheckInstanceAndClose();
             m_ArtifactPopup.Close();

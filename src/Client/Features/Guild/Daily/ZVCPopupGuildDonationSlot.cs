@@ -43,17 +43,15 @@ public sealed class ZVCPopupGuildDonationSlot : Component
         }
 
         m_imgUseResourceIcon.Sprite = ZVCResourceUtility.GetOrLoadMiscItemSmallIcon(templet.reqItemUnit.ItemId);
-        m_lbUseResourceCount.Text = $"{templet.reqItemUnit.Count:N0}";
+        Bill.ShowPrice(m_lbUseResourceCount, templet.reqItemUnit.Count, templet.reqItemUnit.ItemId);
         var isOver = ZVCGuildManager.GetRemainDonationCount() < 1;
         m_btnSlot.SetLock(isOver);
         m_btnResource.SetLock(isOver);
-        m_lbUseResourceCount.Color =
-            isOver ? Palette.Muted
-            : CanPay(templet.reqItemUnit) ? Palette.Text
-            : Palette.Harm;
+        if (isOver)
+        {
+            m_lbUseResourceCount.Color = Palette.Muted;
+        }
     }
-
-    static bool CanPay(MiscItemUnit cost) => Holdings.Count(cost.ItemId) >= cost.Count;
 
     static void ShowReward(ZVCUISlot slot, GuildDonationTemplet.DonationReward? reward)
     {
@@ -70,18 +68,9 @@ public sealed class ZVCPopupGuildDonationSlot : Component
 
     void OnClick()
     {
-        if (m_btnSlot.m_bLock || m_cGuildDonationTemplet is not { reqItemUnit: var cost } donation)
-        {
-            return;
-        }
-
-        if (CanPay(cost))
+        if (!m_btnSlot.m_bLock && m_cGuildDonationTemplet is { reqItemUnit: var cost } donation && Bill.Check((cost.ItemId, cost.Count)))
         {
             m_dOnSlot?.Invoke(donation.ID);
-        }
-        else
-        {
-            ZVCShopManager.OpenItemLackPopup(cost.ItemId, int.CreateSaturating(cost.Count));
         }
     }
 }

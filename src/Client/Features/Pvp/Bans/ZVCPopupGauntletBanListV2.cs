@@ -43,6 +43,13 @@ public sealed class ZVCPopupGauntletBanListV2 : Popup<ZVCPopupGauntletBanListV2>
         OnClickTab(TAB_TYPE.TAB_FINAL, bForce: true);
     }
 
+    public void OnChangedBanList() =>
+        ShowKind(
+            m_ctglShip.m_bChecked ? NUT_SHIP
+            : m_ctglOper.m_bChecked ? NUT_OPERATOR
+            : NUT_NORMAL
+        );
+
     protected override void InitUI()
     {
         Bind(m_etBG, Close);

@@ -69,7 +69,7 @@ public static partial class ZVCPrivatePVPMgr
         m_pvpGameLobbyState = lobby;
         if (IsInReadyScene)
         {
-            m_myPrivatePVPState = PrivatePVPState.PPS_MatchReadyDeckSelect;
+            EnterReadyState();
             ZVCUIGauntletPrivateReady.LoadedInstance?.RefreshUI();
         }
         else
@@ -96,9 +96,15 @@ public static partial class ZVCPrivatePVPMgr
     static void ForgetMatch() =>
         (isInviteSender, m_targetProfile, m_pvpGameLobbyState, m_myPrivatePVPState) = (false, null, null, PrivatePVPState.PPS_None);
 
+    /// <summary>Whoever comes back may have chosen already.</summary>
+    static void EnterReadyState() =>
+        m_myPrivatePVPState = GetMyPvpGameLobbyUserState() is { isReady: true }
+            ? PrivatePVPState.PPS_MatchReadyDeckComplete
+            : PrivatePVPState.PPS_MatchReadyDeckSelect;
+
     static void ChangeScene()
     {
-        m_myPrivatePVPState = PrivatePVPState.PPS_MatchReadyDeckSelect;
+        EnterReadyState();
         var scenes = ZVCScenManager.GetScenManager();
         if (GetMyPvpGameLobbyUserState() is { } own)
         {

@@ -20,6 +20,10 @@ public static partial class ZVCPacketHandlersLobby
         {
             ZVCPrivatePVPRoomMgr.OnRecv(sPacket);
         }
+        else
+        {
+            ZVCPrivatePVPRoomMgr.CancelInviteProcess();
+        }
     }
 
     public static void OnRecv(ZVMPacket_PVP_ROOM_INVITE_NOT sPacket) => ZVCPrivatePVPRoomMgr.OnRecv(sPacket);

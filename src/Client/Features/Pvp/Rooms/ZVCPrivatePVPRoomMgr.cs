@@ -26,7 +26,9 @@ public static partial class ZVCPrivatePVPRoomMgr
     public static bool PrivatePVPLobbyBanUpState => m_pvpGameLobbyState is { config.applyBanUpSystem: true };
 
     public static bool CanEditDeck =>
-        IsPlayer(GetMyPvpGameLobbyUserState()) && m_pvpGameLobbyState is { gameState: ZVM_GAME_STATE.NGS_LOBBY_GAME_SETTING };
+        GetMyPvpGameLobbyUserState() is { isReady: false } own
+        && IsPlayer(own)
+        && m_pvpGameLobbyState is { gameState: ZVM_GAME_STATE.NGS_LOBBY_GAME_SETTING };
 
     /// <summary>Whether the player watches or plays.</summary>
     public static ZVMPvpGameLobbyUserState? GetMyPvpGameLobbyUserState() =>

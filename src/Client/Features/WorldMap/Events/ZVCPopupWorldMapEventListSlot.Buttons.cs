@@ -164,6 +164,11 @@ public sealed partial class ZVCPopupWorldMapEventListSlot
         {
             OpenRaid();
         }
+        else if (m_TabState == eState.HelpList)
+        {
+            // The call is over, and the new list no longer has it.
+            ZVCPacketSender.Send_ZVMPacket_RAID_COOP_LIST_REQ();
+        }
     }
 
     void OnDelete()

@@ -10,8 +10,6 @@ public sealed class ZVCUIGuildCoopBack : Component, IDrag
 
     readonly Dictionary<int, ZVCUIGuildCoopArena> m_dicArena = [];
 
-    GuildSeasonTemplet? m_GuildSeasonTemplet;
-
     /// <summary>In the order of the arenas.</summary>
     public List<ZVCUIGuildCoopArena> m_lstArenaPin = [];
 
@@ -30,14 +28,13 @@ public sealed class ZVCUIGuildCoopBack : Component, IDrag
 
     public void Init(int seasonID, Action<GuildDungeonInfoTemplet> onClickArena, Action<int> onClickBoss)
     {
-        m_GuildSeasonTemplet = GuildSeasonTemplet.Find(ZVCGuildCoopManager.m_SeasonId);
-        if (m_GuildSeasonTemplet is null)
+        if (GuildSeasonTemplet.Find(seasonID) is not { } season)
         {
             Log.Error($"GuildSeasonTepmlet is null - id : {seasonID}");
             return;
         }
 
-        if (m_GuildSeasonTemplet.GetCurrentSession(ServiceTime.Recent).SessionId == 0)
+        if (season.GetCurrentSession(ServiceTime.Recent).SessionId == 0)
         {
             Log.Error($"SessionData is null - SeasonId : {seasonID}, curTime : {ServiceTime.Recent}");
             return;
@@ -79,13 +76,7 @@ public sealed class ZVCUIGuildCoopBack : Component, IDrag
     public void RefreshArenaSlot(int idx) => m_dicArena.GetValueOrDefault(idx)?.Refresh();
 
     /// <summary>Since the last time the next boss may have come.</summary>
-    public void RefreshBossSlot() =>
-        m_RaidPin?.SetData(
-            GuildDungeonTempletManager.GetGuildRaidTemplet(
-                m_GuildSeasonTemplet?.SeasonRaidGroup ?? 0,
-                ZVCGuildCoopManager.m_cGuildRaidTemplet?.stageId ?? 0
-            )
-        );
+    public void RefreshBossSlot() => m_RaidPin?.SetData(ZVCGuildCoopManager.m_cGuildRaidTemplet);
 
     public void SetEnableDrag(bool bSet) => m_bEnableDrag = bSet;
 
