@@ -19,11 +19,13 @@ public ref struct DebugText
 
     internal bool IsRead { get; }
 
+    internal readonly ReadOnlySpan<char> Text => text.Text;
+
     public void AppendLiteral(string value) => text.AppendLiteral(value);
 
     public void AppendFormatted<T>(T value) => text.AppendFormatted(value);
 
     public void AppendFormatted<T>(T value, string? format) => text.AppendFormatted(value, format);
 
-    internal string ToStringAndClear() => text.ToStringAndClear();
+    internal void Clear() => text.Clear();
 }

@@ -22,7 +22,8 @@ public static class Log
     {
         if (message.IsRead)
         {
-            Write(LogLevel.Info, Line(message.ToStringAndClear(), file, line), null);
+            Write(LogLevel.Info, Line(message.Text, file, line), null);
+            message.Clear();
         }
     }
 
@@ -59,7 +60,7 @@ public static class Log
         Error(ZVMTempletError.WithRow(message), file, line);
 
     // Not Path.GetFileName: paths recorded on another system keep that system's separator.
-    static string Line(string? message, string? file, int line)
+    static string Line(ReadOnlySpan<char> message, string? file, int line)
     {
         var path = file ?? "";
         return string.Create(CultureInfo.InvariantCulture, $"{message} ({path.AsSpan(path.LastIndexOfAny(['/', '\\']) + 1)}:{line})");

@@ -1,3 +1,4 @@
+using System.Buffers;
 using System.Text;
 
 namespace Veltrane.Client;
@@ -7,18 +8,24 @@ namespace Veltrane.Client;
 sealed class LogFile(string path, bool enciphered) : IDisposable
 {
     readonly FileStream stream = new(path, FileMode.Create, FileAccess.Write, FileShare.Read);
+    readonly ArrayBufferWriter<byte> bytes = new();
 
-    public void Write(string line)
+    public void Write(LogLine line)
     {
+        var text = line.Compose();
+        bytes.ResetWrittenCount();
+        Encoding.UTF8.GetBytes(text.Text, bytes);
+        text.Clear();
         try
         {
             if (enciphered)
             {
-                WriteEnciphered(Encoding.UTF8.GetBytes(line));
+                WriteEnciphered(bytes.WrittenSpan.ToArray());
             }
             else
             {
-                stream.Write(Encoding.UTF8.GetBytes(line + Environment.NewLine));
+                Encoding.UTF8.GetBytes(Environment.NewLine, bytes);
+                stream.Write(bytes.WrittenSpan);
             }
 
             stream.Flush();
@@ -32,10 +39,10 @@ sealed class LogFile(string path, bool enciphered) : IDisposable
 
     public void Dispose() => stream.Dispose();
 
-    void WriteEnciphered(byte[] bytes)
+    void WriteEnciphered(byte[] line)
     {
-        Crypto2.Encrypt(bytes, bytes.Length);
-        stream.Write(BitConverter.GetBytes(bytes.Length));
-        stream.Write(bytes);
+        Crypto2.Encrypt(line, line.Length);
+        stream.Write(BitConverter.GetBytes(line.Length));
+        stream.Write(line);
     }
 }

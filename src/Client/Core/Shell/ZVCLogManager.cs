@@ -14,7 +14,7 @@ public static partial class ZVCLogManager
 
     static readonly TimeSpan KeptFor = TimeSpan.FromDays(3);
     static readonly Lock m_LockObject = new();
-    static readonly List<string> m_LogList = [];
+    static readonly List<LogLine> m_LogList = [];
     static readonly List<string> m_listLogFilePath = [];
     static readonly ConcurrentQueue<Action> m_ReservedActionQueue = new();
 
@@ -70,7 +70,7 @@ public static partial class ZVCLogManager
     {
         lock (m_LockObject)
         {
-            List<string> lines = [.. m_LogList];
+            List<string> lines = [.. m_LogList.Select(static line => line.ToString())];
             m_LogList.Clear();
             return lines;
         }
@@ -87,40 +87,27 @@ public static partial class ZVCLogManager
 
     static void HandleLog(string msg, string stackTrace, EngineLogType type)
     {
-        var withStack = type is EngineLogType.Error or EngineLogType.Exception;
-        var line = $"[{DateTime.Now.ToString("T", CultureInfo.CurrentCulture)}] {msg}";
-        AddLogAndWriteFile(ConvertToColoredMsg(withStack ? $"{line}\n{stackTrace}" : line, type));
-    }
-
-    static void AddLogAndWriteFile(string logText)
-    {
+        var text = type is EngineLogType.Error or EngineLogType.Exception ? $"{msg}\n{stackTrace}" : msg;
+        DateTime? time = DateTime.Now;
         lock (m_LockObject)
         {
-            foreach (var line in logText.Split(["\r\n", "\n"], StringSplitOptions.RemoveEmptyEntries))
+            foreach (var line in text.Split('\n'))
             {
-                m_LogList.Add(line);
-                file?.Write(line);
-                if (m_LogList.Count < MAX_LOG_LINE)
-                {
-                    continue;
-                }
-
-                m_LogList.Clear();
-                OpenNewLogFile();
+                AddLine(new LogLine(type, time, line));
+                time = null;
             }
         }
     }
 
-    /// <summary>Each line on its own: the reader shows them one by one.</summary>
-    static string ConvertToColoredMsg(string msg, EngineLogType type)
+    static void AddLine(LogLine line)
     {
-        var color = type switch
+        m_LogList.Add(line);
+        file?.Write(line);
+        if (m_LogList.Count >= MAX_LOG_LINE)
         {
-            EngineLogType.Error or EngineLogType.Assert or EngineLogType.Exception => "#FF0000FF",
-            EngineLogType.Warning => "#FFE400FF",
-            _ => "#FFFFFFFF",
-        };
-        return $"<color={color}>{msg.Replace("\n", $"</color>\n<color={color}>", StringComparison.Ordinal)}</color>";
+            m_LogList.Clear();
+            OpenNewLogFile();
+        }
     }
 
     static void OpenNewLogFile()

@@ -1,0 +1,36 @@
+using System.Runtime.CompilerServices;
+
+namespace Veltrane.Client;
+
+/// <summary>
+/// One line of the log, in its own colour: the reader shows them one by one. It is put together only where it is read, for battles log
+/// every heal.
+/// </summary>
+/// <param name="Time">Only the first line of a message has one.</param>
+readonly record struct LogLine(EngineLogType Type, DateTime? Time, string Text)
+{
+    string Color =>
+        Type switch
+        {
+            EngineLogType.Error or EngineLogType.Assert or EngineLogType.Exception => "#FF0000FF",
+            EngineLogType.Warning => "#FFE400FF",
+            _ => "#FFFFFFFF",
+        };
+
+    /// <summary>Whoever asks for it clears it.</summary>
+    public DefaultInterpolatedStringHandler Compose()
+    {
+        if (Time is { } time)
+        {
+            return $"<color={Color}>[{time:T}] {Text}</color>";
+        }
+
+        return $"<color={Color}>{Text}</color>";
+    }
+
+    public override string ToString()
+    {
+        var line = Compose();
+        return line.ToStringAndClear();
+    }
+}
