@@ -25,8 +25,7 @@ static class MonkeyCommand
         var steps = arguments.Length > 1 ? int.Parse(arguments[1], CultureInfo.InvariantCulture) : 2000;
         var start = arguments.ElementAtOrDefault(2) ?? "veteran";
         var road = Path.GetExtension(start) == ".road" ? RoadScript.Load(start) : null;
-        var options = new RoadOptions { Player = road is null ? start : road.Player ?? new RoadOptions().Player };
-        options = options with { Edition = road?.Edition ?? options.Edition };
+        var options = road?.Options ?? new RoadOptions { Player = start };
         var company = arguments.ElementAtOrDefault(3);
         options = options with { HostPort = company == Pair ? null : company };
         using CancellationTokenSource stop = new();

@@ -45,7 +45,7 @@ static class ScreensCommand
         var script = RoadScript.Load(file);
         var watch = new ScreenWatch();
         var code = Road.Play(
-            new RoadOptions { Player = script.Player ?? "rookie" },
+            script.Options,
             road =>
             {
                 road.FrameEnded += () => watch.Note(road.LastFrame.Time.TotalMilliseconds);

@@ -183,6 +183,7 @@ sealed class Campaign(Road road)
     /// </summary>
     bool Sail(ZVMStageTemplet stage, ZVMWarfareTemplet map)
     {
+        chores.FormSquads(map.m_UserTeamCount);
         road.Server.Tell($"clear {stage.Key}");
         road.SignInAgain();
         road.PlayMap(

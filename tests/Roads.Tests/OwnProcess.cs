@@ -23,15 +23,7 @@ static class OwnProcess
         {
             case ["--road-file", var file]:
                 var script = RoadScript.Load(file);
-                var usual = new RoadOptions();
-                return Road.Play(
-                    usual with
-                    {
-                        Player = script.Player ?? usual.Player,
-                        Edition = script.Edition ?? usual.Edition,
-                    },
-                    script.Play
-                );
+                return Road.Play(script.Options, script.Play);
             case ["--road-method", var player, var token]:
                 var method = (MethodInfo)typeof(OwnProcess).Module.ResolveMethod(int.Parse(token))!;
                 var target = method.IsStatic ? null : Activator.CreateInstance(method.DeclaringType!);

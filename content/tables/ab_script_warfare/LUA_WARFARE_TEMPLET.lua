@@ -36,4 +36,4 @@ warfare(7006, "LAST_BEACON", 38, 3, { face = "MOTH", shore = "SHORE_COAST",
 warfare(7007, "WRECK_SANDS", 45, 4, { face = "LUCAN_UNLIT", shore = "SHORE_COAST",
     win = { "KILL_BOSS" }, lose = { "PHASE", 16 }, medals = { { "KILL", 6 }, { "PHASE", 12 } } })
 warfare(7008, "SPRING_TIDE", 52, 4, { face = "NIGHT_MAYOR", shore = "SHORE_COAST",
-    win = { "KILL_BOSS" }, lose = { "KILL_BOSS" }, medals = { { "NOSUPPLY_ALLKILL" }, { "PHASE", 14 } } })
+    win = { "KILL_BOSS" }, lose = { "KILL_ALL" }, medals = { { "NOSUPPLY_ALLKILL" }, { "PHASE", 14 } } })

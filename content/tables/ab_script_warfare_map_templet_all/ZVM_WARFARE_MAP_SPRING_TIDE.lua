@@ -1,6 +1,6 @@
 -- The whole bay. The tide takes the sandbank in the sixth turn.
 local rows = {
-    "D..#..b..!",
+    "D..#..g..!",
     "D.r...#...",
     "..#.~~..l.",
     "A...~~..#F",
@@ -20,8 +20,9 @@ local legend = {
     D = { m_ZVM_WARFARE_SPAWN_POINT_TYPE = "NWSPT_DIVE" },
     A = { m_ZVM_WARFARE_SPAWN_POINT_TYPE = "NWSPT_ASSAULT" },
     ["~"] = { TileChange = { Condition = "WFC_PHASE", Value = 6, Type = "NWMTT_DISABLE", Rate = 100 } },
-    ["!"] = { m_TileType = "NWMTT_INCR", m_SummonConditionValue = 4, m_SummonDungeonStrID = "ZVM_DUNGEON_WF_TIDE_BEARERS",
+    ["!"] = { m_TileType = "NWMTT_INCR", m_SummonConditionValue = 7, m_SummonDungeonStrID = "ZVM_DUNGEON_WF_TIDE_BEARERS",
         m_ZVM_WARFARE_ENEMY_ACTION_TYPE = "NWEAT_NEAREST_ATK" },
+    g = { m_DungeonStrID = "ZVM_DUNGEON_WF_TIDE_BEARERS", m_ZVM_WARFARE_ENEMY_ACTION_TYPE = "NWEAT_DEFENSE" },
     b = { m_DungeonStrID = "ZVM_DUNGEON_WF_TIDE_BEARERS", m_ZVM_WARFARE_ENEMY_ACTION_TYPE = "NWEAT_NEAREST_ATK" },
     l = { m_DungeonStrID = "ZVM_DUNGEON_WF_TIDE_LANTERN", m_ZVM_WARFARE_ENEMY_ACTION_TYPE = "NWEAT_ONLY_FLAG_SHIP_ATK", m_BattleConditionStrID = "BC_RAIN" },
     F = { m_DungeonStrID = "ZVM_DUNGEON_WF_TIDE_MAYOR", m_ZVM_WARFARE_ENEMY_ACTION_TYPE = "NWEAT_DEFENSE", m_bFlagDungeon = true },

@@ -13,6 +13,16 @@ public sealed partial class RoadScript
     /// <summary>The publisher whom that line names after the player.</summary>
     public Edition? Edition { get; private set; }
 
+    /// <summary>What that line asks for, and the usual for the rest.</summary>
+    public RoadOptions Options
+    {
+        get
+        {
+            var usual = new RoadOptions();
+            return usual with { Player = Player ?? usual.Player, Edition = Edition ?? usual.Edition };
+        }
+    }
+
     public static RoadScript Load(string file) => new RoadScript().Add(File.ReadAllText(file), Path.GetFileName(file));
 
     /// <param name="source">What failures call the text.</param>
