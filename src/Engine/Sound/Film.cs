@@ -41,7 +41,14 @@ sealed class Film : IDisposable
         return null;
     }
 
-    public void Rewind() => (shown, shownUntil) = (-1, 0);
+    /// <summary>The first frame is not decoded anew where it is still shown.</summary>
+    public void Rewind()
+    {
+        if (shown > 0)
+        {
+            (shown, shownUntil) = (-1, 0);
+        }
+    }
 
     /// <summary>Moves on to the frame of that moment, never back. False when the file is damaged there.</summary>
     public bool Show(double seconds)
