@@ -42,7 +42,7 @@ public sealed class NegotiationPreview : Component
         m_imgExpBarAfterAdd.FillAmount = reachesCap ? 1 : ZVCExpManager.GetUnitNextLevelExpProgress(unit.m_UnitID, level, exp);
         m_lbCurExpCount.Text = reachesCap ? "" : $"{exp:N0} / {ZVCExpManager.GetRequiredUnitExp(unit.m_UnitID, level):N0}";
         var gain = offer.Exp - Math.Max(0, offer.WastedExp);
-        m_lbEarnExpCount.Text = ZVCStringTable.GetString("SI_DP_EXP_PLUS_ONE_PARAM", $"{gain:N0}");
+        m_lbEarnExpCount.Text = offer.IsAtMaxLevel ? "" : ZVCStringTable.GetString("SI_DP_EXP_PLUS_ONE_PARAM", $"{gain:N0}");
         m_lbEarnExpCount.Color =
             gain == 0 ? Palette.Muted
             : reachesCap ? Palette.Harm

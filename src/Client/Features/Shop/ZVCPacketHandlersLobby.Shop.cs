@@ -153,6 +153,7 @@ public static partial class ZVCPacketHandlersLobby
 
         if (product.m_ItemType == ZVM_REWARD_TYPE.RT_SKIN && rewardData is not null)
         {
+            ZVCUICollectionUnitInfo.OpenedInstance?.OnSkinBuy(product.m_ItemID);
             ZVCUIGameResultGetUnit.ShowNewSkinGetUI(rewardData.skinIdList, () => ZVCUIShopSkinPopup.PlayCutScene(product.m_ItemID));
         }
     }

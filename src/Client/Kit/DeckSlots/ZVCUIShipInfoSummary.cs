@@ -39,7 +39,12 @@ public sealed class ZVCUIShipInfoSummary : Component
         m_lbDeckNumber?.Object.Hide();
         ShowKind(kind, bInDeck);
         ShowSkills(kind);
-        var showsBans = ZVCScenManager.IsAwaited && ZVCUtil.CheckPossibleShowBan(ZVCUIDeckViewer.DeckViewerMode.PrivatePvPReady);
+        // A draft has bans of its own; the week's count in friendly matches only.
+        var isFriendlyMatch =
+            ZVCScenManager.GetScenManager()?.GetNowScenID()
+            is ZVM_SCEN_ID.NSI_GAUNTLET_PRIVATE_READY
+                or ZVM_SCEN_ID.NSI_GAUNTLET_PRIVATE_ROOM_DECK_SELECT;
+        var showsBans = isFriendlyMatch && ZVCUtil.CheckPossibleShowBan(ZVCUIDeckViewer.DeckViewerMode.PrivatePvPReady);
         BanMark.Show(BanMark.Of(kind, showsBans, showsBoosts: false), m_objBan, m_lbBanLevel);
         var level = ship is null ? "" : ZVCStringTable.GetString("SI_DP_LEVEL_ONE_PARAM", ship.m_UnitLevel);
         m_lbLevel?.Text = level;

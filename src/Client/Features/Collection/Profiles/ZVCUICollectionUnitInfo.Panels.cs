@@ -35,6 +35,8 @@ public sealed partial class ZVCUICollectionUnitInfo
     public void UpdateUnitMissionRedDot() =>
         m_objMissionDot?.SetActive(ZVCUnitMissionManager.HasRewardEnableMission(m_ZVMUnitData.m_UnitID));
 
+    public void OnSkinBuy(int skinID) => m_SkinPanel?.OnSkinBuy(skinID);
+
     public void OnRecvReviewTagListAck(ZVMPacket_UNIT_REVIEW_TAG_LIST_ACK sPacket) => m_Tags?.OnRecv(sPacket);
 
     public void OnRecvReviewTagVoteAck(ZVMPacket_UNIT_REVIEW_TAG_VOTE_ACK sPacket) => m_Tags?.OnVoted(sPacket.unitID, resetsScroll: false);

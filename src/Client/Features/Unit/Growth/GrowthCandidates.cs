@@ -118,7 +118,7 @@ static class GrowthCandidates
     {
         var options = Common();
         options.bCanSelectUnitInMission = true;
-        options.m_SortOptions.AdditionalExcludeFilterFunc = isOffered;
+        options.m_SortOptions.AdditionalExcludeFilterFunc = unit => unit.m_UnitUID == shown?.m_UnitUID || isOffered(unit);
         if (shown is not null)
         {
             options.m_IncludeUnitUID = shown.m_UnitUID;

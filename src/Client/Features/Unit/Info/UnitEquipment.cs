@@ -88,7 +88,9 @@ public sealed class UnitEquipment : Component
 
         ShowSetEffect(m_lstSetEffect[(int)position], ZVMItemManager.IsActiveSetOptionItem(item) ? item : null);
         var season = ZVCScenManager.GetScenManager()?.GetZVCFierceBattleSupportDataMgr();
-        slot.SetUsedMark(m_bShowFierceInfo && item is not null && season?.IsAlreadyUsedEquip(item.m_ItemUid) == true);
+        slot.SetUsedMark(
+            m_bShowFierceInfo && item is not null && season?.IsCanAccessFierce() == true && season.IsAlreadyUsedEquip(item.m_ItemUid)
+        );
     }
 
     void OnClickEmptySlot(ITEM_EQUIP_POSITION position)

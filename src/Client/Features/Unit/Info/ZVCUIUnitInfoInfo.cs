@@ -74,6 +74,7 @@ public sealed class ZVCUIUnitInfoInfo : Component
 
     void OnClickPreset()
     {
+        m_Equipment.SetEnableEquipInfo(false);
         if (m_EquipPreset.IsOpened())
         {
             m_EquipPreset.CloseUI();

@@ -70,8 +70,11 @@ public sealed class ZVCUIUnitInfoSkinPanel : Component
 
     public void OnSkinBuy(int skinID)
     {
-        m_lstSlot.Find(slot => slot.SkinID == skinID)?.SetOwned(true);
-        SelectSkin(skinID);
+        if (m_lstSlot.Find(slot => slot.SkinID == skinID) is { } slot)
+        {
+            slot.SetOwned(true);
+            SelectSkin(skinID);
+        }
     }
 
     public void CleanUp()
