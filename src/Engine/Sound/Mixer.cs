@@ -9,8 +9,12 @@ public static class Mixer
     internal const int Rate = 44100;
     internal const int BlockFrames = 2048;
 
+    /// <summary>Held for a look at the list and no longer: a voice may wait for its decoder, and a frame must not wait with it.</summary>
     static readonly Lock Gate = new();
     static readonly List<Voice> Voices = [];
+
+    /// <summary>What the block under way is made of.</summary>
+    static readonly List<Voice> Heard = [];
     static readonly float[] Buffer = new float[BlockFrames * 2];
 
     /// <summary>The loudest sample that leaves: converters and codecs behind the mixer overshoot a little.</summary>
@@ -49,22 +53,13 @@ public static class Mixer
 
     internal static Voice Start(AudioClip clip, long frame, bool loops, float voiceVolume)
     {
-        var voice = new Voice(clip) { Loops = loops, Volume = voiceVolume };
-        voice.Seek(frame);
+        var voice = new Voice(clip, frame) { Loops = loops, Volume = voiceVolume };
         lock (Gate)
         {
             Voices.Add(voice);
         }
 
         return voice;
-    }
-
-    internal static void Seek(Voice voice, long frame)
-    {
-        lock (Gate)
-        {
-            voice.Seek(frame);
-        }
     }
 
     /// <summary>Where nobody listens, sounds only take their time.</summary>
@@ -83,24 +78,31 @@ public static class Mixer
         heardVolume = volume;
     }
 
-    /// <summary>For the sound card: fills a block with what is heard next.</summary>
+    /// <summary>For the sound card, one thread at a time: fills a block with what is heard next.</summary>
     public static void Mix(Span<float> samples)
     {
         samples.Clear();
         lock (Gate)
         {
-            for (var at = 0; at < samples.Length; at += Buffer.Length)
+            Heard.AddRange(Voices);
+        }
+
+        for (var at = 0; at < samples.Length; at += Buffer.Length)
+        {
+            var block = samples.Slice(at, Math.Min(Buffer.Length, samples.Length - at));
+            foreach (var voice in Heard)
             {
-                var block = samples.Slice(at, Math.Min(Buffer.Length, samples.Length - at));
-                for (var i = Voices.Count - 1; i >= 0; i--)
+                if (!voice.HasEnded)
                 {
-                    Voices[i].Mix(block, Buffer);
-                    if (Voices[i].HasEnded)
-                    {
-                        Voices.RemoveAt(i);
-                    }
+                    voice.Mix(block, Buffer);
                 }
             }
+        }
+
+        Heard.Clear();
+        lock (Gate)
+        {
+            Voices.RemoveAll(static voice => voice.HasEnded);
         }
 
         Finish(samples);
