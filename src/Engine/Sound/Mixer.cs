@@ -1,3 +1,5 @@
+using System.Collections.Concurrent;
+
 namespace Veltrane.Engine;
 
 /// <summary>
@@ -9,12 +11,11 @@ public static class Mixer
     internal const int Rate = 44100;
     internal const int BlockFrames = 2048;
 
-    /// <summary>Held for a look at the list and no longer: a voice may wait for its decoder, and a frame must not wait with it.</summary>
-    static readonly Lock Gate = new();
-    static readonly List<Voice> Voices = [];
+    /// <summary>On their way to the list, which has no lock: decoding takes its time, and a frame must not wait for it.</summary>
+    static readonly ConcurrentQueue<Voice> Started = new();
 
-    /// <summary>What the block under way is made of.</summary>
-    static readonly List<Voice> Heard = [];
+    /// <summary>Only for whoever fills the blocks.</summary>
+    static readonly List<Voice> Voices = [];
     static readonly float[] Buffer = new float[BlockFrames * 2];
 
     /// <summary>The loudest sample that leaves: converters and codecs behind the mixer overshoot a little.</summary>
@@ -23,6 +24,7 @@ public static class Mixer
     /// <summary>Seconds from silence to full loudness after a peak.</summary>
     const float Recovery = 0.4f;
 
+    static volatile bool isReset;
     static float volume = 1;
     static float heardVolume = 1;
     static float limit = 1;
@@ -37,75 +39,75 @@ public static class Mixer
     internal static void Step()
     {
         var output = App.Platform.Audio;
-        output.Source ??= output.IsRealTime ? Mix : Pass;
+        output.Source ??= output.IsRealTime ? Play : Pass;
         output.Advance(Time.UnscaledDelta);
     }
 
     internal static void Reset()
     {
-        lock (Gate)
-        {
-            Voices.Clear();
-        }
-
+        Started.Clear();
+        isReset = true;
         (volume, heardVolume, limit) = (1, 1, 1);
     }
 
     internal static Voice Start(AudioClip clip, long frame, bool loops, float voiceVolume)
     {
         var voice = new Voice(clip, frame) { Loops = loops, Volume = voiceVolume };
-        lock (Gate)
-        {
-            Voices.Add(voice);
-        }
-
+        Started.Enqueue(voice);
         return voice;
     }
 
     /// <summary>Where nobody listens, sounds only take their time.</summary>
     internal static void Pass(Span<float> samples)
     {
-        lock (Gate)
+        TakeStarted();
+        foreach (var voice in Voices)
         {
-            foreach (var voice in Voices)
-            {
-                voice.Pass(samples.Length / 2);
-            }
-
-            Voices.RemoveAll(static voice => voice.HasEnded);
+            voice.Pass(samples.Length / 2);
         }
 
+        Voices.RemoveAll(static voice => voice.HasEnded);
         heardVolume = volume;
     }
 
-    /// <summary>For the sound card, one thread at a time: fills a block with what is heard next.</summary>
-    public static void Mix(Span<float> samples)
+    /// <summary>Fills a block with what is heard next. One thread at a time.</summary>
+    public static void Mix(Span<float> samples) => Mix(samples, isWaiting: true);
+
+    /// <summary>For the sound card, which waits for nothing: what is still decoded begins a little late.</summary>
+    static void Play(Span<float> samples) => Mix(samples, isWaiting: false);
+
+    static void Mix(Span<float> samples, bool isWaiting)
     {
         samples.Clear();
-        lock (Gate)
-        {
-            Heard.AddRange(Voices);
-        }
-
+        TakeStarted();
         for (var at = 0; at < samples.Length; at += Buffer.Length)
         {
             var block = samples.Slice(at, Math.Min(Buffer.Length, samples.Length - at));
-            foreach (var voice in Heard)
+            foreach (var voice in Voices)
             {
-                if (!voice.HasEnded)
+                if (!voice.HasEnded && (isWaiting || voice.IsReady))
                 {
                     voice.Mix(block, Buffer);
                 }
             }
         }
 
-        Heard.Clear();
-        lock (Gate)
+        Voices.RemoveAll(static voice => voice.HasEnded);
+        Finish(samples);
+    }
+
+    static void TakeStarted()
+    {
+        if (isReset)
         {
-            Voices.RemoveAll(static voice => voice.HasEnded);
+            isReset = false;
+            Voices.Clear();
         }
 
-        Finish(samples);
+        while (Started.TryDequeue(out var voice))
+        {
+            Voices.Add(voice);
+        }
     }
 
     /// <summary>Where many sounds add up to more than there is room for, all become softer for a moment, instead of being cut off.</summary>

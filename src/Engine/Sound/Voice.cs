@@ -33,6 +33,9 @@ sealed class Voice
 
     public bool HasEnded => hasEnded;
 
+    /// <summary>Its next samples are at hand.</summary>
+    public bool IsReady => reader.IsReady;
+
     public void Seek(long frame) => Volatile.Write(ref wanted, Math.Clamp(frame, 0, clip.FrameCount));
 
     /// <summary>Moves on as if so many frames had been heard, without decoding them.</summary>
