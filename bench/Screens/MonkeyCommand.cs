@@ -24,10 +24,8 @@ static class MonkeyCommand
         var seed = arguments.Length > 0 ? int.Parse(arguments[0], CultureInfo.InvariantCulture) : 1;
         var steps = arguments.Length > 1 ? int.Parse(arguments[1], CultureInfo.InvariantCulture) : 2000;
         var start = arguments.ElementAtOrDefault(2) ?? "veteran";
-        var road = Path.GetExtension(start) == ".road" ? RoadScript.Load(start) : null;
-        var options = road?.Options ?? new RoadOptions { Player = start };
         var company = arguments.ElementAtOrDefault(3);
-        options = options with { HostPort = company == Pair ? null : company };
+        var options = OptionsFor(start) with { HostPort = company == Pair ? null : company };
         using CancellationTokenSource stop = new();
         using var interruption = PosixSignalRegistration.Create(
             PosixSignal.SIGINT,
@@ -39,11 +37,54 @@ static class MonkeyCommand
         );
         Monkey? monkey = null;
         var isWhole = Road.Play(options, Shake) == 0;
-        if (monkey is null)
-        {
-            return false;
-        }
+        return monkey is not null && Report(monkey, isWhole, start, seed);
 
+        void Shake(Road road)
+        {
+            // As when a road is played whole.
+            road.Server.Repeat();
+            monkey = new Monkey(road, seed);
+            road.FrameEnded += monkey.Look;
+            var hasGuest = static () => false;
+            if (company == Pair)
+            {
+                hasGuest = road.Server.Invite(typeof(MonkeyCommand).Assembly.Location, "monkey", $"{seed + 1}", $"{steps}", options.Player);
+            }
+            else if (company is not null)
+            {
+                Befriend(road, options.Player);
+            }
+
+            if (IsRoad(start))
+            {
+                monkey.Follow(File.ReadAllLines(start));
+            }
+
+            monkey.Play(steps, stop.Token);
+            while (hasGuest())
+            {
+                road.Frame();
+            }
+        }
+    }
+
+    static bool IsRoad(string start) => Path.GetExtension(start) == ".road";
+
+    static RoadOptions OptionsFor(string start) => IsRoad(start) ? RoadScript.Load(start).Options : new RoadOptions { Player = start };
+
+    /// <summary>The guest becomes the host's friend and colleague, so that they meet wherever players can.</summary>
+    static void Befriend(Road road, string host)
+    {
+        road.Server.Tell($"ask guest {host}");
+        road.Server.Tell($"accept {host} guest");
+        road.Server.Tell($"enrol guest NightTram");
+        road.Server.Tell($"enrol {host} NightTram");
+        road.SignInAgain();
+    }
+
+    /// <summary>Each fault is left as a road that repeats it.</summary>
+    static bool Report(Monkey monkey, bool isWhole, string start, int seed)
+    {
         var faults = monkey.Faults.Select(static fault => (What: fault.Key, Lines: fault.Value)).ToList();
         if (!isWhole)
         {
@@ -63,37 +104,5 @@ static class MonkeyCommand
         var figures = new Figures();
         figures.AtMost("found", faults.Count, "faults", 0);
         return figures.AllMet;
-
-        void Shake(Road road)
-        {
-            // As when a road is played whole.
-            road.Server.Repeat();
-            monkey = new Monkey(road, seed);
-            road.FrameEnded += monkey.Look;
-            var hasGuest = static () => false;
-            if (company == Pair)
-            {
-                hasGuest = road.Server.Invite(typeof(MonkeyCommand).Assembly.Location, "monkey", $"{seed + 1}", $"{steps}", options.Player);
-            }
-            else if (company is not null)
-            {
-                road.Server.Tell($"ask guest {options.Player}");
-                road.Server.Tell($"accept {options.Player} guest");
-                road.Server.Tell($"enrol guest NightTram");
-                road.Server.Tell($"enrol {options.Player} NightTram");
-                road.SignInAgain();
-            }
-
-            if (Path.GetExtension(start) == ".road")
-            {
-                monkey.Follow(File.ReadAllLines(start));
-            }
-
-            monkey.Play(steps, stop.Token);
-            while (hasGuest())
-            {
-                road.Frame();
-            }
-        }
     }
 }

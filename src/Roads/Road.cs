@@ -117,7 +117,6 @@ public sealed partial class Road : IDisposable
 
     void Begin()
     {
-        var isSample = Options.Player is not (RoadOptions.NewPlayer or RoadOptions.NoPlayer);
         installing.GetAwaiter().GetResult();
         if (!keepsFolder && Options.HostPort is null)
         {
@@ -126,12 +125,27 @@ public sealed partial class Road : IDisposable
 
         // A loaded machine may keep the server from answering for long, and while the game waits, its seconds are shorter than the server's.
         (WebRequest.Patience, ContentsVersionChecker.Timeout) = (300, LongestBusyTime);
-        var login =
-            isSample ? Options.SampleAccount
-            : Options.Player == RoadOptions.NewPlayer ? "player"
-            : "";
         WebBrowser.Opener = static _ => { };
-        PublisherStandIns.Attach(Options.Edition, Server, login);
+        PublisherStandIns.Attach(Options.Edition, Server, Login);
+        StartClient();
+        // Only now is the server waited for.
+        Release.Direct(ShippedFolder, Server.Address);
+        log.Follow(Server);
+        if (Options.Player != RoadOptions.NewPlayer)
+        {
+            EnterAsKnownPlayer();
+        }
+    }
+
+    bool IsSample => Options.Player is not (RoadOptions.NewPlayer or RoadOptions.NoPlayer);
+
+    string Login =>
+        IsSample ? Options.SampleAccount
+        : Options.Player == RoadOptions.NewPlayer ? "player"
+        : "";
+
+    void StartClient()
+    {
         ClientStart.Begin(
             new StartOptions
             {
@@ -139,7 +153,7 @@ public sealed partial class Road : IDisposable
                 ShippedFolder = ShippedFolder,
                 Headless = !Options.HasWindow,
                 Edition = Options.Edition,
-                Login = login,
+                Login = Login,
                 Language = Options.Language,
                 IsUnattended = true,
             }
@@ -153,29 +167,24 @@ public sealed partial class Road : IDisposable
             // As for a player who has only confirmed that setup: the glow is dear without a graphics card.
             ZVCGameOptionData.SaveOptionValue("ZVM_LOCAL_SAVE_GAME_OPTION_GRAPHIC_USE_COMMON_EFFECT", false);
         }
+    }
 
-        // Only now is the server waited for.
-        Release.Direct(ShippedFolder, Server.Address);
-        log.Follow(Server);
-        if (Options.Player == RoadOptions.NewPlayer)
-        {
-            return;
-        }
-
+    void EnterAsKnownPlayer()
+    {
         this.ReachTitle();
         TitleTime = DateTime.Now;
         Server.Tell($"opening false");
-        if (isSample)
+        if (IsSample)
         {
             // The player's operator has a skill drawn by chance, which would send his battles another way.
             Server.Repeat();
-            Server.Tell($"another {Options.Player} {login}");
+            Server.Tell($"another {Options.Player} {Login}");
         }
 
         // As the first run's options would have left it.
         Game.GetGameOptionData().UseDamageAndBuffNumberFx = GameOptionDamageNumber.On;
         Game.GetGameOptionData().Save();
-        if (isSample && !Options.StopsAtTitle)
+        if (IsSample && !Options.StopsAtTitle)
         {
             this.SignIn();
         }

@@ -82,9 +82,10 @@ static class AudioReader
             return [];
         }
 
-        var samples = new float[decoder.TotalSamples * decoder.Channels];
+        float[] samples = [];
         try
         {
+            samples = new float[decoder.TotalSamples * decoder.Channels];
             for (int count = 0, read = 1; read > 0 && count < samples.Length; count += read)
             {
                 read = decoder.ReadSamples(samples, count, samples.Length - count);
@@ -103,7 +104,7 @@ static class AudioReader
             ? new MemoryStream(part.Array!, part.Offset, part.Count, writable: false)
             : new MemoryStream(data.ToArray(), writable: false);
 
-    static void Complain(AssetFile file, string why) => EngineLog.Error($"{file.Place}: this is no Ogg Vorbis sound ({why})");
+    public static void Complain(AssetFile file, string why) => EngineLog.Error($"{file.Place}: this is no Ogg Vorbis sound ({why})");
 
     static bool IsWav(ReadOnlySpan<byte> data) =>
         Encoding.ASCII.GetString(data[..4]) == "RIFF" && Encoding.ASCII.GetString(data[8..12]) == "WAVE";

@@ -59,10 +59,7 @@ public sealed class AudioSource : Component
         {
             var frame = (long)(Math.Max(0, value) * Mixer.Rate);
             start = frame;
-            if (voice is { } playing)
-            {
-                Mixer.Seek(playing, frame);
-            }
+            voice?.Seek(frame);
         }
     }
 

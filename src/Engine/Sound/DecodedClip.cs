@@ -19,6 +19,8 @@ public sealed class DecodedClip : AudioClip
     {
         int at;
 
+        public bool IsReady => clip.samples.IsValueCreated;
+
         public void Seek(long frame) => at = (int)Math.Clamp(frame, 0, clip.FrameCount) * 2;
 
         public int Read(Span<float> block)

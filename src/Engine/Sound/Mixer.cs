@@ -1,3 +1,5 @@
+using System.Collections.Concurrent;
+
 namespace Veltrane.Engine;
 
 /// <summary>
@@ -9,7 +11,10 @@ public static class Mixer
     internal const int Rate = 44100;
     internal const int BlockFrames = 2048;
 
-    static readonly Lock Gate = new();
+    /// <summary>On their way to the list, which has no lock: decoding takes its time, and a frame must not wait for it.</summary>
+    static readonly ConcurrentQueue<Voice> Started = new();
+
+    /// <summary>Only for whoever fills the blocks.</summary>
     static readonly List<Voice> Voices = [];
     static readonly float[] Buffer = new float[BlockFrames * 2];
 
@@ -19,6 +24,7 @@ public static class Mixer
     /// <summary>Seconds from silence to full loudness after a peak.</summary>
     const float Recovery = 0.4f;
 
+    static volatile bool isReset;
     static float volume = 1;
     static float heardVolume = 1;
     static float limit = 1;
@@ -33,77 +39,75 @@ public static class Mixer
     internal static void Step()
     {
         var output = App.Platform.Audio;
-        output.Source ??= output.IsRealTime ? Mix : Pass;
+        output.Source ??= output.IsRealTime ? Play : Pass;
         output.Advance(Time.UnscaledDelta);
     }
 
     internal static void Reset()
     {
-        lock (Gate)
-        {
-            Voices.Clear();
-        }
-
+        Started.Clear();
+        isReset = true;
         (volume, heardVolume, limit) = (1, 1, 1);
     }
 
     internal static Voice Start(AudioClip clip, long frame, bool loops, float voiceVolume)
     {
-        var voice = new Voice(clip) { Loops = loops, Volume = voiceVolume };
-        voice.Seek(frame);
-        lock (Gate)
-        {
-            Voices.Add(voice);
-        }
-
+        var voice = new Voice(clip, frame) { Loops = loops, Volume = voiceVolume };
+        Started.Enqueue(voice);
         return voice;
-    }
-
-    internal static void Seek(Voice voice, long frame)
-    {
-        lock (Gate)
-        {
-            voice.Seek(frame);
-        }
     }
 
     /// <summary>Where nobody listens, sounds only take their time.</summary>
     internal static void Pass(Span<float> samples)
     {
-        lock (Gate)
+        TakeStarted();
+        foreach (var voice in Voices)
         {
-            foreach (var voice in Voices)
-            {
-                voice.Pass(samples.Length / 2);
-            }
-
-            Voices.RemoveAll(static voice => voice.HasEnded);
+            voice.Pass(samples.Length / 2);
         }
 
+        Voices.RemoveAll(static voice => voice.HasEnded);
         heardVolume = volume;
     }
 
-    /// <summary>For the sound card: fills a block with what is heard next.</summary>
-    public static void Mix(Span<float> samples)
+    /// <summary>Fills a block with what is heard next. One thread at a time.</summary>
+    public static void Mix(Span<float> samples) => Mix(samples, isWaiting: true);
+
+    /// <summary>For the sound card, which waits for nothing: what is still decoded begins a little late.</summary>
+    static void Play(Span<float> samples) => Mix(samples, isWaiting: false);
+
+    static void Mix(Span<float> samples, bool isWaiting)
     {
         samples.Clear();
-        lock (Gate)
+        TakeStarted();
+        for (var at = 0; at < samples.Length; at += Buffer.Length)
         {
-            for (var at = 0; at < samples.Length; at += Buffer.Length)
+            var block = samples.Slice(at, Math.Min(Buffer.Length, samples.Length - at));
+            foreach (var voice in Voices)
             {
-                var block = samples.Slice(at, Math.Min(Buffer.Length, samples.Length - at));
-                for (var i = Voices.Count - 1; i >= 0; i--)
+                if (!voice.HasEnded && (isWaiting || voice.IsReady))
                 {
-                    Voices[i].Mix(block, Buffer);
-                    if (Voices[i].HasEnded)
-                    {
-                        Voices.RemoveAt(i);
-                    }
+                    voice.Mix(block, Buffer);
                 }
             }
         }
 
+        Voices.RemoveAll(static voice => voice.HasEnded);
         Finish(samples);
+    }
+
+    static void TakeStarted()
+    {
+        if (isReset)
+        {
+            isReset = false;
+            Voices.Clear();
+        }
+
+        while (Started.TryDequeue(out var voice))
+        {
+            Voices.Add(voice);
+        }
     }
 
     /// <summary>Where many sounds add up to more than there is room for, all become softer for a moment, instead of being cut off.</summary>

@@ -12,6 +12,8 @@ sealed class StreamedClip(AssetFile file, long frameCount, int channels) : Audio
     {
         Lazy<VorbisSamples?>? coming;
 
+        public bool IsReady => coming is { IsValueCreated: true };
+
         public void Seek(long frame)
         {
             if (coming is null)
@@ -33,9 +35,17 @@ sealed class StreamedClip(AssetFile file, long frameCount, int channels) : Audio
                 return null;
             }
 
-            var samples = new VorbisSamples(decoder, channels);
-            samples.Seek(frame);
-            return samples;
+            try
+            {
+                var samples = new VorbisSamples(decoder, channels);
+                samples.Seek(frame);
+                return samples;
+            }
+            catch (Exception fault)
+            {
+                AudioReader.Complain(file, fault.Message);
+                return null;
+            }
         }
     }
 }

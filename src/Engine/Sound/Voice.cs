@@ -1,14 +1,28 @@
 namespace Veltrane.Engine;
 
-/// <summary>One playing of a clip. The mixer reads it on its own thread: its properties may be set at any time, but only the mixer seeks.</summary>
-sealed class Voice(AudioClip clip)
+/// <summary>One playing of a clip. The mixer reads it on its own thread; all else may be asked and set at any time.</summary>
+sealed class Voice
 {
-    readonly ISampleReader reader = clip.Open();
+    const long Nowhere = -1;
+
+    readonly AudioClip clip;
+    readonly ISampleReader reader;
+    long frame;
+
+    /// <summary>The place where the next block is to begin.</summary>
+    long wanted = Nowhere;
     float heard = -1;
     bool isReaderBehind;
     volatile bool hasEnded;
 
-    public long Frame { get; private set; }
+    public Voice(AudioClip clip, long frame)
+    {
+        (this.clip, reader) = (clip, clip.Open());
+        // Now, so that a worker finds the place before the mixer comes.
+        MoveTo(frame);
+    }
+
+    public long Frame => Volatile.Read(ref wanted) is not Nowhere and var next ? next : Volatile.Read(ref frame);
 
     public bool Loops { get; set; }
 
@@ -19,19 +33,18 @@ sealed class Voice(AudioClip clip)
 
     public bool HasEnded => hasEnded;
 
-    public void Seek(long frame)
-    {
-        Frame = Math.Clamp(frame, 0, clip.FrameCount);
-        reader.Seek(Frame);
-        isReaderBehind = false;
-    }
+    /// <summary>Its next samples are at hand.</summary>
+    public bool IsReady => reader.IsReady;
+
+    public void Seek(long frame) => Volatile.Write(ref wanted, Math.Clamp(frame, 0, clip.FrameCount));
 
     /// <summary>Moves on as if so many frames had been heard, without decoding them.</summary>
     public void Pass(int frames)
     {
-        var (reached, length) = (Frame + frames, clip.FrameCount);
+        TakePlace();
+        var (reached, length) = (frame + frames, clip.FrameCount);
         var goesRound = Loops && length > 0;
-        Frame = goesRound ? reached % length : Math.Min(reached, length);
+        frame = goesRound ? reached % length : Math.Min(reached, length);
         isReaderBehind = true;
         heard = Volume;
         hasEnded = IsEnding || (!goesRound && reached > length);
@@ -40,9 +53,10 @@ sealed class Voice(AudioClip clip)
     /// <summary>Adds the next samples to the block; the volume glides from what was heard before.</summary>
     public void Mix(Span<float> block, Span<float> buffer)
     {
+        TakePlace();
         if (isReaderBehind)
         {
-            Seek(Frame);
+            MoveTo(frame);
         }
 
         var own = buffer[..block.Length];
@@ -60,23 +74,40 @@ sealed class Voice(AudioClip clip)
         hasEnded = IsEnding || frames < block.Length / 2;
     }
 
+    void TakePlace()
+    {
+        if (Volatile.Read(ref wanted) is not Nowhere and var next)
+        {
+            (frame, isReaderBehind) = (next, true);
+            // Another place that was asked for meanwhile stands.
+            Interlocked.CompareExchange(ref wanted, Nowhere, next);
+        }
+    }
+
+    void MoveTo(long place)
+    {
+        frame = Math.Clamp(place, 0, clip.FrameCount);
+        reader.Seek(frame);
+        isReaderBehind = false;
+    }
+
     int Read(Span<float> block)
     {
-        var wanted = block.Length / 2;
+        var asked = block.Length / 2;
         var done = 0;
-        while (done < wanted)
+        while (done < asked)
         {
             var read = reader.Read(block[(done * 2)..]);
             done += read;
-            Frame += read;
-            if (done < wanted)
+            frame += read;
+            if (done < asked)
             {
-                if (!Loops || clip.FrameCount == 0 || (read == 0 && Frame == 0))
+                if (!Loops || clip.FrameCount == 0 || (read == 0 && frame == 0))
                 {
                     break;
                 }
 
-                Seek(0);
+                MoveTo(0);
             }
         }
 

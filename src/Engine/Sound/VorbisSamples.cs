@@ -8,6 +8,8 @@ sealed class VorbisSamples(VorbisReader decoder, int channels) : ISampleReader
     readonly float[] single = channels == 1 ? new float[Mixer.BlockFrames] : [];
     bool hasRead;
 
+    public bool IsReady => true;
+
     /// <summary>The decoder refuses some places near the end of a file: then it starts a little before and reads on.</summary>
     public void Seek(long frame)
     {

@@ -1,4 +1,5 @@
 using static Veltrane.Model.ZVM_ERROR_CODE;
+using static Veltrane.Model.ZVMPvpCommonConst;
 
 namespace Veltrane.LocalServer;
 
@@ -16,12 +17,6 @@ public sealed class ArenaBans : Feature
     const int VotedShips = 1;
     const int VotedOperators = 1;
     const byte Level = 1;
-
-    /// <summary>Most that one may vote for, of each kind.</summary>
-    const int Votes = 3;
-
-    /// <summary>Who is held back so much cannot be voted for again.</summary>
-    const int HeldLevel = 2;
 
     public ArenaBans(GameServer server)
         : base(server)
@@ -76,9 +71,9 @@ public sealed class ArenaBans : Feature
     public void CastAll(Player player)
     {
         var (cast, lists) = (VotesOf(player).Cast, Current);
-        cast.unitIdList = [.. Units.Except(lists.unitFinalBanList.Keys).Take(Votes)];
-        cast.shipIdList = [.. Ships.Except(lists.shipFinalBanList.Keys).Take(Votes)];
-        cast.operatorIdList = [.. Operators.Except(lists.operatorFinalBanList.Keys).Take(Votes)];
+        cast.unitIdList = [.. Units.Except(lists.unitFinalBanList.Keys).Take(MAX_CASTING_BAN_CNT)];
+        cast.shipIdList = [.. Ships.Except(lists.shipFinalBanList.Keys).Take(MAX_CASTING_BAN_CNT)];
+        cast.operatorIdList = [.. Operators.Except(lists.operatorFinalBanList.Keys).Take(MAX_CASTING_BAN_CNT)];
     }
 
     /// <summary>When both teams are filled. Beginners meet nobody who is held back.</summary>
@@ -174,12 +169,12 @@ public sealed class ArenaBans : Feature
         var (cast, lists) = (VotesOf(player).Cast, Current);
         var list = kind(cast);
         var free =
-            list == cast.unitIdList ? Units.Where(id => lists.unitFinalBanList.GetValueOrDefault(id)?.m_BanLevel is not >= HeldLevel)
-            : list == cast.shipIdList ? Ships.Where(id => lists.shipFinalBanList.GetValueOrDefault(id)?.m_BanLevel is not >= HeldLevel)
-            : Operators.Where(id => lists.operatorFinalBanList.GetValueOrDefault(id)?.m_BanLevel is not >= HeldLevel);
+            list == cast.unitIdList ? Units.Where(id => lists.unitFinalBanList.GetValueOrDefault(id)?.m_BanLevel is not >= HeldBanLevel)
+            : list == cast.shipIdList ? Ships.Where(id => lists.shipFinalBanList.GetValueOrDefault(id)?.m_BanLevel is not >= HeldBanLevel)
+            : Operators.Where(id => lists.operatorFinalBanList.GetValueOrDefault(id)?.m_BanLevel is not >= HeldBanLevel);
         // None at all takes the votes back.
         RefusedException.Unless(
-            wanted.Count <= Votes && wanted.Distinct().Count() == wanted.Count && !wanted.Except(free).Any(),
+            wanted.Count <= MAX_CASTING_BAN_CNT && wanted.Distinct().Count() == wanted.Count && !wanted.Except(free).Any(),
             NEC_FAIL_INVALID_REQUEST
         );
         list.Clear();

@@ -5,6 +5,12 @@ public sealed partial class ZVMPvpCommonConst
 {
     public const string TableName = "Pvp";
 
+    /// <summary>Most whom a player votes to hold back next week, of each kind.</summary>
+    public const int MAX_CASTING_BAN_CNT = 3;
+
+    /// <summary>Who is held back at this level already cannot be voted for.</summary>
+    public const int HeldBanLevel = 2;
+
     public static ZVMPvpCommonConst Instance { get; private set; } = new();
 
     /// <summary>How far a score must fall below the player's tier before the warning shows.</summary>

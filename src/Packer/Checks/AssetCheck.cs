@@ -10,7 +10,6 @@ sealed class AssetCheck : IContentCheck
 
     public void Run(CheckedContent content, Findings findings)
     {
-        ComponentTypes.AddHome(typeof(StartOptions).Assembly);
         SvgPictures.Register();
         var (loader, exists, toConsole) = (AssetSource.Loader, AssetSource.Exists, EngineLog.ToConsole);
         AssetSource.Loader = content.Load;

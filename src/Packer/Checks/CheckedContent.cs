@@ -9,6 +9,8 @@ public sealed class CheckedContent
 
     public CheckedContent(ContentTree tree)
     {
+        // Files name the game's components and colours.
+        ComponentTypes.AddHome(typeof(StartOptions).Assembly);
         Tree = tree;
         tree.LookInto();
         foreach (var file in tree.Bundles.Values.SelectMany(static files => files))

@@ -1,3 +1,5 @@
+using System.Buffers;
+
 namespace Veltrane.Engine.Tests;
 
 public sealed class MixerTests
@@ -98,7 +100,7 @@ public sealed class MixerTests
     static string Music =>
         Path.Combine(ContentFolder.FindRepository(AppContext.BaseDirectory), "content", "sounds", "ab_music", "ui_lobby", "UI_LOBBY.ogg");
 
-    static AudioClip Read(byte[] file) =>
+    static AudioClip Read(ReadOnlyMemory<byte> file) =>
         (AudioClip)AssetReaders.Read(new AssetFile("ab_music", "UI_LOBBY", Music, file), ".ogg", typeof(AudioClip))!;
 
     [Fact]
@@ -113,15 +115,53 @@ public sealed class MixerTests
         Assert.Equal(0.9f, source.Position, 0.01f);
     }
 
+    [Fact]
+    public void No_frame_waits_while_the_mixer_waits_for_a_decoder()
+    {
+        var file = new SlowFile(File.ReadAllBytes(Music));
+        source.Clip = Read(file.Memory);
+        var other = new SceneObject("other").AddComponent<AudioSource>();
+        other.Clip = Ramp(4);
+        var hasPlayed = false;
+        var mixer = new Thread(() => Hear(1));
+        file.Reading = () =>
+        {
+            SpinWait.SpinUntil(() => Thread.CurrentThread == mixer || mixer.ThreadState == ThreadState.WaitSleepJoin);
+            hasPlayed = Task.Run(other.Play).Wait(TimeSpan.FromSeconds(10));
+        };
+        source.Play();
+        mixer.Start();
+        mixer.Join();
+        Assert.True(hasPlayed);
+    }
+
     [Theory]
     [InlineData(200, 0)]
     [InlineData(200, 50_000)]
     public void A_damaged_sound_is_silent_and_ends(int headLength, int tailLength)
     {
         var file = File.ReadAllBytes(Music);
-        source.Clip = Read([.. file[..headLength], .. file[^tailLength..]]);
+        source.Clip = Read((byte[])[.. file[..headLength], .. file[^tailLength..]]);
         source.Play();
         Assert.All(Hear(4410), static sample => Assert.Equal(0, sample));
         Assert.False(source.IsPlaying);
+    }
+
+    /// <summary>Something else happens whenever the file is read.</summary>
+    sealed class SlowFile(byte[] data) : MemoryManager<byte>
+    {
+        public Action Reading { get; set; } = static () => { };
+
+        public override Span<byte> GetSpan()
+        {
+            Reading();
+            return data;
+        }
+
+        public override MemoryHandle Pin(int elementIndex = 0) => throw new NotSupportedException();
+
+        public override void Unpin() { }
+
+        protected override void Dispose(bool disposing) { }
     }
 }

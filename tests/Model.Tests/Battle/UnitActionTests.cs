@@ -98,6 +98,20 @@ public sealed class UnitActionTests : IDisposable
         Assert.Equal(expected, string.Join(' ', units.Select(unit => unit.GetNowHP())));
     }
 
+    [Fact]
+    public void A_long_battles_heals_leave_room_in_the_log()
+    {
+        using var log = new LogLines();
+        var healer = lane.Add(Still, x: 0, hp: 200);
+        var heal = ZVMEventHeal.LoadFromLUA(BattleTables.Open("m_fHeal=10"));
+        for (var i = 0; i < 1000; i++)
+        {
+            healer.SetEventHeal(heal, 0);
+        }
+
+        Assert.Equal(10, log.Others.Count(static line => line.Contains("[EventHeal]", StringComparison.Ordinal)));
+    }
+
     [Theory]
     [InlineData("", 0, ZVM_ERROR_CODE.NEC_OK)]
     [InlineData("", 2, ZVM_ERROR_CODE.NEC_FAIL_NPT_GAME_SHIP_SKILL_ACK_GAME_STATE_COOL_TIME)]

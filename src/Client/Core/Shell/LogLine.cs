@@ -3,8 +3,8 @@ using System.Runtime.CompilerServices;
 namespace Veltrane.Client;
 
 /// <summary>
-/// One line of the log, in its own colour: the reader shows them one by one. It is put together only where it is read, for battles log
-/// every heal.
+/// One line of the log, in its own colour: the reader shows them one by one. It is put together only where it is read, and hardly anybody
+/// reads the list of them that is kept in memory.
 /// </summary>
 /// <param name="Time">Only the first line of a message has one.</param>
 readonly record struct LogLine(EngineLogType Type, DateTime? Time, string Text)

@@ -15,9 +15,7 @@ public sealed class ZVCPopupSnsShare : Popup<ZVCPopupSnsShare>
 
     public ZVCUICharacterView m_CharacterView = null!;
     public ZVCUICharInfoSummary m_Summary = null!;
-    public Label m_lbLevel = null!;
-    public Label m_lbName = null!;
-    public Label m_lbUserCode = null!;
+    public ZVCUIComUserSimpleInfo m_Player = null!;
     public SceneObject m_objBG_N = null!;
     public SceneObject m_objBG_R = null!;
     public SceneObject m_objBG_SR = null!;
@@ -36,9 +34,7 @@ public sealed class ZVCPopupSnsShare : Popup<ZVCPopupSnsShare>
         m_Summary.SetData(unit);
         m_CharacterView.SetCharacterIllust(unit);
         m_CharacterView.SetAnimation(ZVCASUIUnitIllust.eAnimation.UNIT_IDLE, true);
-        m_lbLevel.Text = ZVCStringTable.GetString("SI_DP_LEVEL_ONE_PARAM", user.m_UserLevel);
-        m_lbName.Text = user.m_UserNickName;
-        m_lbUserCode.Text = ZVCUtilString.GetFriendCode(user.m_FriendCode);
+        m_Player.SetData(user);
         var grade = ZVMUnitManager.GetUnitTempletBase(unit.m_UnitID)?.m_ZVM_UNIT_GRADE;
         m_objBG_N.SetActive(grade == ZVM_UNIT_GRADE.NUG_N);
         m_objBG_R.SetActive(grade == ZVM_UNIT_GRADE.NUG_R);

@@ -27,6 +27,9 @@ public sealed class ZVCUIComUserSimpleInfo : Component
         }
     }
 
+    /// <summary>Without picture and guild, which only the server's profile has.</summary>
+    public void SetData(ZVMUserData user) => SetTexts(user.m_UserNickName, user.m_UserLevel, user.m_FriendCode);
+
     public void SetData(ZVMCommonProfile? profile, ZVMGuildSimpleData? guild)
     {
         if (!m_bInit)
@@ -34,9 +37,7 @@ public sealed class ZVCUIComUserSimpleInfo : Component
             Init();
         }
 
-        ZVCUtil.SetLabelText(m_lbName, profile?.nickname ?? "");
-        ZVCUtil.SetLabelText(m_lbLevel, profile is null ? "" : ZVCStringTable.GetString("SI_DP_LEVEL_ONE_PARAM", profile.level));
-        ZVCUtil.SetLabelText(m_lbUID, ZVCUtilString.GetFriendCode(profile?.friendCode ?? 0));
+        SetTexts(profile?.nickname ?? "", profile?.level, profile?.friendCode ?? 0);
         ZVCUtil.SetGameobjectActive(m_Slot, profile is not null);
         if (profile is not null)
         {
@@ -50,5 +51,12 @@ public sealed class ZVCUIComUserSimpleInfo : Component
         {
             m_GuildBadge?.SetData(guild.badgeId);
         }
+    }
+
+    void SetTexts(string name, int? level, long friendCode)
+    {
+        ZVCUtil.SetLabelText(m_lbName, name);
+        ZVCUtil.SetLabelText(m_lbLevel, level is null ? "" : ZVCStringTable.GetString("SI_DP_LEVEL_ONE_PARAM", level));
+        ZVCUtil.SetLabelText(m_lbUID, ZVCUtilString.GetFriendCode(friendCode));
     }
 }

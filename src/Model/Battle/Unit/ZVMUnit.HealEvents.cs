@@ -1,8 +1,13 @@
+using System.Numerics;
+
 namespace Veltrane.Model;
 
 /// <summary>Heals allies in an area.</summary>
 public partial class ZVMUnit
 {
+    /// <summary>In this life.</summary>
+    int healsSoFar;
+
     public void SetEventHeal(ZVMEventHeal cZVMEventHeal, float fPosX)
     {
         var limit = GetCountLimit(cZVMEventHeal.m_MaxCount, cZVMEventHeal.m_HealCountPerSkillLevel);
@@ -39,11 +44,22 @@ public partial class ZVMUnit
         count++;
         var amount = heal.CalcHealAmount(GetSkillLevelIfNowSkillState(), unit.GetMaxHP());
         unit.SetHeal(amount, m_UnitDataGame.m_GameUnitUID);
+        LogHeal(unit, amount, count, limit);
+        return count == limit;
+    }
+
+    /// <summary>The first, and then whenever their number has doubled: a big battle's heals would push all else out of a report.</summary>
+    void LogHeal(ZVMUnit unit, float amount, int count, int limit)
+    {
+        if (!BitOperations.IsPow2(++healsSoFar))
+        {
+            return;
+        }
+
         Log.Debug(
             $"unitID: {m_UnitTemplet?.m_UnitTempletBase?.m_UnitStrID}, [EventHeal] caster:{m_UnitDataGame.m_UnitUID} "
                 + $"target:{unit.m_UnitDataGame.m_UnitUID} amount:{amount} count:{count}/{limit}"
         );
-        return count == limit;
     }
 
     bool CanHeal(ZVMUnit unit, ZVMEventHeal heal, float from) =>

@@ -169,6 +169,7 @@ public partial class ZVMUnit
         InitLInkedDamageEffect();
         SetSortUnitDirty();
         m_listDamageResistUnit.Clear();
+        healsSoFar = 0;
         m_UnitFrameData.m_fFindTargetTime = 0;
         m_UnitDataGame.m_ZVM_TEAM_TYPE = m_UnitDataGame.m_ZVM_TEAM_TYPE_ORG;
     }

@@ -14,18 +14,13 @@ public sealed partial class ZVCUIResult
     public ZVCUIComStateButton m_csbtnShare = null!;
 
     /// <summary>Says in the picture whose company it is.</summary>
-    public SceneObject m_objShare = null!;
-    public Label m_lbLevel = null!;
-    public Label m_lbUserName = null!;
-    public Label m_lbUserUID = null!;
+    public ZVCUIComUserSimpleInfo m_objShare = null!;
 
     void OfferSharing()
     {
         if (ZVCScenManager.CurrentUserData() is { } user && Marketing.IsUseSnsShareOn10SeqContract())
         {
-            m_lbLevel.Text = ZVCStringTable.GetString("SI_DP_LEVEL_ONE_PARAM", user.m_UserLevel);
-            m_lbUserName.Text = user.m_UserNickName;
-            m_lbUserUID.Text = ZVCUtilString.GetFriendCode(user.m_FriendCode);
+            m_objShare.SetData(user);
             m_csbtnShare.Object.Show();
         }
     }
@@ -34,7 +29,7 @@ public sealed partial class ZVCUIResult
     {
         shares++;
         m_csbtnShare.Object.Hide();
-        m_objShare.Hide();
+        m_objShare.Object.Hide();
     }
 
     void OnClickShareBtn() => ZVCPopupSnsShareMenu.Instance!.Open(OnClickSnsShareIcon);
@@ -49,7 +44,7 @@ public sealed partial class ZVCUIResult
     {
         yield return null;
         m_csbtnShare.Object.Hide();
-        m_objShare.Show();
+        m_objShare.Object.Show();
         var share = ++shares;
         yield return ScreenShare.Send(
             type,
@@ -66,6 +61,6 @@ public sealed partial class ZVCUIResult
     void ShowShareButton()
     {
         m_csbtnShare.Object.Show();
-        m_objShare.Hide();
+        m_objShare.Object.Hide();
     }
 }

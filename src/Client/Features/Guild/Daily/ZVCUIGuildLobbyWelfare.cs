@@ -82,9 +82,8 @@ public sealed class ZVCUIGuildLobbyWelfare : Component
         m_loop.Show(options.Count, fromFirst);
         m_objNone.SetActive(options.Count == 0);
         m_btnAddPoint.Object.SetActive(!isGuild);
-        m_imgPoint.Sprite = ZVCResourceUtility.GetOrLoadMiscItemSmallIcon(
-            isGuild ? GuildTemplet.UnionPointMiscId : GuildTemplet.WelfarePointMiscId
-        );
-        m_lbPointCount.Text = $"{ZVCUIGuildLobbyWelfareSlot.PointsFor(m_currentType):N0}";
+        var points = isGuild ? GuildTemplet.UnionPointMiscId : GuildTemplet.WelfarePointMiscId;
+        m_imgPoint.Sprite = ZVCResourceUtility.GetOrLoadMiscItemSmallIcon(points);
+        m_lbPointCount.Text = $"{ZVCUIGuildLobbyWelfareSlot.Owned(m_currentType, points):N0}";
     }
 }

@@ -25,9 +25,9 @@ public sealed class ZVCUIGuildLobbyWelfareSlot : Component
 
     static ZVMUserData? User => ZVCScenManager.CurrentUserData();
 
-    /// <summary>What there is to pay with.</summary>
-    public static long PointsFor(WELFARE_BUFF_TYPE type) =>
-        type == WELFARE_BUFF_TYPE.GUILD ? ZVCGuildManager.MyGuildData?.unionPoint ?? 0 : Holdings.Count(GuildTemplet.WelfarePointMiscId);
+    /// <summary>What there is to pay with: the guild's buffs are paid by the guild.</summary>
+    public static long Owned(WELFARE_BUFF_TYPE type, int itemID) =>
+        type == WELFARE_BUFF_TYPE.GUILD ? ZVCGuildManager.MyGuildData?.unionPoint ?? 0 : Holdings.Count(itemID);
 
     public void InitUI() => ZVCUtil.SetBindFunction(m_btnBuy, OnClickBuy);
 
@@ -59,10 +59,7 @@ public sealed class ZVCUIGuildLobbyWelfareSlot : Component
         }
     }
 
-    static long Owned(GuildWelfareTemplet templet) =>
-        templet.WelfareCategory == WELFARE_BUFF_TYPE.GUILD
-            ? PointsFor(WELFARE_BUFF_TYPE.GUILD)
-            : Holdings.Count(templet.WelfareRequireItemID);
+    static long Owned(GuildWelfareTemplet templet) => Owned(templet.WelfareCategory, templet.WelfareRequireItemID);
 
     /// <summary>Of a group only one buff can run: the others then offer nothing.</summary>
     void ShowState(GuildWelfareTemplet templet)

@@ -8,11 +8,6 @@ namespace Veltrane.Client;
 [ScreenLayout("AB_UI_ZVM_UI_GAUNTLET", "ZVM_UI_GAUNTLET_POPUP_BANNED_LIST_CASTING", ZVCUIManager.eUIBaseRect.UIFrontPopup)]
 public sealed class ZVCPopupGauntletCastingBan : Popup<ZVCPopupGauntletCastingBan>
 {
-    const int MAX_CASTING_BAN_CNT = 3;
-
-    /// <summary>Who is held back at this level already cannot be voted for.</summary>
-    const int HeldLevel = 2;
-
     readonly FrameTimer everySecond = new();
     List<int> m_lstCastingVotedUnits = [];
     ZVM_UNIT_TYPE m_SelectTabType = NUT_NORMAL;
@@ -120,7 +115,7 @@ public sealed class ZVCPopupGauntletCastingBan : Popup<ZVCPopupGauntletCastingBa
     }
 
     static bool IsHeld(ZVMUnitTempletBase kind) =>
-        HeldLevel
+        ZVMPvpCommonConst.HeldBanLevel
         <= kind.m_ZVM_UNIT_TYPE switch
         {
             NUT_SHIP => ZVCBanManager.GetShipBanLevel(kind.m_ShipGroupID),
@@ -154,7 +149,7 @@ public sealed class ZVCPopupGauntletCastingBan : Popup<ZVCPopupGauntletCastingBa
         )
         {
             strUpsideMenuName = ZVCUtilString.GET_STRING_GAUNTLET_CASTING_BAN_SELECT_LIST_TITLE,
-            iMaxMultipleSelect = MAX_CASTING_BAN_CNT,
+            iMaxMultipleSelect = ZVMPvpCommonConst.MAX_CASTING_BAN_CNT,
             setSelectedUnitUID = [.. m_lstCastingVotedUnits.Select(static id => (long)id)],
             bShowHideDeckedUnitMenu = false,
             m_bHideUnitCount = true,

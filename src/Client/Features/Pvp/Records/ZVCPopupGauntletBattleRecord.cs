@@ -78,7 +78,7 @@ public sealed class ZVCPopupGauntletBattleRecord : SingleScreen<ZVCPopupGauntlet
         Object.Hide();
     }
 
-    /// <summary>Matches against the house, and revenges, are not offered again.</summary>
+    /// <summary>Matches against the house, and revenges, are played again from the tab of replays only.</summary>
     static bool CanReplay(PvpSingleHistory record) =>
         record.GameType is not (NGT_PVP_STRATEGY_NPC or NGT_PVP_STRATEGY_REVENGE)
         && ZVCReplayMgr.IsReplayOpened()

@@ -5,21 +5,14 @@ using static Veltrane.Model.ZVM_GAME_TYPE;
 namespace Veltrane.Client;
 
 /// <summary>The tab of strategy matches: opponents, house opponents, revenge, rankings.</summary>
-public sealed class ZVCUIGauntletLobbyAsyncV2 : GauntletTab
+public sealed partial class ZVCUIGauntletLobbyAsyncV2 : GauntletTab
 {
     /// <summary>Seconds until the player may ask for other opponents again.</summary>
     const float ASYNC_REFRESH_TIMER = 60;
 
-    static readonly ZVMDeckIndex defence = new(ZVM_DECK_TYPE.NDT_PVP_DEFENCE, 0);
-
     readonly FrameTimer everySecond = new(isDueAtOnce: true);
-    readonly List<ZVCUIGauntletLobbyAsyncSubTab> m_lstSubTalSlots = [];
-    List<NpcPvpTarget> m_lstCurNpcBot = [];
     List<RevengePvpTarget> m_listRevengeTarget = [];
     PVP_ASYNC_TYPE m_CurAsyncType;
-
-    /// <summary>From 1; 0: the highest that is open.</summary>
-    int m_iCurNPCBotTier;
     bool m_bFirstOpen = true;
 
     /// <summary>By <see cref="PVP_ASYNC_TYPE"/>.</summary>
@@ -29,12 +22,6 @@ public sealed class ZVCUIGauntletLobbyAsyncV2 : GauntletTab
     /// <summary>Opponents, or those to take revenge on.</summary>
     public LoopingList m_lvsrAsyncBattle = null!;
     public SceneObject m_objNobody = null!;
-
-    /// <summary>The house opponents, below their tiers.</summary>
-    public SceneObject m_objAsyncNPC = null!;
-    public LoopingList m_lvsrAsyncNPC = null!;
-    public SceneObject m_objTiers = null!;
-    public ZVCUIGauntletLobbyAsyncSubTab m_pfbTier = null!;
     public GauntletRanking m_Ranking = null!;
     public Label m_lbRemainRankTime = null!;
     public ZVCUIComStateButton m_csbtnAsyncRefresh = null!;
@@ -46,10 +33,6 @@ public sealed class ZVCUIGauntletLobbyAsyncV2 : GauntletTab
     /// <summary>The tab to open on; <see cref="MAX"/> for none in particular.</summary>
     [NotInLayout]
     public PVP_ASYNC_TYPE m_reservedAsyncTab = MAX;
-
-    /// <summary>Of the house opponents, opened by the last battle; 0 for none.</summary>
-    [NotInLayout]
-    public int m_iNewOpendNpcTier;
 
     /// <summary>Opponents and rankings alone, as the tab began. Set before <see cref="Init"/>.</summary>
     [NotInLayout]
@@ -73,22 +56,6 @@ public sealed class ZVCUIGauntletLobbyAsyncV2 : GauntletTab
         ZVC_SCEN_GAUNTLET_LOBBY.AsyncRefreshCooltime > 0
             ? Math.Max(0, ZVC_SCEN_GAUNTLET_LOBBY.AsyncRefreshCooltime + ASYNC_REFRESH_TIMER - (float)Time.UnscaledNow)
             : 0;
-
-    public static AsyncPvpTarget ConventToAsyncPvpTarget(RevengePvpTarget target) =>
-        new()
-        {
-            userLevel = target.userLevel,
-            userNickName = target.userNickName,
-            userFriendCode = target.userFriendCode,
-            rank = target.rank,
-            score = target.score,
-            tier = target.tier,
-            mainUnitId = target.mainUnitId,
-            mainUnitSkinId = target.mainUnitSkinId,
-            selfieFrameId = target.selfieFrameId,
-            asyncDeck = target.asyncDeck,
-            guildData = target.guildData,
-        };
 
     public override void Init()
     {
@@ -159,10 +126,7 @@ public sealed class ZVCUIGauntletLobbyAsyncV2 : GauntletTab
                 ShowOpponents(PAT_REVENGE, m_listRevengeTarget.Count);
                 break;
             case ZVMPacket_NPC_PVP_TARGET_LIST_ACK list:
-                m_lstCurNpcBot = list.targetList;
-                m_lvsrAsyncNPC.Show(m_lstCurNpcBot.Count, fromFirst: true);
-                m_lstSubTalSlots.Find(tier => tier.Tier == m_iNewOpendNpcTier)?.OnActiveEffect();
-                m_iNewOpendNpcTier = 0;
+                ShowCrews(list.targetList);
                 break;
             case ZVMPacket_ASYNC_PVP_RANK_LIST_ACK list:
                 m_Ranking.Take(list.rankType, list.userProfileDataList);
@@ -189,24 +153,6 @@ public sealed class ZVCUIGauntletLobbyAsyncV2 : GauntletTab
             RefreshClock();
         }
     }
-
-    static ZVM_ERROR_CODE CanPlay()
-    {
-        var now = ZVCSynchronizedTime.GetServerUTCTime();
-        var season = ZVCUtil.FindPVPSeasonIDForAsync(now);
-        return ZVCScenManager.CurrentUserData() is { } user
-            ? ZVCPVPManager.CanPlayPVPAsyncGame(user, season, ZVCPVPManager.GetWeekIDForAsync(now, season), now)
-            : NEC_FAIL_INVALID_PVP_SEASON_DATA;
-    }
-
-    static bool HasDefence() =>
-        ZVCScenManager.CurrentUserData() is { } user && ZVMMain.IsValidDeck(user.m_ArmyData, defence, NGT_PVP_STRATEGY) == NEC_OK;
-
-    /// <summary>Null while there are opponents to show.</summary>
-    static string? LockReason() =>
-        CanPlay() is NEC_FAIL_END_SEASON or NEC_FAIL_END_WEEK ? ZVCUtilString.GET_STRING_GAUNTLET_ASYNC_LOCK_CLOSING
-        : HasDefence() ? null
-        : ZVCUtilString.GET_STRING_GAUNTLET_ASYNC_LOCK_DEFENSE_DECK;
 
     bool Offers(SystemOpenTagType mode) => !m_bFirstForm && ZVMOpenTagManager.IsSystemOpened(mode);
 
@@ -255,12 +201,7 @@ public sealed class ZVCUIGauntletLobbyAsyncV2 : GauntletTab
                 ZVCPacketSender.Send_ZVMPacket_REVENGE_PVP_TARGET_LIST_REQ();
                 break;
             case PAT_NPC:
-                RefreshTiers();
-                if (m_lstCurNpcBot.Count == 0)
-                {
-                    ZVCPacketSender.Send_ZVMPacket_NPC_PVP_TARGET_LIST_REQ(m_iCurNPCBotTier);
-                }
-
+                OpenHouse();
                 break;
             case PAT_RANK:
                 m_Ranking.Open(m_RANK_TYPE);
@@ -277,66 +218,12 @@ public sealed class ZVCUIGauntletLobbyAsyncV2 : GauntletTab
         }
     }
 
-    void RefreshTiers()
-    {
-        var progress = ZVCScenManager.CurrentUserData()?.m_NpcData ?? new();
-        m_iCurNPCBotTier = m_iCurNPCBotTier == 0 ? progress.MaxOpenedTier : m_iCurNPCBotTier;
-        while (m_lstSubTalSlots.Count < Math.Max(1, progress.MaxTierCount))
-        {
-            var tier = m_pfbTier.Copy(m_objTiers);
-            tier.Init(m_lstSubTalSlots.Count + 1, ChooseTier);
-            tier.Object.Show();
-            m_lstSubTalSlots.Add(tier);
-        }
-
-        m_lstSubTalSlots.ForEach(tier => tier.Refresh(m_iCurNPCBotTier, progress.MaxOpenedTier));
-    }
-
-    void ChooseTier(int tier)
-    {
-        if (tier != m_iCurNPCBotTier)
-        {
-            m_iCurNPCBotTier = tier;
-            RefreshTiers();
-            ZVCPacketSender.Send_ZVMPacket_NPC_PVP_TARGET_LIST_REQ(tier);
-        }
-    }
-
     void AskForOthers()
     {
         if (UntilRefresh <= 0 && HasDefence() && CanPlay() == NEC_OK)
         {
             ZVCPacketSender.Send_ZVMPacket_ASYNC_PVP_TARGET_LIST_REQ();
         }
-    }
-
-    /// <summary>The house is there at any time.</summary>
-    void Fight(long friendCode)
-    {
-        if (ZVCScenManager.GetScenManager() is not { } scenes || scenes.Get_ZVC_SCEN_GAUNTLET_ASYNC_READY() is not { } ready)
-        {
-            return;
-        }
-
-        if (m_CurAsyncType == PAT_NPC)
-        {
-            ready.SetReserveData(m_lstCurNpcBot.Find(npc => npc.userFriendCode == friendCode));
-        }
-        else if (!HasDefence() || CanPlay() != NEC_OK)
-        {
-            return;
-        }
-        else if (m_CurAsyncType == PAT_REVENGE)
-        {
-            var target = m_listRevengeTarget.Find(one => one.userFriendCode == friendCode);
-            ready.SetReserveData(target is null ? null : ConventToAsyncPvpTarget(target), NGT_PVP_STRATEGY_REVENGE);
-        }
-        else
-        {
-            ready.SetReserveData(Opponents.Find(one => one.userFriendCode == friendCode), m_bFirstForm ? NGT_ASYNC_PVP : NGT_PVP_STRATEGY);
-        }
-
-        scenes.ScenChangeFade(ZVM_SCEN_ID.NSI_GAUNTLET_ASYNC_READY);
     }
 
     void CloseDefenseDeck()

@@ -3,14 +3,12 @@ namespace Veltrane.Client;
 /// <summary>
 /// For a game that is left alone: an overlay covers it, no sound plays, and after some seconds without input nothing is drawn at all.
 /// </summary>
-public sealed class ZVCPowerSaveMode
+public sealed partial class ZVCPowerSaveMode
 {
     const float TIME_UNTIL_MAX_POWER_SAVE_MODE = 5;
-    const float ResumeInterval = 5;
 
     Phase phase;
     double m_fLastKeyInputTime;
-    double nextResumeTime;
 
     enum Phase
     {
@@ -52,23 +50,10 @@ public sealed class ZVCPowerSaveMode
         {
             Enter(phase = next);
         }
-        else if (phase != Phase.Off && !ZVCUIPowerSaveMode.IsInstanceOpen)
+        else if (phase != Phase.Off && !IsCovered)
         {
             // Whoever closes all overlays must not leave the player without the way out.
             Enter(phase);
-        }
-    }
-
-    /// <summary>Nobody is there to end a pause, such as the one that comes with losing the focus.</summary>
-    public void KeepGoing(ZVCGameClient game)
-    {
-        if (m_bEnable && Time.Now >= nextResumeTime)
-        {
-            nextResumeTime = Time.Now + ResumeInterval;
-            if (game.IsPVE() && game.GetGameRuntimeData().m_bPause && !ZVMPopUpBox.IsOpenedWaitBox())
-            {
-                game.CancelPause();
-            }
         }
     }
 
@@ -79,18 +64,7 @@ public sealed class ZVCPowerSaveMode
         ZVCCamera.GetSubUICamera()?.Enabled = draws;
         ZVCCamera.SetBlackCameraEnable(!draws);
         ZVCCamera.GetSubUICameraVideoPlayer()?.SetCamera(phase == Phase.Off ? ZVCCamera.GetSubUICamera() : null);
-        ZVCSoundManager.SetMute(Operations.Manager.GetGameOptionData().SoundMute);
-        if (phase == Phase.Off)
-        {
-            ZVCUIPowerSaveMode.CheckInstanceAndClose();
-            return;
-        }
-
-        if (phase == Phase.Awake || !ZVCUIPowerSaveMode.IsInstanceOpen)
-        {
-            ZVCUIPowerSaveMode.Instance?.Open();
-        }
-
-        ZVCUIPowerSaveMode.OpenedInstance?.SetBlackScreen(phase != Phase.Awake);
+        ZVCSoundManager.SetMute(ZVCScenManager.GetScenManager()!.GetGameOptionData().SoundMute);
+        Cover(phase);
     }
 }
