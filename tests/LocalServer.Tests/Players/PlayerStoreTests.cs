@@ -59,12 +59,13 @@ public class PlayerStoreTests
     static ZVMPacket_DECK_UNIT_SET_LEADER_REQ SetLeader(sbyte slot) =>
         new() { deckIndex = new(ZVM_DECK_TYPE.NDT_NORMAL, 0), leaderSlotIndex = slot };
 
-    /// <summary>The player's state as it travels, without what changes with every join.</summary>
+    /// <summary>The player's state as it travels, without what changes with every join or goes on without the player.</summary>
     static async Task<string> State(RunningServer server)
     {
         using var client = server.Connect();
         var state = await client.Join((await client.Login()).accessToken);
         state.reconnectKey = "";
+        state.serverKillCountDataList.Clear();
         var dates = state.userData!.m_ZVMUserDateData;
         state.utcTime = dates.m_LastLogInTime = dates.m_LastLogOutTime = default;
         return Convert.ToBase64String(state.ToBytes());

@@ -71,13 +71,15 @@ public sealed partial class ZVCUIUnitSelectList
     void AttachUnits(TargetTabType tab, bool isRebuilt)
     {
         ref var options = ref m_currentOption;
+        List<eSortOption>? order;
         if (m_dicUnitSortSystem.TryGetValue(tab, out var list))
         {
-            (options.setFilterOption, options.lstSortOption, options.bDescending) = (list.FilterSet, list.lstSortOption, list.Descending);
+            order = list.lstSortOption;
+            (options.setFilterOption, options.lstSortOption, options.bDescending) = (list.FilterSet, order, list.Descending);
         }
         else
         {
-            ChooseFirstOrder(tab);
+            order = ChooseFirstOrder(tab);
         }
 
         if (list is null || isRebuilt)
@@ -85,7 +87,7 @@ public sealed partial class ZVCUIUnitSelectList
             list = m_dicUnitSortSystem[tab] = BuildForTab(tab);
         }
 
-        list.BuildFilterAndSortedList(options.setFilterOption, options.lstSortOption, options.bHideDeckedUnit);
+        list.BuildFilterAndSortedList(options.setFilterOption, order, options.bHideDeckedUnit);
         var (filters, orders) = tab switch
         {
             TargetTabType.Ship => (options.setShipFilterCategory, options.setShipSortCategory),
@@ -97,26 +99,28 @@ public sealed partial class ZVCUIUnitSelectList
         m_SortUI.ResetUI(options.m_bUseFavorite && tab != TargetTabType.Ship);
     }
 
-    /// <summary>The order of the tab before stays; each tab has its own filter.</summary>
-    void ChooseFirstOrder(TargetTabType tab)
+    /// <summary>
+    /// The order of the tab before stays, and each tab has its own filter. Trophies start by rarity, which says nothing about the tabs
+    /// after them.
+    /// </summary>
+    List<eSortOption> ChooseFirstOrder(TargetTabType tab)
     {
         ref var options = ref m_currentOption;
-        if (tab == TargetTabType.Trophy && options.m_UnitSelectListMode == eUnitSelectListMode.Normal)
-        {
-            options.lstSortOption = [eSortOption.Rarity_High, eSortOption.UID_First];
-        }
-        else if (options.lstSortOption is not { Count: > 0 })
+        if (options.lstSortOption is not { Count: > 0 })
         {
             options.lstSortOption = GetDefaultSortOptions(GetUnitType(tab), bIsCollection: false);
         }
 
+        var isByRarity = tab == TargetTabType.Trophy && options.m_UnitSelectListMode == eUnitSelectListMode.Normal;
+        var order = isByRarity ? [eSortOption.Rarity_High, eSortOption.UID_First] : options.lstSortOption;
         if (m_bKeepSortFilterOptions)
         {
-            options.lstSortOption = m_SortUI.GetUnitSortOption() ?? options.lstSortOption;
+            order = m_SortUI.GetUnitSortOption() ?? order;
             options.setFilterOption = m_SortUI.GetUnitFilterOption() ?? options.setFilterOption;
         }
 
-        options.bDescending = options.lstSortOption is not [var first, ..] || ZVCUnitSortSystem.IsDescending(first);
+        options.bDescending = order is not [var first, ..] || ZVCUnitSortSystem.IsDescending(first);
+        return order;
     }
 
     ZVCUnitSortSystem BuildForTab(TargetTabType tab) =>
@@ -143,6 +147,7 @@ public sealed partial class ZVCUIUnitSelectList
         {
             options.lstSortOption = m_SortUI.GetOperatorSortOption() ?? options.lstSortOption;
             options.setFilterOption = m_SortUI.GetOperatorFilterOption() ?? options.setFilterOption;
+            options.passiveSkillID = m_SortUI.GetOperatorPassiveSkill();
         }
 
         if (options.lstSortOption is not { Count: > 0 })

@@ -23,7 +23,7 @@ public sealed partial class ZVCUIUnitSelectList
         {
             list.UpdateUnitData(unitData);
             list.UpdateLimitBreakProcessCache();
-            ReplaceIn(list.SortedUnitList, unitData, other => other.m_UnitUID == uid);
+            list.ReplaceShown(unitData);
         }
 
         if (IsInRosterScene)
@@ -46,7 +46,7 @@ public sealed partial class ZVCUIUnitSelectList
         else if (operatorData is not null && m_OperatorSortSystem is { } list)
         {
             list.UpdateOperatorData(operatorData);
-            ReplaceIn(list.SortedOperatorList, operatorData, other => other.uid == uid);
+            list.ReplaceShown(operatorData);
             if (ShowsOperators && FindSlotFromCurrentList(uid) is { } card)
             {
                 SetSlotData(card, list, operatorData);
@@ -66,14 +66,6 @@ public sealed partial class ZVCUIUnitSelectList
 
         m_OperatorSortSystem?.SetDeckIndexCache(UID, deckIndex);
         FindSlotFromCurrentList(UID)?.SetDeckIndex(deckIndex);
-    }
-
-    static void ReplaceIn<T>(List<T> entries, T changed, Predicate<T> isSame)
-    {
-        if (entries.FindIndex(isSame) is >= 0 and var index)
-        {
-            entries[index] = changed;
-        }
     }
 
     void Outdate(TargetTabType[] tabs)

@@ -76,6 +76,19 @@ public abstract class SortSystem<TSelf, TItem, TCategory, TSort, TFilter>(List<H
 
     public void SortList(TSort sortOption, bool bForce = false) => SortList([sortOption], bForce);
 
+    /// <summary>Puts a changed record in the place of the one that is listed. It stays there until the list is sorted anew.</summary>
+    /// <returns>The place; -1 when the list does not show it.</returns>
+    public int ReplaceShown(TItem item)
+    {
+        var place = SortedList.FindIndex(other => KeyOf(other) == KeyOf(item));
+        if (place >= 0)
+        {
+            SortedList[place] = item;
+        }
+
+        return place;
+    }
+
     public bool FilterData(TItem item, List<HashSet<TFilter>>? setFilter)
     {
         if (IsHidden(item))

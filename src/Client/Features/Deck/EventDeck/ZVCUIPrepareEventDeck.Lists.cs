@@ -20,7 +20,7 @@ public sealed partial class ZVCUIPrepareEventDeck
         if (slot.m_eType != m_oldSlotType)
         {
             m_oldSlotType = slot.m_eType;
-            ZVCUIUnitSelectList.LoadedInstance?.ClearCachOption();
+            ZVCUIUnitSelectList.LoadedInstance?.m_SortUI.ClearFilterSet();
         }
 
         var options = ListOptions(
@@ -50,6 +50,9 @@ public sealed partial class ZVCUIPrepareEventDeck
             {
                 lstSortOption = ZVCOperatorSortSystem.GetDefaultSortOptions(false),
             };
+            options.setOperatorFilterCategory = ZVCPopupFilterOperator.MakeDefaultFilterCategory(
+                ZVCOperatorSortSystem.FILTER_OPEN_TYPE.NORMAL
+            );
             options.beforeOperator = ZVCOperatorUtil.GetOperatorData(Draft.OperatorUid);
             Pick(options, uid => Draft.OperatorUid = uid);
         }

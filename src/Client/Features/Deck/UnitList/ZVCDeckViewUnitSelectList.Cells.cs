@@ -47,9 +47,17 @@ public sealed partial class ZVCDeckViewUnitSelectList
 
     public SlotType GetSlottypeByIndex(int index) => ExtraSlots.ElementAtOrDefault(index);
 
-    public void UpdateSlot(long uid, ZVMUnitData unitData) => RefillCellOf(Units.FindIndex(unit => unit.m_UnitUID == uid));
+    public void UpdateSlot(ZVMUnitData unitData)
+    {
+        m_ssActive?.UpdateUnitData(unitData);
+        RefillCellOf(m_ssActive?.ReplaceShown(unitData) ?? -1);
+    }
 
-    public void UpdateSlot(long uid, ZVMOperator operatorData) => RefillCellOf(Operators.FindIndex(one => one.uid == uid));
+    public void UpdateSlot(ZVMOperator operatorData)
+    {
+        m_OperatorSortSystem?.UpdateOperatorData(operatorData);
+        RefillCellOf(m_OperatorSortSystem?.ReplaceShown(operatorData) ?? -1);
+    }
 
     public ZVCUIUnitSelectListSlotBase? GetAndScrollToTargetUnitSlot(int unitID)
     {

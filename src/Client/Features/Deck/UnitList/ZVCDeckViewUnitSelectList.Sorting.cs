@@ -36,6 +36,7 @@ public sealed partial class ZVCDeckViewUnitSelectList
         {
             var keepsHiding = eType == CurrentTargetUnitType && options.eDeckType == DeckType;
             options.SetBuildOption(m_OperatorSortOptions.IsHasBuildOption(BUILD_OPTIONS.DESCENDING), BUILD_OPTIONS.DESCENDING);
+            options.passiveSkillID = m_OperatorSortOptions.passiveSkillID;
             m_OperatorSortOptions = options;
             RefreshLoopScrollList(eType, keepsHiding, bResetPosition: false);
         }

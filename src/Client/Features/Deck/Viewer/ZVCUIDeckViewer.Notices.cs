@@ -37,7 +37,7 @@ public sealed partial class ZVCUIDeckViewer
             SetShipSlotData();
             m_ZVCDeckViewSide.UpdateUnitData(unit);
             Illust.UpdateUnit(unit);
-            UnitList.UpdateSlot(uid, unit);
+            UnitList.UpdateSlot(unit);
         }
 
         UpdateDeckOperationPower();
@@ -55,7 +55,7 @@ public sealed partial class ZVCUIDeckViewer
             UpdateOperator(Deck.Operator);
             m_ZVCDeckViewSide.UpdateOperatorData(operatorData);
             Illust.UpdateOperator(operatorData);
-            UnitList.UpdateSlot(uid, operatorData);
+            UnitList.UpdateSlot(operatorData);
         }
 
         UpdateDeckOperationPower();

@@ -14,6 +14,9 @@ public sealed partial class ZVCUIComUnitSortOptions
 
     public HashSet<ZVCOperatorSortSystem.eFilterOption>? GetOperatorFilterOption() => m_OperatorSSCurrent?.FilterSet;
 
+    /// <summary>The sub skill that the operators' filter asks for; 0 for none.</summary>
+    public int GetOperatorPassiveSkill() => m_OperatorSSCurrent?.m_PassiveSkillID ?? 0;
+
     /// <summary>Without filtering anew.</summary>
     public void ClearFilterSet()
     {
