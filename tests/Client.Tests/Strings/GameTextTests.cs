@@ -36,6 +36,7 @@ public sealed class GameTextTests : IDisposable
             ("Attack -12.5%", GetStatShortString(NST_ATK, -0.125f, 7f)),
             ($"{opposite} 5.0%~10.0%", GetStatShortNameForInvenEquip(reversed, -0.1f, -0.05f, bPercent: true)),
             ("Attack 3~12.5", GetStatShortNameForInvenEquip(NST_ATK, 3, 12.5f, bPercent: false)),
+            ("3.4%~5.0%", ZVCPopupEquipOptionList.Describe(new() { m_StatType = NST_HEAL_RATE, m_MinStatValue = 0.0345f, m_MaxStatValue = 0.05f }).Range),
             ("", GetShipModuleStatValue(NST_ATK, -3, 0)),
             (
                 "[Soldier] [Ranger, Tower] Attack 12.3%",
