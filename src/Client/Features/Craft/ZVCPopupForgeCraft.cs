@@ -87,8 +87,7 @@ public sealed class ZVCPopupForgeCraft : Popup<ZVCPopupForgeCraft>
 
         if (!mold.IsEquipMold || User.m_InventoryData.CanGetMoreEquipItem(1))
         {
-            // Stays open, with its count, until the server has agreed.
-            ZVCPacketSender.Send_ZVMPacket_CRAFT_START_REQ(m_Index, mold.Key, m_CurrCountToMake);
+            CloseThen(() => ZVCPacketSender.Send_ZVMPacket_CRAFT_START_REQ(m_Index, mold.Key, m_CurrCountToMake));
         }
         else if (!ZVCUtil.TryOfferMoreRoom(ZVM_INVENTORY_EXPAND_TYPE.NIET_EQUIP, isFull: true, showResource: true))
         {
