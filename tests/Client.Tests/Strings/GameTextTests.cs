@@ -23,6 +23,12 @@ public sealed class GameTextTests : IDisposable
         const ZVM_STAT_TYPE reversed = NST_HIT;
         ZVMTempletContainer<ZVCStatInfoTemplet>.Find(static row => row.StatType == reversed)!.Stat_Negative_Name = "SI_STAT_EVADE";
         var opposite = GetStatShortName(reversed, bNegative: true);
+        var healing = new ZVMEquipRandomStatTemplet
+        {
+            m_StatType = NST_HEAL_RATE,
+            m_MinStatValue = 0.0345f,
+            m_MaxStatValue = 0.05f,
+        };
         (string Expected, string Actual)[] cases =
         [
             ("Attack +2.50", GetBuffStatValueShortString(NST_ATK, 250)),
@@ -36,6 +42,7 @@ public sealed class GameTextTests : IDisposable
             ("Attack -12.5%", GetStatShortString(NST_ATK, -0.125f, 7f)),
             ($"{opposite} 5.0%~10.0%", GetStatShortNameForInvenEquip(reversed, -0.1f, -0.05f, bPercent: true)),
             ("Attack 3~12.5", GetStatShortNameForInvenEquip(NST_ATK, 3, 12.5f, bPercent: false)),
+            ("3.4%~5.0%", ZVCPopupEquipOptionList.Describe(healing).Range),
             ("", GetShipModuleStatValue(NST_ATK, -3, 0)),
             (
                 "[Soldier] [Ranger, Tower] Attack 12.3%",

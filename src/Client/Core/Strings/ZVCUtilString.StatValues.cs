@@ -69,7 +69,8 @@ public static partial class ZVCUtilString
             : total.ToString(ZVMShipManager.IsPercentStat(type, statFactor) ? "0.0%" : "0.###", CultureInfo.CurrentCulture);
     }
 
-    static decimal ThreeDecimals(float value) => Math.Round((decimal)value, 3, MidpointRounding.ToEven);
+    /// <summary>Rates are rounded so before they are written, wherever they stand: 3.45 % is 3.4 %.</summary>
+    public static decimal ThreeDecimals(float value) => Math.Round((decimal)value, 3, MidpointRounding.ToEven);
 
     /// <summary>All decimals are written, or none.</summary>
     static string NameAndScaled(ZVM_STAT_TYPE type, int amount, int decimals)

@@ -20,6 +20,11 @@ public static partial class ZVCPacketHandlersLobby
         {
             StorePresets(sPacket.presetDatas);
         }
+        else
+        {
+            // The panel still shows the order that was refused.
+            ZVCUIEquipPreset.OpenedInstance?.UpdatePresetData();
+        }
     }
 
     public static void OnRecv(ZVMPacket_EQUIP_PRESET_NOT sPacket) => StorePresets(sPacket.presetDatas);

@@ -100,7 +100,7 @@ public static partial class ZVCUtil
 
     public static string GetPotentialSocketStatText(bool isPercentStat, float statValue, float statFactor) =>
         isPercentStat || statFactor > 0
-            ? $"+{Math.Round((decimal)(isPercentStat ? statValue : statFactor), 3):0.0%}"
+            ? $"+{ZVCUtilString.ThreeDecimals(isPercentStat ? statValue : statFactor):0.0%}"
             : $"+{Math.Max(statValue, 0)}";
 
     /// <param name="worn">By place. What is in the place is not offered for it, and both accessories count as one place.</param>

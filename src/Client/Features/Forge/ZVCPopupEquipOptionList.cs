@@ -21,7 +21,8 @@ public sealed class ZVCPopupEquipOptionList : ListPopup<ZVCPopupEquipOptionList>
                 : (stat.m_MinStatValue, stat.m_MaxStatValue);
         var isTurned = most < 0 && ZVCUtilString.IsNameReversedIfNegative(stat.m_StatType);
         (least, most) = isTurned ? (-most, -least) : (least, most);
-        return (ZVCUtilString.GetStatShortName(stat.m_StatType, isTurned), isPercent ? $"{least:0.0%}~{most:0.0%}" : $"{least}~{most}");
+        var range = isPercent ? $"{ZVCUtilString.ThreeDecimals(least):0.0%}~{ZVCUtilString.ThreeDecimals(most):0.0%}" : $"{least}~{most}";
+        return (ZVCUtilString.GetStatShortName(stat.m_StatType, isTurned), range);
     }
 
     /// <param name="options">Bits: 1 for the first option, 2 for the second.</param>

@@ -29,7 +29,7 @@ public sealed partial class ZVCUIForgeTuning
             ? ZVCUtilString.GetStatShortString(
                 "{0} {1:0.0%}",
                 line.type,
-                Math.Round((decimal)(line.stat_factor > 0 ? line.stat_factor : value), 3)
+                ZVCUtilString.ThreeDecimals(line.stat_factor > 0 ? line.stat_factor : value)
             )
             : ZVCUtilString.GetStatShortString("{0} {1:+#;-#;''}", line.type, value);
     }

@@ -56,7 +56,7 @@ public sealed partial class ZVCUIForgeTuning : ForgePanel
     public void MoveToTabBeingTuned()
     {
         m_iSelectOptionIdx = User.IsPossibleTuning(m_LeftEquipUID, 0) ? 1 : 2;
-        SetTab(User.hasReservedEquipTuningData() ? NTT_OPTION_CHANGE : NTT_SET_OPTION_CHANGE);
+        SetTab(User.hasReservedEquipTuningData() ? NTT_OPTION_CHANGE : NTT_SET_OPTION_CHANGE, bForce: false);
     }
 
     /// <param name="slotID">The option, 1 or 2, for the effects that belong to one.</param>
@@ -134,10 +134,11 @@ public sealed partial class ZVCUIForgeTuning : ForgePanel
         }
     }
 
-    void SetTab(ZVC_TUNING_TAB tab)
+    /// <param name="bForce">The first option that the sub-tab can work on is selected.</param>
+    void SetTab(ZVC_TUNING_TAB tab, bool bForce = true)
     {
         m_ZVC_TUNING_TAB = tab;
         ZVCUIManager.UpdateUpsideMenu();
-        Redraw();
+        SetLeftEquipUID(m_LeftEquipUID, bForce);
     }
 }

@@ -84,7 +84,8 @@ public sealed partial class ZVCUIForgeUpgrade
         }
         else
         {
-            m_slotSourceEquip.SetData(source, hasCore ? (_, _) => OnSelectTargetEquipSlot(coreKind) : null);
+            // Without a listener of its own the slot would keep that of the last recipe.
+            m_slotSourceEquip.SetData(source, hasCore ? (_, _) => OnSelectTargetEquipSlot(coreKind) : static (_, _) => { });
         }
 
         m_slotTargetEquip.SetData(result, null);

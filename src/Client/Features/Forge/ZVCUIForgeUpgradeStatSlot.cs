@@ -72,7 +72,9 @@ public sealed class ZVCUIForgeUpgradeStatSlot : Component
 
         var value = (stat.stat_factor != 0 ? stat.stat_factor : stat.stat_value) + (stat.stat_level_value * enchantLevel);
         value = ZVCUtilString.IsNameReversedIfNegative(stat.type) ? MathF.Abs(value) : value;
-        return stat.stat_factor != 0 || ZVMUnitStatManager.IsPercentStat(stat.type) ? $"{value:0.0%}" : $"{value:+#;-#;''}";
+        return stat.stat_factor != 0 || ZVMUnitStatManager.IsPercentStat(stat.type)
+            ? $"{ZVCUtilString.ThreeDecimals(value):0.0%}"
+            : $"{value:+#;-#;''}";
     }
 
     void OnClickDetail()

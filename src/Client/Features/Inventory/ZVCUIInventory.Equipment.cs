@@ -124,6 +124,11 @@ public sealed partial class ZVCUIInventory
         Show(m_EquipList, m_lstEquipData.Count, bResetScroll);
         SetCurrentEquipCountUI();
         ShowSelection();
+        if (shown is not null && m_lstEquipData.IndexOf(shown) is var place && m_EquipList.CellAt(place) is null)
+        {
+            // A better level has moved it elsewhere.
+            m_EquipList.JumpTo(place);
+        }
     }
 
     void FillEquipCell(ZVCUISlotEquip cell, int index)

@@ -60,9 +60,16 @@ public sealed partial class ZVCUIInventory : SingleScreen<ZVCUIInventory>
     /// <summary>Fetches the pictures of the items that will be shown.</summary>
     public static void Load()
     {
-        foreach (var item in HeldItems())
+        foreach (var id in ZVCScenManager.CurrentUserData()?.m_InventoryData.MiscItems.Keys ?? [])
         {
-            ZVCResourceUtility.PreloadMiscItemIcon(item);
+            if (ZVMItemMiscTemplet.Find(id) is not { } item)
+            {
+                Log.Error($"ZVMItemMiscTemplet 찾을 수 없음 - id {id}");
+            }
+            else if (!item.IsHideInInven())
+            {
+                ZVCResourceUtility.PreloadMiscItemIcon(item);
+            }
         }
     }
 

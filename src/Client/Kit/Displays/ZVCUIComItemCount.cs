@@ -66,7 +66,7 @@ public sealed partial class ZVCUIComItemCount : Component
         var count = itemData?.TotalCount ?? 0;
         ShowTimeFor(count);
         var inventory = ZVCScenManager.CurrentUserData()?.m_InventoryData;
-        if (itemData is null || m_lbPlusCount is null || !IsRunning || inventory?.IsFirstUpdate(CurrentItemID, count) != true)
+        if (itemData is null || m_lbPlusCount is null || inventory?.IsFirstUpdate(CurrentItemID, count) != true || !IsRunning)
         {
             StopRoutine(counting);
             ShowCount(count);
