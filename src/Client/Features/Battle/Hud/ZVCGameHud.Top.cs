@@ -23,7 +23,7 @@ public partial class ZVCGameHud
     float m_fElapsedTimeForAP;
     int m_WaveCount;
 
-    /// <summary>The clock is red in the last minute. In a damage race supply comes no faster then, and only the last seconds count.</summary>
+    /// <summary>From then on the clock is red: in a damage race for the last seconds, else as long as the dungeon says.</summary>
     float WarningTime => IsDamageRace ? CountDownTime : GameData?.m_fDoubleCostTime ?? 0;
 
     bool CountsDamage => IsDamageRace || IsRaid;
