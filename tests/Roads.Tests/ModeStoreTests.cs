@@ -66,6 +66,24 @@ public sealed class ModeStoreTests
         );
 
     [Fact]
+    public Task A_trim_whose_new_start_is_lost_with_the_connection_leaves_its_result() =>
+        OwnProcess.Play(
+            "veteran",
+            static road =>
+            {
+                road.Game.ScenChangeFade(ZVM_SCEN_ID.NSI_GAME_RESULT);
+                road.Until(() => road.Game.GetNowScenID() == ZVM_SCEN_ID.NSI_GAME_RESULT && ZVCScenManager.IsSceneRunning(), "the scene");
+                road.ShowResult("trim");
+                road.Click("Start over");
+                road.ClickAndCut("OK");
+                road.Click("OK");
+                road.Click("Continue");
+                road.ExpectNo("ZVCUIResult");
+                road.GoToScene(ZVM_SCEN_ID.NSI_HOME);
+            }
+        );
+
+    [Fact]
     public Task A_trim_ends_after_three_stages_and_a_raid_keeps_its_participants() =>
         OwnProcess.Play(
             "veteran",

@@ -27,6 +27,8 @@ local function dungeon(id, name, level, row)
     row.m_DungeonDesc = "SI_DUNGEON_" .. texts .. "_DESC"
     row.m_DungeonIcon = boss or take(row, "face")
     row.m_DungeonType = row.m_DungeonType or (boss and "NDT_BOSS_KILL" or "NDT_WAVE")
+    -- The clock reddens for this last stretch. It counts to the next wave, which is rarely a minute away.
+    row.m_fDoubleCostTime = row.m_DungeonType == "NDT_WAVE" and 10 or nil
     row.m_DGRecommendFightPower = 2200 + level * 580
     table.insert(m_dicZVMDungeonTempletByStrID, row)
     return row

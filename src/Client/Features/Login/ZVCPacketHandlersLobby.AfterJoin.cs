@@ -133,6 +133,7 @@ public static partial class ZVCPacketHandlersLobby
                 ScenManager.Get_SCEN_GAME()?.OnRejoinedWithoutGame();
                 break;
             case ZVM_SCEN_ID.NSI_GAME_RESULT:
+                ZVCUIResult.OpenedInstance?.OnRejoined();
                 ZVCRepeatOperaion.Current?.OnRejoined();
                 break;
             case ZVM_SCEN_ID.NSI_COLLECTION or ZVM_SCEN_ID.NSI_CUTSCENE_DUNGEON:

@@ -6,7 +6,22 @@ public sealed partial class ZVCUIResult
     public ZVCUIResultSubUITrim m_uiTrim = null!;
     public ZVCUIComStateButton m_csbtnTrimRetry = null!;
 
-    public void OnTrimRetryAck() => SetPause(false);
+    /// <summary>A run that was not given back can be asked for again.</summary>
+    public void OnTrimRetryAck()
+    {
+        SetPause(false);
+        m_csbtnTrimRetry.SetLock(false);
+        m_csbtnTrimRetry.Object.SetActive(ZVCTrimManager.TrimModeState is not null);
+    }
+
+    /// <summary>An answer that was lost with the connection would hold the screen for good.</summary>
+    public void OnRejoined()
+    {
+        if (m_csbtnTrimRetry.GetButtonState() == ZVCUIComStateButtonBase.ButtonState.Locked)
+        {
+            OnTrimRetryAck();
+        }
+    }
 
     void ShowTrim(BattleResultData data)
     {

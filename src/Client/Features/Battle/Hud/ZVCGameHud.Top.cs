@@ -23,8 +23,8 @@ public partial class ZVCGameHud
     float m_fElapsedTimeForAP;
     int m_WaveCount;
 
-    /// <summary>The clock is red in the last minute, when supply comes faster. Waves and damage races have no such minute.</summary>
-    float WarningTime => IsDamageRace || IsWaves ? CountDownTime : GameData?.m_fDoubleCostTime ?? 0;
+    /// <summary>From then on the clock is red: in a damage race for the last seconds, else as long as the dungeon says.</summary>
+    float WarningTime => IsDamageRace ? CountDownTime : GameData?.m_fDoubleCostTime ?? 0;
 
     bool CountsDamage => IsDamageRace || IsRaid;
 

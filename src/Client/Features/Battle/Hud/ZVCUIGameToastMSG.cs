@@ -59,23 +59,32 @@ public sealed class ZVCUIGameToastMSG
         var (time, cost) = Measure(runtime);
         Check(dungeon.m_DGMissionType_1, dungeon.m_DGMissionValue_1, time, cost);
         Check(dungeon.m_DGMissionType_2, dungeon.m_DGMissionValue_2, time, cost);
-        (m_GameTime, m_Cost) = (Math.Max(m_GameTime, time), Math.Max(m_Cost, cost));
     }
 
     static (int Time, int Cost) Measure(ZVMGameRuntimeData runtime) =>
         ((int)runtime.GetGamePlayTime(), (int)runtime.m_ZVMGameRuntimeTeamDataA.m_fUsedRespawnCost);
 
+    /// <summary>Of two medals of one kind only the first is recalled: their banners would push each other out.</summary>
     void Check(DUNGEON_GAME_MISSION_TYPE type, int limit, int time, int cost)
     {
-        var text = type switch
+        switch (type)
         {
-            DGMT_TIME => TextFor(type, limit, m_GameTime, time),
-            DGMT_COST => TextFor(type, limit, m_Cost, cost),
-            _ => null,
-        };
-        if (text is not null && BattleStage.Game?.IsShowUI() == true)
+            case DGMT_TIME:
+                Recall(type, limit, ref m_GameTime, time);
+                break;
+            case DGMT_COST:
+                Recall(type, limit, ref m_Cost, cost);
+                break;
+        }
+    }
+
+    static void Recall(DUNGEON_GAME_MISSION_TYPE type, int limit, ref int seen, int now)
+    {
+        if (TextFor(type, limit, seen, now) is { } text && BattleStage.Game?.IsShowUI() == true)
         {
             ZVCPopupMessageManager.AddPopupMessage(text, ZVCPopupMessage.eMessagePosition.TopIngame);
         }
+
+        seen = Math.Max(seen, now);
     }
 }
