@@ -151,7 +151,7 @@ public static partial class ZVCPacketHandlersLobby
                 ScenManager.Get_ZVC_SCEN_WARFARE_GAME()?.ProcessReLogin();
                 break;
             case ZVM_SCEN_ID.NSI_GAUNTLET_MATCH:
-                ZVC_SCEN_GAUNTLET_MATCH.ProcessReLogin();
+                ScenManager.Get_ZVC_SCEN_GAUNTLET_MATCH()?.ProcessReLogin();
                 break;
             case ZVM_SCEN_ID.NSI_WORLDMAP:
                 ScenManager.Get_ZVC_SCEN_WORLDMAP()?.ProcessReLogin();
