@@ -25,7 +25,6 @@ public sealed class LobbyTests : IDisposable
         }
 
         ZVCNewsManager.KeepClosedUntil(DateTime.MaxValue);
-        ZVC_SCEN_HOME.RememberChampions(DateTime.MaxValue);
         ZVCUIEvent.RememberSeen(ZVMTempletContainer<ZVMEventTabTemplet>.Values);
         ZVCContentManager.AddUnlockableContents();
         stage.Manager.ScenChangeFade(NSI_HOME);

@@ -70,6 +70,11 @@ public sealed class OptionsTests : IDisposable
 
         options.SetUseActionCamera(true);
         Assert.True(options.ChangedServerOption);
+
+        options.ePrivatePvpInviteOption = PrivatePvpInvitation.Everyone;
+        Assert.True(options.ChangedPrivatePvpInvite);
+        options.ConfirmPrivatePvpInvite(PrivatePvpInvitation.Everyone);
+        Assert.False(options.ChangedPrivatePvpInvite);
     }
 
     static ZVCGameOptionData Load()

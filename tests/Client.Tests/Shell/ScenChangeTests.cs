@@ -32,8 +32,20 @@ public sealed class ScenChangeTests : IDisposable
 
         stage.Manager.Get_ZVC_SCEN_SHOP()!.Set_ZVC_SCEN_STATE(ZVC_SCEN_STATE.NSS_FAIL);
         ShellStage.Frame();
+        Assert.True(ZVCPopupOKCancel.isOpen());
+        Assert.False(World.Find("ZVM_FADE_IN_OUT")!.ActiveSelf);
 
         // The scene counts as running, so the next change can come.
+        stage.Manager.ScenChangeFade(NSI_TEAM);
+        stage.UntilScen(NSI_TEAM);
+    }
+
+    [Fact]
+    public void A_scene_that_fails_as_it_opens_can_be_left()
+    {
+        stage.UntilScen(NSI_LOGIN);
+        stage.Manager.Get_ZVC_SCEN_GAME_RESULT()!.SetDoAtScenStart(static () => throw new InvalidOperationException("No result"));
+        stage.Manager.ScenChangeFade(NSI_GAME_RESULT);
         stage.Manager.ScenChangeFade(NSI_TEAM);
         stage.UntilScen(NSI_TEAM);
     }

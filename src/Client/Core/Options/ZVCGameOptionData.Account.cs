@@ -19,6 +19,10 @@ public sealed partial class ZVCGameOptionData
         set => (m_DataSt.m_ePrivatePvpInviteOption, ChangedPrivatePvpInvite) = (value, true);
     }
 
+    /// <summary>The server has answered: nothing is left to send.</summary>
+    public void ConfirmPrivatePvpInvite(PrivatePvpInvitation value) =>
+        (m_DataSt.m_ePrivatePvpInviteOption, ChangedPrivatePvpInvite) = (value, false);
+
     /// <param name="bForce">The server says so: nothing to send back.</param>
     public void SetUseActionCamera(bool bUse, bool bForce = false) => ChangeOfServer(ref m_DataSt.m_bActionCamera, bUse, bForce);
 

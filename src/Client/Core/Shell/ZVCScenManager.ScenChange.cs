@@ -276,6 +276,9 @@ public sealed partial class ZVCScenManager
         m_bScenChanging = false;
         m_BeforeScenID = GetNowScenID();
         m_ZVM_SCEN_NOW.Set_ZVC_SCEN_STATE(ZVC_SCEN_STATE.NSS_START);
+        // Both lie above the box, and only a scene that starts takes them away.
+        CloseLoadingUI();
+        ZVCUIFadeInOut.Close(false);
         var textKey =
             GetNowScenID() == ZVM_SCEN_ID.NSI_SHOP ? "SI_DP_SHOP_WAS_NOT_ABLE_TO_GET_PRODUCT_LIST_FROM_SERVER" : "SI_ERROR_DEFAULT_MESSAGE";
         Prompts.Fail(textKey, () => ScenChangeFade(ZVM_SCEN_ID.NSI_HOME));

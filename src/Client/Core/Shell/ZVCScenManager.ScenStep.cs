@@ -43,8 +43,16 @@ public sealed partial class ZVCScenManager
                 scen.ScenLoadCompleteWait();
                 break;
             case ZVC_SCEN_STATE.NSS_LOADING_COMPLETE:
-                ScenChangeComplete();
-                m_bScenChanging = false;
+                try
+                {
+                    ScenChangeComplete();
+                }
+                finally
+                {
+                    // Also when the scene's screen fails as it opens: the player must be able to go elsewhere.
+                    m_bScenChanging = false;
+                }
+
                 break;
             case ZVC_SCEN_STATE.NSS_START:
                 scen.ScenUpdate();

@@ -103,7 +103,11 @@ public static partial class ZVCGuildManager
             SetMyDataFromMyGuildData(data);
         }
 
-        if (MyData.guildUid == 0 && ZVCScenManager.GetScenManager() is { } scenes && scenes.GetNowScenID() == ZVM_SCEN_ID.NSI_GUILD_LOBBY)
+        if (
+            MyData.guildUid == 0
+            && ZVCScenManager.GetScenManager() is { } scenes
+            && scenes.GetNowScenID() is ZVM_SCEN_ID.NSI_GUILD_LOBBY or ZVM_SCEN_ID.NSI_GUILD_COOP
+        )
         {
             Prompts.Fail(
                 "SI_PF_CONFORTIUM_FAIL_GUILD_NOT_BELONG_AT_PRESENT_POPUP_TEXT",

@@ -39,10 +39,11 @@ public sealed partial class ZVC_SCEN_HOME
         );
     }
 
-    IEnumerator CheckGauntletLeagueTopPlayers()
-    {
-        var now = ZVCSynchronizedTime.GetServerUTCTime();
-        if (
+    /// <summary>Whoever cannot enter the arena yet hears nothing of its champions.</summary>
+    static bool AreChampionsDue(DateTime now) =>
+        ZVCContentManager.IsContentsUnlocked(ContentsType.PVP)
+        && ZVMOpenTagManager.IsSystemOpened(SystemOpenTagType.PVP_LEAGUE_MODE)
+        && !(
             long.TryParse(
                 StoredSettings.Store.GetString(ZVCPVPManager.GetLeagueTop3Key()),
                 NumberStyles.Integer,
@@ -50,7 +51,12 @@ public sealed partial class ZVC_SCEN_HOME
                 out var ticks
             )
             && ticks >= ZVMTime.GetResetTime(now, ZVMTime.TimePeriod.Week).Ticks
-        )
+        );
+
+    IEnumerator CheckGauntletLeagueTopPlayers()
+    {
+        var now = ZVCSynchronizedTime.GetServerUTCTime();
+        if (!AreChampionsDue(now))
         {
             yield break;
         }

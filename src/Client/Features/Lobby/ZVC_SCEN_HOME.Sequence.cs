@@ -209,12 +209,13 @@ public sealed partial class ZVC_SCEN_HOME
             return;
         }
 
-        m_fElapsedTimeToRefreshDailyContents = Time.Now + SecondsBetweenDailyChecks;
+        // What has opened is told as soon as the news are closed.
         if (m_bNeedNewsPopup && ZVCUINews.OpenIfDue())
         {
             return;
         }
 
+        m_fElapsedTimeToRefreshDailyContents = Time.Now + SecondsBetweenDailyChecks;
         ZVCContentManager.ShowContentUnlockPopup(null);
     }
 

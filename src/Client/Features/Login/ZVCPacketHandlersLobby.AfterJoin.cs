@@ -152,18 +152,29 @@ public static partial class ZVCPacketHandlersLobby
                 ScenManager.Get_ZVC_SCEN_WARFARE_GAME()?.ProcessReLogin();
                 break;
             case ZVM_SCEN_ID.NSI_GAUNTLET_MATCH:
-                ZVC_SCEN_GAUNTLET_MATCH.ProcessReLogin();
+                ScenManager.Get_ZVC_SCEN_GAUNTLET_MATCH()?.ProcessReLogin();
                 break;
             case ZVM_SCEN_ID.NSI_WORLDMAP:
                 ScenManager.Get_ZVC_SCEN_WORLDMAP()?.ProcessReLogin();
                 break;
-            // The draft has ended meanwhile.
             case ZVM_SCEN_ID.NSI_GAUNTLET_LEAGUE_ROOM:
                 ZVCLeaguePVPMgr.CancelAllProcess();
+                TellMatchIsOff();
+                break;
+            case ZVM_SCEN_ID.NSI_GAUNTLET_PRIVATE_ROOM or ZVM_SCEN_ID.NSI_GAUNTLET_PRIVATE_ROOM_DECK_SELECT:
+                ZVCPrivatePVPRoomMgr.CancelAllProcess();
+                TellMatchIsOff();
+                break;
+            // Whoever was getting ready there is on the way out already.
+            case ZVM_SCEN_ID.NSI_GAUNTLET_PRIVATE_READY:
+                TellMatchIsOff();
                 break;
             default:
                 ScenManager.ScenChangeFade(scenID);
                 break;
         }
     }
+
+    /// <summary>The server has not waited for the player.</summary>
+    static void TellMatchIsOff() => ZVCPopupMessageManager.AddPopupMessage(ZVCPrivatePVPMgr.CancelText(PrivatePvpCancelType.None));
 }

@@ -27,7 +27,7 @@ public static partial class ZVCPacketHandlersLobby
         )
         {
             ZVCScenManager.CurrentUserData()?.m_UserOption.privatePvpInvitation = sPacket.value;
-            options.ePrivatePvpInviteOption = sPacket.value;
+            options.ConfirmPrivatePvpInvite(sPacket.value);
             options.Save();
             ZVCUIGameOption.CheckInstanceAndClose();
         }

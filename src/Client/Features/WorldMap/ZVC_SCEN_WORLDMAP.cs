@@ -47,8 +47,14 @@ public sealed partial class ZVC_SCEN_WORLDMAP() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI
         }
     }
 
-    /// <summary>The list of raids ends the wait.</summary>
-    public override void ScenDataReqWaitUpdate() { }
+    /// <summary>The list of raids ends the wait. With the connection it is lost; the next join then starts the scene anew.</summary>
+    public override void ScenDataReqWaitUpdate()
+    {
+        if (!Manager.GetConnectGame().IsConnected)
+        {
+            base.ScenDataReqWaitUpdate();
+        }
+    }
 
     public override void ScenLoadUIStart()
     {

@@ -111,7 +111,8 @@ public sealed partial class ZVCUIGuildCoop : SingleScreen<ZVCUIGuildCoop>
 
     protected override void OnFrame()
     {
-        if (!everySecond.IsDue())
+        // Whoever has just lost the guild is on the way out.
+        if (!everySecond.IsDue() || GuildUid == 0)
         {
             return;
         }

@@ -62,8 +62,14 @@ public sealed class ZVC_SCEN_GUILD_COOP() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_GUILD
     /// <summary>Who has lost the connection here comes back without the session's data. The fighters are of no use without it.</summary>
     public override void ScenDataReq()
     {
-        m_deltaTime = 0;
         var guildUid = ZVCGuildManager.MyData.guildUid;
+        if (guildUid <= 0)
+        {
+            Set_ZVC_SCEN_STATE(ZVC_SCEN_STATE.NSS_FAIL);
+            return;
+        }
+
+        m_deltaTime = 0;
         isAsking = !ZVCGuildCoopManager.m_bGuildCoopDataRecved && ZVCPacketSender.Send_ZVMPacket_GUILD_DUNGEON_INFO_REQ(guildUid);
         if (isAsking || !ZVCGuildCoopManager.m_bGuildCoopMemberDataRecved)
         {

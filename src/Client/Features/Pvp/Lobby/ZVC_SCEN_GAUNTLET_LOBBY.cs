@@ -127,7 +127,7 @@ public sealed partial class ZVC_SCEN_GAUNTLET_LOBBY() : GauntletScene(ZVM_SCEN_I
         ForgetRecords();
     }
 
-    /// <summary>A reconnect of the same player keeps the opponents.</summary>
+    /// <summary>Only another player gets other opponents.</summary>
     public void OnLoginSuccess()
     {
         ZVCUIGauntletLobbyRank.SetAlertDemotion(false);
@@ -140,10 +140,7 @@ public sealed partial class ZVC_SCEN_GAUNTLET_LOBBY() : GauntletScene(ZVM_SCEN_I
         }
     }
 
-    public override void DoAfterLogout()
-    {
+    /// <remarks>The opponents stay for a player who comes back: signing out must not be a way to others.</remarks>
+    public override void DoAfterLogout() =>
         (m_Reserved_ZVM_ERROR_CODE, m_Latest_RANK_TYPE, m_bWaitForEmoticon) = (ZVM_ERROR_CODE.NEC_OK, RANK_TYPE.MY_LEAGUE, false);
-        (asyncUserUID, AsyncRefreshCooltime) = (0, 0);
-        AsyncTargetList.Clear();
-    }
 }

@@ -53,8 +53,8 @@ public sealed partial class ZVCUIGauntletMatch : SingleScreen<ZVCUIGauntletMatch
 
     public bool GetVSShowTime() => m_bVSShowTime;
 
-    /// <summary>The server knows of no search: closing sends no cancellation.</summary>
-    public void ForgetSearch() => m_ZVC_GAUNTLET_MATCH_STATE = NGMS_NONE;
+    /// <summary>The server knows of no search: closing sends no cancellation, and nothing begins by itself.</summary>
+    public void ForgetSearch() => (m_ZVC_GAUNTLET_MATCH_STATE, m_bVSShowTime) = (NGMS_NONE, false);
 
     public void Open(ZVM_GAME_TYPE gameType)
     {

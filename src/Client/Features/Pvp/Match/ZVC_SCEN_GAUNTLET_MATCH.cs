@@ -64,27 +64,32 @@ public sealed class ZVC_SCEN_GAUNTLET_MATCH() : GauntletScene(ZVM_SCEN_ID.NSI_GA
     }
 
     /// <summary>The connection is back, and there is no battle: the search goes on if the server still knows of it.</summary>
-    public static void ProcessReLogin()
+    public void ProcessReLogin()
     {
-        var target = ZVM_SCEN_ID.NSI_HOME;
+        var (scenes, target) = (ZVCScenManager.GetScenManager(), ZVM_SCEN_ID.NSI_HOME);
         if (ZVCUIGuantletMatch is { } screen)
         {
-            if (screen.Get_ZVC_GAUNTLET_MATCH_STATE() == NGMS_SEARCH_COMPLETE)
-            {
-                target = ZVM_SCEN_ID.NSI_GAME;
-            }
-            else if (ZVCScenManager.CurrentUserData()?.m_UserState == UserState.PVPReady)
+            var isFound = screen.Get_ZVC_GAUNTLET_MATCH_STATE() == NGMS_SEARCH_COMPLETE;
+            if (!isFound && ZVCScenManager.CurrentUserData()?.m_UserState == UserState.PVPReady)
             {
                 return;
             }
-            else
+
+            if (isFound)
             {
-                screen.ForgetSearch();
-                target = ZVM_SCEN_ID.NSI_GAUNTLET_MATCH_READY;
+                Prompts.Say("SI_BATTLE_ENDED_WHILE_AWAY");
             }
+
+            screen.ForgetSearch();
+            scenes?.Get_ZVC_SCEN_GAUNTLET_LOBBY()?.ReserveFor(m_ReservedGameType);
+            // Only ranked matches have a squad that is chosen beforehand.
+            target =
+                !isFound && m_ReservedGameType != ZVM_GAME_TYPE.NGT_PVP_LEAGUE
+                    ? ZVM_SCEN_ID.NSI_GAUNTLET_MATCH_READY
+                    : ZVM_SCEN_ID.NSI_GAUNTLET_LOBBY;
         }
 
-        ZVCScenManager.GetScenManager()?.ScenChangeFade(target);
+        scenes?.ScenChangeFade(target);
     }
 
     /// <summary>The connection is back, and the battle has begun.</summary>
