@@ -58,9 +58,6 @@ public sealed partial class ZVCContractDataMgr
         && IsRunning(contract)
         && (
             GetContractState(contract.Key) is not { remainFreeChance: <= 0 } state
-            || (
-                ZVCSynchronizedTime.IsFinished(state.nextResetDate)
-                && !ZVCSynchronizedTime.IsFinished(contract.GetDateStartUtc().AddDays(contract.m_freeCountDays))
-            )
+            || (ZVCSynchronizedTime.IsFinished(state.nextResetDate) && contract.IsInFreeDays)
         );
 }

@@ -42,6 +42,9 @@ public sealed partial class ZVCUILab
         }
     }
 
+    void Comment(ZVMUnitData unit) =>
+        professor?.PlayVoice(ZVMUnitManager.GetUnitTempletBase(unit)!.m_ZVM_UNIT_STYLE_TYPE, m_LAB_DETAIL_STATE);
+
     ZVCUIUnitSelectList.UnitSelectListOptions GetLabUnitSelectOption()
     {
         var options = m_LAB_DETAIL_STATE switch
@@ -90,7 +93,7 @@ public sealed partial class ZVCUILab
         {
             ZVCUIUnitSelectList.CheckInstanceAndClose();
             SetCharacterInfo(unit);
-            professor?.PlayVoice(ZVMUnitManager.GetUnitTempletBase(unit)!.m_ZVM_UNIT_STYLE_TYPE, m_LAB_DETAIL_STATE);
+            Comment(unit);
         }
     }
 

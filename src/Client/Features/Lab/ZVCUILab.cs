@@ -62,6 +62,7 @@ public sealed partial class ZVCUILab : SingleScreen<ZVCUILab>
         if (lReserveUID != 0 && GrowthCandidates.Picked([lReserveUID], nameof(ZVCUILab)) is { } reserved)
         {
             m_Carousel.SetUnits([reserved], lReserveUID);
+            Comment(reserved);
         }
     }
 

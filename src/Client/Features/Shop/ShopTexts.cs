@@ -19,7 +19,10 @@ public static class ShopTexts
                     left,
                     product.m_QuantityLimit
                 )[1..^1],
-                var left => ZVCShopManager.GetBuyCountString(product.resetType, left, product.m_QuantityLimit, bRemoveBracket: true),
+                var left => ZVCShopManager.GetBuyCountString(product.resetType, left, product.m_QuantityLimit, bRemoveBracket: true)
+                    is { Length: > 0 } text
+                    ? text
+                    : null,
             };
 
         public string GetItemDesc() => TextOrNone(product.m_Item_Desc);

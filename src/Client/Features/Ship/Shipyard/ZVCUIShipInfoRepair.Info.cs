@@ -67,8 +67,8 @@ public sealed partial class ZVCUIShipInfoRepair
 
         public bool IsFinished => eRepairState == RepairState.LevelUp && iCurShipLevel >= iMaximumLevel;
 
-        /// <summary>The target may go one level beyond what the player can pay, which then shows what is missing.</summary>
-        public bool CanAimHigher => iTargetLevel < iMaximumLevel && IsAffordable(iTargetLevel);
+        /// <summary>A target beyond what the player can pay shows what is missing, and goes no higher.</summary>
+        public bool CanAimHigher => iTargetLevel < iMaximumLevel && iTargetLevel <= GetMaximumLevel();
 
         public ShipStep Step =>
             eRepairState switch
@@ -78,10 +78,10 @@ public sealed partial class ZVCUIShipInfoRepair
                 _ => new ShipStep.LevelUp(ShipData, iTargetLevel),
             };
 
-        /// <summary>The highest target that the player can pay for; the lowest where there is none.</summary>
+        /// <summary>The highest level that the player can pay for; the ship's own where there is none.</summary>
         public int GetMaximumLevel() =>
-            Enumerable.Range(iMinimumLevel, iMaximumLevel - iMinimumLevel + 1).LastOrDefault(IsAffordable, iMinimumLevel);
-
-        bool IsAffordable(int level) => Bill.CanPay(new ShipStep.LevelUp(ShipData, level).Price);
+            Enumerable
+                .Range(iMinimumLevel, iMaximumLevel - iMinimumLevel + 1)
+                .LastOrDefault(level => Bill.CanPay(new ShipStep.LevelUp(ShipData, level).Price), iCurShipLevel);
     }
 }

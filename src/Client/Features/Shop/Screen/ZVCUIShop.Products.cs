@@ -5,6 +5,9 @@ namespace Veltrane.Client;
 // The products of the chosen tab, on the shelf that suits it.
 public partial class ZVCUIShop
 {
+    /// <summary>Locked products stay in the order of their table.</summary>
+    const int LockedRank = 6;
+
     /// <summary>Each with the picture that a front page gives it.</summary>
     List<(ShopItemTemplet Product, string Image)> m_lstShopItem = [];
     List<ZVCShopBannerTemplet> m_lstHomeBannerTemplet = [];
@@ -25,7 +28,11 @@ public partial class ZVCUIShop
                 .Where(product =>
                     ShopItemList?.Contains(product.m_ProductID) != false && (product.m_ChainIndex < 1 || product.m_ChainIndex == chainIndex)
                 )
-                .OrderBy(static product => (Rank(product), product.m_OrderList < 1, product.m_OrderList, product.m_ItemID)),
+                .OrderBy(static product =>
+                    Rank(product) is var rank and not LockedRank
+                        ? (rank, product.m_OrderList < 1, product.m_OrderList, product.m_ItemID)
+                        : (LockedRank, false, 0, 0)
+                ),
         ];
 
     /// <summary>The products stay in their places, unless the purchase has opened others.</summary>
@@ -48,7 +55,7 @@ public partial class ZVCUIShop
     static int Rank(ShopItemTemplet product) =>
         product switch
         {
-            _ when !ZVMContentUnlockManager.IsContentUnlocked(ZVCScenManager.CurrentUserData(), product.m_UnlockInfo) => 6,
+            _ when !ZVMContentUnlockManager.IsContentUnlocked(ZVCScenManager.CurrentUserData(), product.m_UnlockInfo) => LockedRank,
             _ when GetBuyCountLeft(product.m_ProductID) == 0 => 7,
             _ when GetReddotType(product) is not ShopReddotType.NONE and var dot => -(int)dot,
             { m_Price: 0 } => 1,

@@ -32,7 +32,7 @@ public partial class ZVCUIShop
             ZVCStringTable.GetString(ZVCShopCategoryTemplet.Find(category)?.m_TabCategoryName ?? "SI_DP_SHOP")
         );
         var records = GetUseTabList(category);
-        BuildTabs(records.FindAll(IsListed));
+        BuildTabs(records.FindAll(IsOnSale));
         var isOwn = records.Exists(tab => tab.TabType == selectedTab);
         if (!isOwn && selectedTab is not ("" or ShopTabTemplet.NoneTabName))
         {
@@ -100,10 +100,13 @@ public partial class ZVCUIShop
                     || (IsTabSoldOut(tab) && !ZVCUtil.IsUsingSuperUserFunction())
         );
 
-    bool IsListed(ShopTabTemplet tab) =>
+    /// <summary>Whether it can be chosen. A heading cannot.</summary>
+    static bool IsPage(ShopTabTemplet tab) => tab.m_ShopDisplay != ShopDisplayType.None && !HideTabRequired(tab);
+
+    bool IsOnSale(ShopTabTemplet tab) =>
         tab.EnableByTag
         && ShopCustomer.IsOpen(tab)
-        && (tab.m_ShopDisplay == ShopDisplayType.None ? CanDisplayTab(tab.TabType, UseTabVisible) : !HideTabRequired(tab));
+        && (tab.m_ShopDisplay != ShopDisplayType.None || CanDisplayTab(tab.TabType, UseTabVisible));
 
     /// <summary>A shop of one department has no front page, and goes to its first tab.</summary>
     void GoToMainTab() =>
@@ -121,7 +124,7 @@ public partial class ZVCUIShop
     void BuildTabs(List<ShopTabTemplet> records)
     {
         CleanupTab();
-        m_lstEnabledTabs = records.FindAll(static tab => tab.m_ShopDisplay != ShopDisplayType.None);
+        m_lstEnabledTabs = records.FindAll(IsPage);
         if (m_eTabMode == eTabMode.Fold)
         {
             BuildFoldTabs(records);
@@ -145,10 +148,14 @@ public partial class ZVCUIShop
         {
             if (m_lstTab.Find(tab => tab.m_eType == record.TabType) is { } heading)
             {
-                heading.AddSubSlot(m_pfbTabSubSlot.Copy(m_trTabRoot), record);
+                if (m_lstEnabledTabs.Contains(record))
+                {
+                    heading.AddSubSlot(m_pfbTabSubSlot.Copy(m_trTabRoot), record);
+                }
             }
             else if (record.SubIndex == 0)
             {
+                // Sold out, it is still the way to the pages below it.
                 AddTab(record);
             }
             else
@@ -218,7 +225,7 @@ public partial class ZVCUIShop
         var page =
             tab.m_ShopDisplay != ShopDisplayType.None && ShopCustomer.IsOpen(tab)
                 ? tab
-                : m_lstEnabledTabs.Find(other => other.TabType == tab.TabType && IsListed(other));
+                : m_lstEnabledTabs.Find(other => other.TabType == tab.TabType && IsOnSale(other) && IsPage(other));
         if (page is null)
         {
             m_tTabEnd = null;

@@ -243,6 +243,10 @@ public partial class ZVCUIShop : SingleScreen<ZVCUIShop>
     {
         const int Count = (int)ShopTabCategory.COUNT;
         var others = Enumerable.Range(1, Count - 1).Select(far => (ShopTabCategory)(((int)m_eCategory + Count + (far * step)) % Count));
-        _ChangeCategory(others.FirstOrDefault(static category => ZVCShopCategoryTemplet.Find(category) is not null, m_eCategory));
+        var next = others.FirstOrDefault(static category => ZVCShopCategoryTemplet.Find(category) is not null, m_eCategory);
+        if (next != m_eCategory)
+        {
+            _ChangeCategory(next);
+        }
     }
 }

@@ -30,7 +30,10 @@ static class PackageSlots
                 Show(slot, chosen.RewardType, chosen.RewardId, chosen.TotalRewardCount * count);
                 slot.SetShowArrowBGText(true);
                 slot.SetArrowBGText(ZVCStringTable.GetString("SI_DP_SHOP_SLOT_CHOICE"), Palette.Text);
-                if (ZVCShopManager.IsCustomPackageSelectionHasDuplicate(package, group, selection, bIgnoreIfFirstItem: false))
+                if (
+                    !IsOwned(chosen.RewardType, chosen.RewardId, chosen.TotalRewardCount * count)
+                    && ZVCShopManager.IsCustomPackageSelectionHasDuplicate(package, group, selection, bIgnoreIfFirstItem: false)
+                )
                 {
                     slot.SetDuplicateSelection(true);
                 }
@@ -56,6 +59,9 @@ static class PackageSlots
         );
         slot.SetOnClickAction(SlotClickType.RatioList, SlotClickType.ChoiceList, SlotClickType.Tooltip);
         ZVCShopManager.ShowShopItemCashCount(slot, data, count, 0);
-        slot.SetRedudantMark(ZVCShopManager.WillOverflowOnGain(type, id, count) || ZVCShopManager.IsHaveUnit(type, id));
+        slot.SetRedudantMark(IsOwned(type, id, count));
     }
+
+    static bool IsOwned(ZVM_REWARD_TYPE type, int id, int count) =>
+        ZVCShopManager.WillOverflowOnGain(type, id, count) || ZVCShopManager.IsHaveUnit(type, id);
 }

@@ -37,7 +37,7 @@ public abstract partial class ZVCUIShopSlotBase
         product switch
         {
             { IsReturningProduct: true } => user.GetReturnEndDate(product.m_ReturningUserType),
-            { HasDateLimit: true } => product.EventDateEndUtc,
+            { HasDateLimit: true } => ZVCSynchronizedTime.IsFinished(product.EventDateStartUtc) ? product.EventDateEndUtc : null,
             { IsNewbieProduct: true } => user.GetNewbieEndDate(product.m_NewbieDate),
             { IsInstantProduct: true } => ZVCShopManager.GetInstantProduct(product.m_ProductID) is { } offer
                 ? ZVMTime.LocalToUTC(offer.endDate)

@@ -18,8 +18,11 @@ public sealed class ZVCUIShopSlotCustomPrefab : Component
 
         foreach (var (place, slot) in m_lstShopSlot.Index())
         {
+            // One that cannot be had keeps its place, and says so.
+            var product = ShopItemTemplet.Find(tabTemplet.m_UseProductID.ElementAtOrDefault(place));
             slot.Init(onBuy, onRefreshRequired);
-            slot.Object.SetActive(slot.SetData(ShopItemTemplet.Find(tabTemplet.m_UseProductID.ElementAtOrDefault(place))));
+            slot.SetData(product);
+            slot.Object.SetActive(product is not null);
         }
     }
 }
