@@ -179,7 +179,7 @@ sealed class Campaign(Road road)
 
     /// <summary>
     /// The map counts as won, so that it plays itself. Its battles are fought all the same, but for maps that want more squads than he cares
-    /// to keep.
+    /// to train.
     /// </summary>
     bool Sail(ZVMStageTemplet stage, ZVMWarfareTemplet map)
     {

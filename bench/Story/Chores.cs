@@ -34,6 +34,34 @@ sealed class Chores(Road road)
         GrowShip();
     }
 
+    /// <summary>For a map, each with whoever is left. Ships that the story has brought go into as many as there are.</summary>
+    public void FormSquads(int wanted)
+    {
+        var squads = Math.Min(wanted, Army.m_dicMyShip.Count);
+        if (Enumerable.Range(0, squads).All(index => Army.GetDeckShip(new ZVMDeckIndex(ZVM_DECK_TYPE.NDT_NORMAL, index)) is not null))
+        {
+            return;
+        }
+
+        road.GoToScene(ZVM_SCEN_ID.NSI_TEAM);
+        road.Click("Warfare");
+        for (var squad = 2; squad <= squads; squad++)
+        {
+            var row = $"Decks > ZVCDeckListButton#{squad}";
+            if (Army.GetDeckCount(ZVM_DECK_TYPE.NDT_NORMAL) < squad)
+            {
+                road.Click(row);
+                road.Click("ZVCPopupResourceConfirmBox > OK");
+            }
+
+            road.Click(row);
+            road.Click("Auto fill");
+        }
+
+        road.GoToScene(ZVM_SCEN_ID.NSI_HOME);
+        CloseAll();
+    }
+
     public void Collect()
     {
         road.GoToScene(ZVM_SCEN_ID.NSI_HOME);

@@ -34,8 +34,8 @@ local ROOMS = {
 
 -- Some write to the company when they open, and enclose what the first visit takes: { item, count }. The text is SI_UNLOCK_OFFICE_MAIL.
 local GIFTS = {
-    OFFICE = { 8, 60 }, WORLDMAP = { 3, 30 }, DIVE = { 3, 60 }, SHADOW_PALACE = { 19, 3 }, PERSONNAL_LIFETIME = { 1024, 1 }, FIERCE = { 1019, 3 },
-    DIMENSION_TRIM = { 1035, 1 },
+    OFFICE = { 8, 60 }, WORLDMAP = { 3, 30 }, DIVE = { 3, 60 }, SHADOW_PALACE = { 19, 3 }, PERSONNAL_LIFETIME = { 1024, 1 }, FIERCE = { 1033, 10 },
+    DIMENSION_TRIM = { 1033, 10 },
 }
 
 CONTENTS_UNLOCK_TEMPLET = {}

@@ -11,6 +11,7 @@ local GLASS, WIRE, GEAR, NIGHT_CORE, HULL_PLATE, LAMP_ENGINE, FOG_CHART = 1061, 
 local function item(id, count) return { "RT_MISC", id, count } end
 local function unit(id) return { "RT_UNIT", id, 1 } end
 local function gear(id) return { "RT_EQUIP", id, 1 } end
+local function ship(id) return { "RT_SHIP", id, 1 } end
 
 -- What a stage waits for.
 local function after(stage) return { "SURT_CLEAR_STAGE", stage } end
@@ -87,6 +88,9 @@ local function stage(id, dungeon, given)
     table.insert(m_dicZVCEpisodeTempletByID, row)
 end
 
+-- A squad of its own takes a ship of its own, and from the second map on there is work for several.
+local ANVIL, SWIFT = 21022, 21005
+
 -- The main story. Players see the number of an episode as its id less one. An entry is { stage, dungeon, columns }.
 local STORY = {
     { id = 2, name = "CITY", energy = 10, prizes = { item(QUARTZ, 100), item(CONTRACT, 5), unit(1021) }, acts = {
@@ -100,7 +104,7 @@ local STORY = {
         }, {
             { 11306, "NIGHT_SHIFT", { first = unit(1022), yields = item(TRAINING, 1) } },
             { 11307, "CHOIR_PRACTICE", { yields = item(GLASS, 1), bonus = "UnitExp" } },
-            { 11308, "STOLEN_SHIP", { yields = item(HULL_PLATE, 2), lucky = item(LAMP_ENGINE, 2) } },
+            { 11308, "STOLEN_SHIP", { first = ship(ANVIL), yields = item(HULL_PLATE, 2), lucky = item(LAMP_ENGINE, 2) } },
             { 11309, "CURFEW", { yields = item(COFFEE, 2) } },
             { 11310, "TOWN_HALL", { first = unit(1010), yields = item(TUNING_KIT, 1), lucky = item(ARMOURY_CRATE, 1) } },
             { 11322, "CANAL_DISTRICT", { map = true, needs = after(11308), first = item(QUARTZ, 80), yields = item(HULL_PLATE, 2) } },
@@ -111,7 +115,7 @@ local STORY = {
             { 11402, "COLD_STORAGE", { yields = item(DINNER, 1), bonus = "UnitExp" } },
             { 11403, "POWDER_BARGE", { first = gear(53103), yields = item(GEAR, 2) } },
             { 11404, "GHOST_FERRY", { yields = item(LAMP_ENGINE, 1), lucky = item(FOG_CHART, 2) } },
-            { 11421, "NIGHT_FERRY", { map = true, needs = after(11402), first = item(QUARTZ, 80), yields = item(HULL_PLATE, 3) } },
+            { 11421, "NIGHT_FERRY", { map = true, needs = after(11402), first = ship(SWIFT), yields = item(HULL_PLATE, 3) } },
             { 11409, "KEEPERS_LOG", { scene = "INES" } },
         }, {
             { 11405, "CUSTOMS_HOUSE", { yields = item(TRAINING, 2), bonus = "Credit" } },

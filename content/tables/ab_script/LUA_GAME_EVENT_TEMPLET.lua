@@ -225,3 +225,63 @@ lesson(120)
 lena("<color=accent>Missions</color> pay for what you do anyway, and tell what comes next. The night is yours, Chief!",
     "<color=accent>미션</color>은 늘 하던 일에도 보상을 주고, 다음 할 일도 알려 줘요. 이 밤은 대장님 거예요!")
 done()
+
+-- First visits: what the place is for, and what to bring. The "?" beside its name tells the rest --------------------------------------
+
+lesson(780)
+lena("The lounge is all yours, and quite empty. Whoever lives here grows <color=accent>loyal</color>, and faster among nice furniture.",
+    "라운지는 마음껏 쓰세요. 아직 텅 비었지만요. 여기 사는 사람은 <color=accent>충성도</color>가 오르고, 가구가 좋으면 더 빨리 올라요.")
+done()
+show("Members", "This says who moves in.", "누가 들어와 살지 여기서 정해요.")
+
+lesson(290)
+lena("Three cities, and each could do with a night squad. <color=accent>Open a branch</color>, and whoever leads it earns money while you sleep.",
+    "도시가 셋이에요. 모두 야간 소대가 필요하죠. <color=accent>지부를 열면</color> 대장님이 자는 동안에도 지부장이 돈을 벌어요.")
+done()
+show("ZVM_UI_WORLD_MAP_RENEWAL_FRONT/Modes", "And these are the jobs that nobody else takes. They open as the company grows.", "여기는 아무도 맡지 않는 일들이에요. 회사가 클수록 하나씩 열려요.")
+
+-- When a raid comes near a city, or at the first one that is looked at.
+for _, number in ipairs { 510, 5101 } do
+    lesson(number)
+    lena("That one is too large for a single fight. But <color=accent>its wounds stay</color>: hit it three times, with up to sixteen people.",
+        "한 번에 쓰러뜨리기엔 너무 커요. 하지만 <color=accent>상처는 그대로 남아요</color>. 최대 열여섯 명으로 세 번까지 공격하세요.")
+    step("TUTORIAL_MARK_COMPLETE", 510)
+    lena("Then call for help. From now on others call you, too: the <color=accent>events</color> of the world map tell who.",
+        "그다음엔 도움을 청하세요. 이제 다른 회사도 대장님을 불러요. 누구인지는 월드맵의 <color=accent>이벤트</color>에 나와요.")
+end
+
+lesson(300)
+done()
+show("Strategy", "Start with <color=accent>Strategy</color>: those companies are at home asleep, and their squads fight by themselves.", "<color=accent>전략전</color>부터 시작하세요. 상대 회사는 자고 있고, 소대가 알아서 싸워요.")
+
+lesson(500)
+lena("Down there ships keep their damage, and every fight takes one of a squad's two <color=accent>supplies</color>. A spare squad is worth its weight in lamps.",
+    "아래에서는 함선의 피해가 그대로 남고, 싸울 때마다 소대의 <color=accent>보급</color> 두 개 중 하나가 들어요. 예비 소대가 있으면 든든해요.")
+done()
+show("AutoSquad", "This chooses for you.", "여기를 누르면 알아서 골라 줘요.")
+
+lesson(550)
+lena("One key, four fights in a row, and you may change the squad before each. The third defeat ends it.",
+    "열쇠 하나로 네 번 이어서 싸워요. 싸울 때마다 소대를 바꿔도 돼요. 세 번 지면 끝이에요.")
+done()
+lena("No hurry, though. Leave when you like: they wait for you.", "서두르지 않아도 돼요. 언제든 나와도 기다려 줘요.")
+
+lesson(600)
+lena("The <color=accent>Great Hunt</color>! The harbour pays for every scratch, so a boss that gets away still brings points.",
+    "<color=accent>대사냥</color>이에요! 항구는 상처 하나하나에 값을 치러요. 놓친 보스도 점수가 돼요.")
+show("ZVM_UI_FIERCE_BATTLE/List", "Whoever fights one of the three, ship and all, fights no other this season. <color=accent>Keep a squad for each</color>.",
+    "셋 중 하나와 싸운 사람과 함선은 이번 시즌에 다른 보스와 싸울 수 없어요. <color=accent>보스마다 소대를 하나씩</color> 남겨 두세요.")
+done()
+show("ScoreRewards", "Points bring rewards at once, and once more when the season ends.", "점수를 쌓으면 바로 보상을 받고, 시즌이 끝나면 한 번 더 받아요.")
+
+lesson(660)
+lena("Three fights in one night, with <color=accent>a squad and a ship for each</color>. All three have to win, so spread your best people.",
+    "하룻밤에 세 번 싸워요. <color=accent>전투마다 소대와 함선이 하나씩</color> 필요해요. 셋 다 이겨야 하니 뛰어난 사람들을 나눠 넣으세요.")
+done()
+show("Trim1", "Start with this one. You have five tries a week, and every level pays a little more.", "여기부터 시작해요. 일주일에 다섯 번 갈 수 있고, 단계가 오를수록 보상도 늘어요.")
+
+lesson(580)
+lena("Here the whole guild fights, everybody a few times a week.", "길드 모두가 함께 싸우는 곳이에요. 한 사람이 일주일에 몇 번씩 싸워요.")
+show("Docks", "<color=accent>Medals</color> from the four arenas bring artifacts, and those help everybody.", "전장 네 곳에서 얻은 <color=accent>메달</color>은 유물이 되고, 유물은 모두를 도와요.")
+done()
+show("Boss/Plate", "Then hit the boss. Its wounds stay, so nobody has to beat it alone.", "그다음은 보스예요. 상처가 그대로 남으니 혼자 쓰러뜨리지 않아도 돼요.")

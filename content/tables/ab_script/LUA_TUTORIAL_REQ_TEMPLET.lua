@@ -24,3 +24,14 @@ offer("DeckSetup", "Contract", SECOND_JOB, { { "Episode", 1302 }, { "Lobby", 130
 offer("TutorialNextStep1", "Contract", nil, { { "Lobby", 3801 }, { "Operation", 3802 }, { "Episode", 380 } })
 offer("Achieventment", "DeckSetup", nil, { { "Lobby", 1201 }, { "Achieventment", 120 } })
 offer("HRNegotiate", "Achieventment", THIRD_JOB, { { "Episode", 2703 }, { "Lobby", 2701 }, { "UnitInfo", 2702 }, { "UnitNegotiate", 270 } })
+
+-- The first visit to each mode. The world map offers its list of raids and the squads for them only to whoever has had the lesson about raids.
+offer("OfficeDormitory", nil, nil, { { "OfficeMiniMap", 780 } })
+offer("WorldMap", nil, nil, { { "WorldMap", 290 } })
+offer("RaidEvent", nil, nil, { { "RaidWarning", 510 }, { "RaidReady", 5101 } })
+offer("Gauntlet", nil, nil, { { "Gauntlet", 300 } })
+offer("DiveEvent", nil, nil, { { "DiveReady", 500 } })
+offer("ShadowPalace", nil, nil, { { "ShadowPalace", 550 } })
+offer("Consortium2", nil, nil, { { "ConsortiumDungeon", 580 } })
+offer("FierceLobby", nil, nil, { { "FierceLobby", 600 } })
+offer("DimensionTrim", nil, nil, { { "TrimEntry", 660 } })

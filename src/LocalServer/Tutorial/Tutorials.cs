@@ -19,6 +19,11 @@ sealed class Tutorials(GameServer server) : Feature(server)
     [Command]
     static void Opening(GameServer server, bool isPlayed) => server.State<OpeningRule>().IsSkipped = !isPlayed;
 
+    /// <summary>Lets the lesson of that number, such as a mode's first visit, be given again.</summary>
+    [Command]
+    static void Unlearn(Player player, int step) =>
+        player.User.m_MissionData.RemoveMission(ZVMMissionManager.GetMissionTemplet(step)!.m_GroupId);
+
     static void PassOpening(Player player)
     {
         player.User.m_UserLevel = Math.Max(player.User.m_UserLevel, LevelAfterPrologue);

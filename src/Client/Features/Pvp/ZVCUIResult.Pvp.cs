@@ -46,7 +46,7 @@ public sealed partial class ZVCUIResult
             _ => eTitleType.DrawPrivate,
         };
         Prepare(onClose, title, ZVCUtilString.GET_STRING_RESULT_MISSION);
-        ShowLeader(battleData, battleResultData.m_BATTLE_RESULT_TYPE);
+        ShowLeader(battleData, despairs: battleResultData.m_BATTLE_RESULT_TYPE == BATTLE_RESULT_TYPE.BRT_LOSE);
         SetReward(
             new()
             {

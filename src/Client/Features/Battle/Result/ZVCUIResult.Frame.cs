@@ -78,7 +78,7 @@ public sealed partial class ZVCUIResult
     }
 
     /// <summary>Who led the player's side stands beside what came of it.</summary>
-    void ShowLeader(ZVCUIBattleStatistics.BattleData? battleData, BATTLE_RESULT_TYPE result)
+    void ShowLeader(ZVCUIBattleStatistics.BattleData? battleData, bool despairs)
     {
         // Who sent nobody out is left with the companion from home.
         if (battleData?.teamA.Where(static row => !row.bSummon).MaxBy(static row => row.bLeader)?.unitData is not { } leader)
@@ -90,7 +90,7 @@ public sealed partial class ZVCUIResult
             m_LeaderView.SetCharacterIllust(leader, leader.m_SkinID);
         }
 
-        if (result == BATTLE_RESULT_TYPE.BRT_LOSE)
+        if (despairs)
         {
             m_LeaderView.SetDefaultAnimation(ZVCASUIUnitIllust.eAnimation.UNIT_DESPAIR);
         }

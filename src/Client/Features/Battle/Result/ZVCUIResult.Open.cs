@@ -20,7 +20,8 @@ public sealed partial class ZVCUIResult
         ShowBonusType();
         SetOperationMultiply(data.m_multiply, IsDisplayMultiplyUI());
         OfferStatistics(data.m_battleData, m_btnBattleStatistics);
-        ShowLeader(data.m_battleData, result);
+        // A boss that outlives the fight keeps its wounds, which is all that was wanted.
+        ShowLeader(data.m_battleData, despairs: result == BATTLE_RESULT_TYPE.BRT_LOSE && data.m_RaidBossResultData is null);
         m_RepeatBadge.Refresh();
         ShowHeading(data.m_ZVM_GAME_TYPE);
         if (data.m_ZVM_GAME_TYPE == NGT_FIERCE)
