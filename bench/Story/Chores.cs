@@ -127,46 +127,6 @@ sealed class Chores(Road road)
         }
     }
 
-    /// <summary>For maps that want several: buys the places, builds the ships, and takes whoever is free, as far as the means go.</summary>
-    public void FormSquads(int wanted)
-    {
-        const ZVM_DECK_TYPE Kind = ZVM_DECK_TYPE.NDT_NORMAL;
-        for (var place = 0; place < wanted; place++)
-        {
-            ZVMDeckIndex squad = new(Kind, place);
-            if (Army.GetDeckShip(squad) is not null)
-            {
-                continue;
-            }
-
-            if (place >= Army.GetDeckCount(Kind) && Held(ZVMMain.IMI_QUARTZ) >= ZVMMain.CASH_COST_UNLOCK_ARMY_SLOT)
-            {
-                Ask(static () => ZVCPacketSender.Send_ZVMPacket_DECK_UNLOCK_REQ(Kind));
-            }
-
-            if (Army.GetDeckData(squad) is not { } deck || FreeShip() is not { } ship)
-            {
-                return;
-            }
-
-            var units = ZVCUnitSortSystem.MakeAutoCompleteDeck(road.User, Kind, deck);
-            Ask(() => ZVCPacketSender.Send_Packet_DECK_UNIT_AUTO_SET_REQ(squad, units, ship.m_UnitUID, 0));
-        }
-    }
-
-    ZVMUnitData? FreeShip()
-    {
-        if (Free() is null && ZVMTempletContainer<ZVMShipBuildTemplet>.Values.FirstOrDefault(CanBuild) is { } next)
-        {
-            Ask(() => ZVCPacketSender.Send_ZVMPacket_SHIP_BUILD_REQ(next.Key));
-        }
-
-        return Free();
-
-        ZVMUnitData? Free() => Army.m_dicMyShip.Values.FirstOrDefault(ship => !Army.IsShipInAnyDeck(ship.m_UnitUID));
-        bool CanBuild(ZVMShipBuildTemplet ship) => ZVMShipManager.CanShipBuild(road.User, ship.Key) == ZVM_ERROR_CODE.NEC_OK;
-    }
-
     /// <summary>The best treat first, always for whoever is lowest.</summary>
     void Negotiate()
     {
