@@ -184,8 +184,15 @@ sealed class Campaign(Road road)
     bool Sail(ZVMStageTemplet stage, ZVMWarfareTemplet map)
     {
         chores.FormSquads(map.m_UserTeamCount);
-        road.Server.Tell($"clear {stage.Key}");
-        road.SignInAgain();
+        if (!IsCleared(stage))
+        {
+            // Whoever has cleared it is not paid for the first victory any more.
+            var first = stage.GetFirstRewardData();
+            road.Server.Tell($"clear {stage.Key}");
+            road.Server.Tell($"give {first.Type} {first.RewardId} {first.RewardQuantity}");
+            road.SignInAgain();
+        }
+
         road.PlayMap(
             map.m_WarfareStrID["ZVM_WARFARE_".Length..],
             () =>

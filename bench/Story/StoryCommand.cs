@@ -4,7 +4,8 @@ namespace Veltrane.Bench;
 
 /// <summary>
 /// Plays the main story to its end with only what the game gives, and tells what each stage took.
-/// It begins behind the tutorials, and <c>story new</c> at a first start.
+/// It begins behind the tutorials, and <c>story new</c> at a first start. With a folder behind that it leaves the company there, for
+/// <c>./play --player new --folder FOLDER --do "sign in; ..."</c>.
 /// </summary>
 static class StoryCommand
 {
@@ -17,7 +18,7 @@ static class StoryCommand
         var figures = new Figures();
         var player = arguments.FirstOrDefault("rookie");
         var code = Road.Play(
-            new RoadOptions { Player = player },
+            new RoadOptions { Player = player, Folder = arguments.ElementAtOrDefault(1) },
             road =>
             {
                 if (player == RoadOptions.NewPlayer)

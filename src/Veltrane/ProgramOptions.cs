@@ -16,6 +16,7 @@ sealed record ProgramOptions
           --road FILE        plays a road
           --do "A; B"        takes these steps (--steps lists all there are)
           --player NAME      new, none, rookie, veteran or hoarder
+          --folder FOLDER    goes on with the company that an earlier road has left there, and leaves it again; with --player new
           --shots FOLDER     where the pictures go
           --until SCENE      goes to that scene, such as NSI_HOME
           --shot FILE        a picture at the end
@@ -60,6 +61,8 @@ sealed record ProgramOptions
     public string? Steps { get; init; }
 
     public string? Player { get; init; }
+
+    public string? RoadFolder { get; init; }
 
     public string? ShotsFolder { get; init; }
 
@@ -124,6 +127,7 @@ sealed record ProgramOptions
             "--road" => this with { RoadFile = value },
             "--do" => this with { Steps = $"{Steps}{value};" },
             "--player" => this with { Player = value },
+            "--folder" => this with { RoadFolder = Path.GetFullPath(value) },
             "--shots" => this with { ShotsFolder = Path.GetFullPath(value) },
             "--shot" => this with { Shot = Path.GetFullPath(value) },
             "--until" when Enum.TryParse<ZVM_SCEN_ID>(value, out var scen) && scen != ZVM_SCEN_ID.NSI_INVALID => this with { Until = scen },

@@ -23,6 +23,7 @@ static class UnattendedRun
             Player = options.Player ?? script.Player ?? loose.Player ?? road.Player,
             Edition = options.Edition ?? script.Edition ?? loose.Edition ?? road.Edition,
             Language = options.Language ?? road.Language,
+            Folder = options.RoadFolder,
             ShotsFolder = options.ShotsFolder ?? road.ShotsFolder,
         };
         return Road.Play(

@@ -31,6 +31,8 @@ public static class Repository
             return Packed;
         }
 
+        // A packer that is killed leaves half of its work behind.
+        File.Delete(stampFile);
         var watch = Stopwatch.StartNew();
         var start = Program("Packer", Content, Packed);
         start.RedirectStandardError = true;
