@@ -17,6 +17,11 @@ public sealed class ZVCUIGauntletLobbyAsyncV2 : GauntletTab
     List<NpcPvpTarget> m_lstCurNpcBot = [];
     List<RevengePvpTarget> m_listRevengeTarget = [];
     PVP_ASYNC_TYPE m_CurAsyncType;
+    CellPool<ZVCUIGauntletAsyncSlot>? opponentRows;
+    CellPool<ZVCUIGauntletAsyncSlot>? houseRows;
+
+    /// <summary>The friend code of the opponent whose button is the way on: the one under the pointer, at first the top one.</summary>
+    long pointedOpponent;
 
     /// <summary>From 1; 0: the highest that is open.</summary>
     int m_iCurNPCBotTier;
@@ -92,8 +97,8 @@ public sealed class ZVCUIGauntletLobbyAsyncV2 : GauntletTab
 
     public override void Init()
     {
-        _ = new CellPool<ZVCUIGauntletAsyncSlot>(m_lvsrAsyncBattle, m_pfbSlot, Fill, InitSlot);
-        _ = new CellPool<ZVCUIGauntletAsyncSlot>(m_lvsrAsyncNPC, m_pfbSlot, (slot, index) => slot.SetUI(m_lstCurNpcBot[index]), InitSlot);
+        opponentRows = new(m_lvsrAsyncBattle, m_pfbSlot, Fill, InitSlot);
+        houseRows = new(m_lvsrAsyncNPC, m_pfbSlot, FillHouse, InitSlot);
         m_Ranking.Init(NGT_PVP_STRATEGY, ZVCPacketSender.Send_ZVMPacket_ASYNC_PVP_RANK_LIST_REQ);
         m_Ranking.Changed = kind => m_RANK_TYPE = kind;
         m_RightSide.InitUI();
@@ -160,6 +165,7 @@ public sealed class ZVCUIGauntletLobbyAsyncV2 : GauntletTab
                 break;
             case ZVMPacket_NPC_PVP_TARGET_LIST_ACK list:
                 m_lstCurNpcBot = list.targetList;
+                pointedOpponent = m_lstCurNpcBot.FirstOrDefault()?.userFriendCode ?? 0;
                 m_lvsrAsyncNPC.Show(m_lstCurNpcBot.Count, fromFirst: true);
                 m_lstSubTalSlots.Find(tier => tier.Tier == m_iNewOpendNpcTier)?.OnActiveEffect();
                 m_iNewOpendNpcTier = 0;
@@ -210,7 +216,23 @@ public sealed class ZVCUIGauntletLobbyAsyncV2 : GauntletTab
 
     bool Offers(SystemOpenTagType mode) => !m_bFirstForm && ZVMOpenTagManager.IsSystemOpened(mode);
 
-    void InitSlot(ZVCUIGauntletAsyncSlot slot) => slot.Init(Fight, ZVCPacketSender.Send_ZVMPacket_USER_PROFILE_BY_FRIEND_CODE_REQ);
+    void InitSlot(ZVCUIGauntletAsyncSlot slot) =>
+        slot.Init(Fight, ZVCPacketSender.Send_ZVMPacket_USER_PROFILE_BY_FRIEND_CODE_REQ, PointAt);
+
+    void PointAt(long friendCode)
+    {
+        pointedOpponent = friendCode;
+        foreach (var row in (m_CurAsyncType == PAT_NPC ? houseRows : opponentRows)?.Shown ?? [])
+        {
+            row.Point(friendCode);
+        }
+    }
+
+    void FillHouse(ZVCUIGauntletAsyncSlot slot, int index)
+    {
+        slot.SetUI(m_lstCurNpcBot[index]);
+        slot.Point(pointedOpponent);
+    }
 
     void Fill(ZVCUIGauntletAsyncSlot slot, int index)
     {
@@ -222,6 +244,8 @@ public sealed class ZVCUIGauntletLobbyAsyncV2 : GauntletTab
         {
             slot.SetUI(Opponents[index]);
         }
+
+        slot.Point(pointedOpponent);
     }
 
     /// <summary>The rankings are there for those too who cannot fight now.</summary>
@@ -256,6 +280,7 @@ public sealed class ZVCUIGauntletLobbyAsyncV2 : GauntletTab
                 break;
             case PAT_NPC:
                 RefreshTiers();
+                PointAt(m_lstCurNpcBot.FirstOrDefault()?.userFriendCode ?? 0);
                 if (m_lstCurNpcBot.Count == 0)
                 {
                     ZVCPacketSender.Send_ZVMPacket_NPC_PVP_TARGET_LIST_REQ(m_iCurNPCBotTier);
@@ -272,6 +297,12 @@ public sealed class ZVCUIGauntletLobbyAsyncV2 : GauntletTab
     {
         if (m_CurAsyncType == type)
         {
+            pointedOpponent =
+                (
+                    type == PAT_REVENGE
+                        ? m_listRevengeTarget.Find(static target => target.revengeAble)?.userFriendCode
+                        : Opponents.FirstOrDefault()?.userFriendCode
+                ) ?? 0;
             m_lvsrAsyncBattle.Show(count, fromFirst: true);
             m_objNobody.SetActive(count == 0);
         }
