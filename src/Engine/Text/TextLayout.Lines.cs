@@ -70,6 +70,11 @@ sealed partial class TextLayout
             if (box.Ellipsis && width > box.Rect.Width + Tolerance)
             {
                 Shorten(box.Rect.Width);
+                if (lines[^1] is var cut && cut.EndGlyph == cut.FirstGlyph)
+                {
+                    // Without a single letter before it, the mark would say nothing.
+                    lines[^1] = cut with { Width = 0, HasEllipsis = false };
+                }
             }
 
             at = Next(end);

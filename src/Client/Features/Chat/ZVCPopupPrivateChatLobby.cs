@@ -147,10 +147,11 @@ public sealed partial class ZVCPopupPrivateChatLobby : SingleScreen<ZVCPopupPriv
         ZVCPacketSender.Send_ZVMPacket_PRIVATE_CHAT_REQ(channelUid, message, emotionId);
     }
 
+    /// <summary>Counts anew before the list shows itself: somebody may have been blocked meanwhile.</summary>
     void OnCloseChat()
     {
-        m_objLobby.Show();
         RefreshUI(bResetScroll: false);
+        m_objLobby.Show();
     }
 
     void TakePlace()

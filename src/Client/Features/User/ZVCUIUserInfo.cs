@@ -168,7 +168,7 @@ public sealed partial class ZVCUIUserInfo : SingleScreen<ZVCUIUserInfo>
         }
         else
         {
-            slot.SetEmpty(static (_, _) => OnTouchChangeLobby());
+            slot.SetEmptyMaterial(static (_, _) => OnTouchChangeLobby());
         }
     }
 

@@ -102,6 +102,7 @@ public sealed partial class ZVCUIGameOptionAccount : ZVCUIGameOptionContentBase
         var code = hasAccounts ? Auth.GetPublisherAccountCode().Trim() : "";
         var provider = hasAccounts && !IsMorlenPCBuild() ? Auth.GetLoginIdpType() : LOGIN_IDP_TYPE.guest;
         m_ZVM_UI_GAME_OPTION_ACCOUNT_ACCOUNTID_INFO.Text = code;
+        m_ZVM_UI_GAME_OPTION_COPY.Object.SetActive(code.Length > 0);
         m_ZVM_UI_GAME_OPTION_ACCOUNT_ACCOUNTID_CONNECTED.Text = Text(
             code.Length > 0 ? "SI_DP_OPTION_CONNECTED" : "SI_DP_OPTION_DISCONNECTED"
         );

@@ -3,7 +3,7 @@ using static Veltrane.Client.ZVCResourceUtility;
 namespace Veltrane.Client;
 
 /// <summary>An opponent of the strategy matches, with the squad as far as it may be seen: a company, one to take revenge on, or the house.</summary>
-public sealed class ZVCUIGauntletAsyncSlot : Component
+public sealed class ZVCUIGauntletAsyncSlot : Component, IPointerEnter
 {
     public GauntletPerson m_Who = null!;
     public Label m_txtRank = null!;
@@ -17,6 +17,8 @@ public sealed class ZVCUIGauntletAsyncSlot : Component
     public List<Image> m_imgDeck = [];
     public Label m_txtDeckPower = null!;
     public ZVCUIComStateButton m_btnBattle = null!;
+    public Label m_lbBattle = null!;
+    public SceneObject m_objWayOn = null!;
     public ZVCUIComStateButton m_btnSlot = null!;
     public Sprite SpriteMiniMapFacePrivate = null!;
 
@@ -25,13 +27,17 @@ public sealed class ZVCUIGauntletAsyncSlot : Component
     public SceneObject m_objRevengeResultWin = null!;
     public SceneObject m_objRevengeResultLose = null!;
 
+    Action<long>? pointed;
     long m_friendCode;
     bool isHouse;
 
     /// <param name="onBattle">Gets the friend code.</param>
     /// <param name="onProfile">Gets the friend code; the house has no profiles.</param>
-    public void Init(Action<long> onBattle, Action<long> onProfile)
+    /// <param name="onPoint">Gets the friend code of the one whom the pointer has come over.</param>
+    public void Init(Action<long> onBattle, Action<long> onProfile, Action<long>? onPoint = null)
     {
+        pointed = onPoint;
+
         void Fight()
         {
             if (m_objLock.ActiveSelf)
@@ -92,6 +98,16 @@ public sealed class ZVCUIGauntletAsyncSlot : Component
         m_txtAddScore.Text = ZVCStringTable.GetString("SI_PF_GAUNTLET_PAYS", npc.score);
         m_objLock.SetActive(!npc.isOpened);
     }
+
+    /// <summary>Only one row's button is the way on.</summary>
+    public void Point(long friendCode)
+    {
+        var isWayOn = friendCode == m_friendCode;
+        m_objWayOn.SetActive(isWayOn);
+        m_lbBattle.Color = isWayOn ? Palette.Ink : Palette.Text;
+    }
+
+    void IPointerEnter.OnPointerEnter(PointerEventData eventData) => pointed?.Invoke(m_friendCode);
 
     void Show(long friendCode, ZVMAsyncDeckData deck)
     {

@@ -22,6 +22,7 @@ public sealed partial class ZVCUIGauntletLobbyAsyncV2
     void OpenHouse()
     {
         RefreshTiers();
+        PointAt(m_lstCurNpcBot.FirstOrDefault()?.userFriendCode ?? 0);
         if (m_lstCurNpcBot.Count == 0)
         {
             ZVCPacketSender.Send_ZVMPacket_NPC_PVP_TARGET_LIST_REQ(m_iCurNPCBotTier);
@@ -31,9 +32,16 @@ public sealed partial class ZVCUIGauntletLobbyAsyncV2
     void ShowCrews(List<NpcPvpTarget> crews)
     {
         m_lstCurNpcBot = crews;
+        pointedOpponent = crews.FirstOrDefault()?.userFriendCode ?? 0;
         m_lvsrAsyncNPC.Show(crews.Count, fromFirst: true);
         m_lstSubTalSlots.Find(tier => tier.Tier == m_iNewOpendNpcTier)?.OnActiveEffect();
         m_iNewOpendNpcTier = 0;
+    }
+
+    void FillHouse(ZVCUIGauntletAsyncSlot slot, int index)
+    {
+        slot.SetUI(m_lstCurNpcBot[index]);
+        slot.Point(pointedOpponent);
     }
 
     void RefreshTiers()

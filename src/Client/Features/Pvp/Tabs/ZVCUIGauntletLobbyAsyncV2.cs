@@ -13,6 +13,11 @@ public sealed partial class ZVCUIGauntletLobbyAsyncV2 : GauntletTab
     readonly FrameTimer everySecond = new(isDueAtOnce: true);
     List<RevengePvpTarget> m_listRevengeTarget = [];
     PVP_ASYNC_TYPE m_CurAsyncType;
+    CellPool<ZVCUIGauntletAsyncSlot>? opponentRows;
+    CellPool<ZVCUIGauntletAsyncSlot>? houseRows;
+
+    /// <summary>The friend code of the opponent whose button is the way on: the one under the pointer, at first the top one.</summary>
+    long pointedOpponent;
     bool m_bFirstOpen = true;
 
     /// <summary>By <see cref="PVP_ASYNC_TYPE"/>.</summary>
@@ -59,8 +64,8 @@ public sealed partial class ZVCUIGauntletLobbyAsyncV2 : GauntletTab
 
     public override void Init()
     {
-        _ = new CellPool<ZVCUIGauntletAsyncSlot>(m_lvsrAsyncBattle, m_pfbSlot, Fill, InitSlot);
-        _ = new CellPool<ZVCUIGauntletAsyncSlot>(m_lvsrAsyncNPC, m_pfbSlot, (slot, index) => slot.SetUI(m_lstCurNpcBot[index]), InitSlot);
+        opponentRows = new(m_lvsrAsyncBattle, m_pfbSlot, Fill, InitSlot);
+        houseRows = new(m_lvsrAsyncNPC, m_pfbSlot, FillHouse, InitSlot);
         m_Ranking.Init(NGT_PVP_STRATEGY, ZVCPacketSender.Send_ZVMPacket_ASYNC_PVP_RANK_LIST_REQ);
         m_Ranking.Changed = kind => m_RANK_TYPE = kind;
         m_RightSide.InitUI();
@@ -156,7 +161,17 @@ public sealed partial class ZVCUIGauntletLobbyAsyncV2 : GauntletTab
 
     bool Offers(SystemOpenTagType mode) => !m_bFirstForm && ZVMOpenTagManager.IsSystemOpened(mode);
 
-    void InitSlot(ZVCUIGauntletAsyncSlot slot) => slot.Init(Fight, ZVCPacketSender.Send_ZVMPacket_USER_PROFILE_BY_FRIEND_CODE_REQ);
+    void InitSlot(ZVCUIGauntletAsyncSlot slot) =>
+        slot.Init(Fight, ZVCPacketSender.Send_ZVMPacket_USER_PROFILE_BY_FRIEND_CODE_REQ, PointAt);
+
+    void PointAt(long friendCode)
+    {
+        pointedOpponent = friendCode;
+        foreach (var row in (m_CurAsyncType == PAT_NPC ? houseRows : opponentRows)?.Shown ?? [])
+        {
+            row.Point(friendCode);
+        }
+    }
 
     void Fill(ZVCUIGauntletAsyncSlot slot, int index)
     {
@@ -168,6 +183,8 @@ public sealed partial class ZVCUIGauntletLobbyAsyncV2 : GauntletTab
         {
             slot.SetUI(Opponents[index]);
         }
+
+        slot.Point(pointedOpponent);
     }
 
     /// <summary>The rankings are there for those too who cannot fight now.</summary>
@@ -213,6 +230,12 @@ public sealed partial class ZVCUIGauntletLobbyAsyncV2 : GauntletTab
     {
         if (m_CurAsyncType == type)
         {
+            pointedOpponent =
+                (
+                    type == PAT_REVENGE
+                        ? m_listRevengeTarget.Find(static target => target.revengeAble)?.userFriendCode
+                        : Opponents.FirstOrDefault()?.userFriendCode
+                ) ?? 0;
             m_lvsrAsyncBattle.Show(count, fromFirst: true);
             m_objNobody.SetActive(count == 0);
         }
