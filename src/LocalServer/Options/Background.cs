@@ -8,17 +8,22 @@ sealed class Background : Feature
     public Background(GameServer server)
         : base(server) => Change<ZVMPacket_BACKGROUND_CHANGE_REQ>(ChangeTo);
 
+    /// <summary>A ship that stood at home may have been taken apart since: its place is empty, and the others stay.</summary>
     static ZVMPacket_BACKGROUND_CHANGE_ACK ChangeTo(Player player, ZVMPacket_BACKGROUND_CHANGE_REQ request)
     {
-        var army = player.User.m_ArmyData;
         if (
             request.backgroundInfo is not { } background
             || background.unitInfoList.Count > Places
             || !HasPlace(player.User, background.backgroundItemId)
-            || background.unitInfoList.Exists(unit => !IsSound(unit) || (unit.unitUid != 0 && !IsOwned(army, unit.unitUid)))
+            || !background.unitInfoList.TrueForAll(IsSound)
         )
         {
             throw new RefusedException(ZVM_ERROR_CODE.NEC_FAIL_INVALID_BACKGROUND_INFO);
+        }
+
+        foreach (var gone in background.unitInfoList.Where(unit => !IsOwned(player.User.m_ArmyData, unit.unitUid)))
+        {
+            gone.unitUid = 0;
         }
 
         player.User.backGroundInfo = background;

@@ -60,6 +60,28 @@ public sealed partial class GrowthTests
         await AssertRefused(client, [(keep, NEC_FAIL_SHIP_MODULE_CANDIDATE_INVALID_REQUEST)]);
     }
 
+    [Fact]
+    public async Task A_ship_taken_apart_leaves_its_place_at_home_empty()
+    {
+        using var client = await Veteran();
+        var (ship, unit) = (await AddShip(NewVeil), await Add(Ilse));
+        var home = new ZVMBackgroundInfo
+        {
+            unitInfoList =
+            [
+                new() { unitUid = ship, unitType = ZVM_UNIT_TYPE.NUT_SHIP },
+                new() { unitUid = unit, unitType = ZVM_UNIT_TYPE.NUT_NORMAL },
+            ],
+        };
+        await client.Ask<ZVMPacket_BACKGROUND_CHANGE_ACK>(new ZVMPacket_BACKGROUND_CHANGE_REQ { backgroundInfo = home });
+        await client.Ask<ZVMPacket_SHIP_DIVISION_ACK>(new ZVMPacket_SHIP_DIVISION_REQ { removeShipUIDList = [ship] });
+
+        var reply = await client.Ask<ZVMPacket_BACKGROUND_CHANGE_ACK>(new ZVMPacket_BACKGROUND_CHANGE_REQ { backgroundInfo = home });
+
+        Assert.Equal(NEC_OK, reply.errorCode);
+        Assert.Equal([0, unit], reply.backgroundInfo!.unitInfoList.Select(static one => one.unitUid));
+    }
+
     static ZVMPacket_LIMIT_BREAK_SHIP_REQ ShipLimitBreak(long ship, long material) => new() { shipUid = ship, consumeShipUid = material };
 
     static ZVMPacket_OPERATOR_ENHANCE_REQ Training(long host, long teacher, bool transfers = false) =>

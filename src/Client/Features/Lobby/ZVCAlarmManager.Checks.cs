@@ -78,7 +78,8 @@ public static partial class ZVCAlarmManager
         && IsOpen(ContentsType.HANGER_SHIPBUILD)
         && ZVMTempletContainer<ZVMShipBuildTemplet>.Values.Any(build => IsNewShip(userData, build));
 
-    public static bool CheckJukeBoxNotifiy() => IsOpen(ContentsType.BASE_PERSONNAL) && ZVCUIJukeBox.HasNewMusic();
+    public static bool CheckJukeBoxNotifiy() =>
+        ZVCContentManager.IsContentsUnlocked(ContentsType.BASE_PERSONNAL) && ZVCUIJukeBox.HasNewMusic();
 
     /// <summary>Enough pieces for a unit, and the player has not looked at them.</summary>
     public static bool CheckScoutNotify(ZVMUserData? userData) =>

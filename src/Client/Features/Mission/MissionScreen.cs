@@ -42,12 +42,26 @@ public abstract class MissionScreen<T> : SingleScreen<T>, IMissionScreen
         UIOpened();
     }
 
+    /// <summary>At once, or when the screen is uncovered.</summary>
     public void SetUIByCurrTab()
     {
         m_bRefreshReserved = true;
         if (Object.IsActive)
         {
             Redraw();
+        }
+    }
+
+    /// <summary>While the screen is covered, only news of its tab is worth a new list: the player finds the rest where he left it.</summary>
+    public void OnUpdated(IEnumerable<ZVMMissionData> records)
+    {
+        if (Object.IsActive || records.Any(record => GetMissionTemplet(record.mission_id)?.m_MissionTabId == m_ZVM_MISSION_TAB_ID))
+        {
+            SetUIByCurrTab();
+        }
+        else
+        {
+            SetCompletableMissionAlarm();
         }
     }
 

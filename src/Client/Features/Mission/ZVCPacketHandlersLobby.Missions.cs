@@ -13,7 +13,8 @@ public static partial class ZVCPacketHandlersLobby
             return;
         }
 
-        foreach (var record in sPacket.missionDataList.OfType<ZVMMissionData>())
+        var records = sPacket.missionDataList.OfType<ZVMMissionData>().ToList();
+        foreach (var record in records)
         {
             if (ZVMMissionManager.GetMissionTemplet(record.mission_id) is { } mission && user.m_MissionData.ApplyUpdate(user, record))
             {
@@ -21,12 +22,12 @@ public static partial class ZVCPacketHandlersLobby
             }
         }
 
-        ZVCUIMissionAchievement.OpenedInstance?.SetUIByCurrTab();
-        ZVCUIMissionGuide.OpenedInstance?.SetUIByCurrTab();
+        ZVCUIMissionAchievement.OpenedInstance?.OnUpdated(records);
+        ZVCUIMissionGuide.OpenedInstance?.OnUpdated(records);
         ZVCUIEvent.OpenedInstance?.RefreshUI();
         if (ZVCUIEventPass.IsEventTime(activateAlarm: false))
         {
-            ZVCUIEventPass.RefreshMissionState(sPacket.missionDataList.OfType<ZVMMissionData>());
+            ZVCUIEventPass.RefreshMissionState(records);
         }
 
         ZVC_SCEN_GUILD_LOBBY.Current?.RefreshUI();

@@ -83,7 +83,7 @@ public sealed partial class ZVCUIChangeLobby : IDrag
         UpdateUnitIllust(oldIndex);
         UpdateUnitIllust(newIndex);
         UpdateUnitList();
-        SelectUnit(newIndex, flash: false);
+        SelectUnit(m_currentUnitIndex, flash: false);
     }
 
     /// <summary>A character that goes to a place at another depth is seen where he was, and as large.</summary>

@@ -53,9 +53,10 @@ public sealed partial class ZVCUILobbyEventPanel
         [
             .. ZVMTempletContainer<ZVMEventTabTemplet>.Values.Where(static tab => tab.IsAvailable).OrderBy(static tab => tab.m_OrderList),
         ];
+        // New and returning players have days of their own, which may end before the event, or go on after it.
         m_tFirstEventEndDateUTC = m_lstEventTabTemplet
-            .Where(static tab => tab.HasDateLimit)
-            .Select(static tab => tab.EventDateEndUtc)
+            .SelectMany(static tab => (DateTime[])[tab.HasDateLimit ? tab.EventDateEndUtc : default, tab.TimeLimit])
+            .Where(static end => !ZVCSynchronizedTime.IsFinished(end))
             .DefaultIfEmpty()
             .Min();
         var isShown =
