@@ -41,6 +41,7 @@ public static partial class ZVCUtilString
 
         var before = type switch
         {
+            STAGE_UNLOCK_REQ_TYPE.SURT_CLEAR_STAGE => ZVMStageTemplet.Find(value),
             STAGE_UNLOCK_REQ_TYPE.SURT_CLEAR_PHASE => ZVMPhaseTemplet.Find(value)?.StageTemplet,
             STAGE_UNLOCK_REQ_TYPE.SURT_CLEAR_DUNGEON => ZVMDungeonManager.GetDungeonTempletBase(value)?.StageTemplet,
             STAGE_UNLOCK_REQ_TYPE.SURT_CLEAR_WARFARE => ZVMWarfareTemplet.Find(value)?.StageTemplet,

@@ -11,13 +11,22 @@ public sealed partial class ZVCUIEPDungeonSlotMgr
 
     public void OnSelectedActSlot(ZVMStageTemplet stage)
     {
+        if (ZVMEpisodeMgr.IsUnlockedStage(stage) && !stage.IsOpenedDayOfWeek())
+        {
+            LeaveExpiredEvent();
+        }
+        else
+        {
+            ShowDetails(stage);
+        }
+    }
+
+    /// <summary>On any day: whoever has been led to a stage may look at it. One that waits to be bought is offered instead.</summary>
+    public void ShowDetails(ZVMStageTemplet stage)
+    {
         if (!ZVMEpisodeMgr.IsUnlockedStage(stage))
         {
             OfferUnlock(stage, stage.UnlockReqItem!);
-        }
-        else if (!stage.IsOpenedDayOfWeek())
-        {
-            LeaveExpiredEvent();
         }
         else if (CheckRunning(stage.EpisodeTemplet))
         {
