@@ -48,7 +48,11 @@ public sealed partial class ZVCUIEPDungeonSlotMgr
         }
 
         var resumes = RunningWarfare?.StageTemplet == stage;
-        if (stage.IsDaily && !resumes && User!.m_InventoryData.GetCountMiscItem(stage.m_StageReqItemID) < stage.m_StageReqItemCount)
+        if (!resumes && !stage.IsOpenedDayOfWeek())
+        {
+            Prompts.Say("SI_DP_DAILY_CHECK_DAY");
+        }
+        else if (stage.IsDaily && !resumes && User!.m_InventoryData.GetCountMiscItem(stage.m_StageReqItemID) < stage.m_StageReqItemCount)
         {
             BuyDailyTicket(stage.EpisodeId);
         }
