@@ -15,11 +15,18 @@ public sealed class StageTextTests : IDisposable
     [InlineData(SURT_CLEAR_DUNGEON, 1108, true, "Clear 2-3")]
     [InlineData(SURT_CLEAR_DUNGEON, 9001, true, "Clear Training Ground, tier 1")]
     [InlineData(SURT_CLEAR_PHASE, 1, true, "Clear Challenge, stage 1-1")]
+    [InlineData(SURT_CLEAR_STAGE, 11301, false, "Opens when you clear Episode 1, stage 1-1")]
+    [InlineData(SURT_CLEAR_STAGE, 14201, false, "Opens when you clear A Paper Dart")]
+    [InlineData(SURT_CLEAR_STAGE, 14101, false, "Watch The Night Bell")]
     [InlineData(SURT_CLEAR_LAST_STAGE, 11310, false, "Clear all of Main story Episode 1 ACT.2")]
     [InlineData(SURT_CLEAR_DUNGEON_START_DATETIME, 1101, true, "Clear 1-1")]
     [InlineData(SURT_MISSION_TAB_UNLOCKED, 102, false, "Complete the mission \"Case closed\"")]
     public void A_lock_says_what_opens_it(STAGE_UNLOCK_REQ_TYPE type, int value, bool isSimple, string text) =>
         Assert.Equal(text, GetUnlockConditionRequireDesc(new UnlockInfo(type, value), isSimple));
+
+    [Fact]
+    public void A_stage_that_has_to_be_bought_says_what_to_win_before() =>
+        Assert.Equal("For sale once you clear Side story 2, stage 1-2", GetSidestoryUnlockRequireDesc(ZVMStageTemplet.Find(14203)));
 
     [Fact]
     public void Numbers_land_where_they_belong()

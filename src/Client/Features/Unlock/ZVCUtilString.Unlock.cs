@@ -56,9 +56,7 @@ public static partial class ZVCUtilString
             ),
             SURT_CLEAR_DUNGEON when ZVMDungeonManager.GetDungeonTempletBase(value) is { } dungeon => ClearDungeonText(dungeon, bSimple),
             SURT_CLEAR_LAST_STAGE when ZVMStageTemplet.Find(value) is { } stage => ClearAllText(stage),
-            SURT_CLEAR_STAGE
-                when ZVMStageTemplet.Find(value) is { EpisodeCategory: EPISODE_CATEGORY.EC_MAINSTREAM, IsCutscene: false } stage =>
-                GetStageUnlockConditionRequireDesc(stage, bSimple),
+            SURT_CLEAR_STAGE when ZVMStageTemplet.Find(value) is { } stage => ClearStageText(stage, bSimple),
             SURT_CLEAR_STAGE => GetString($"{UnlockKey}SURT_CLEAR_STAGE"),
             SURT_UNLOCK_STAGE when ZVMStageTemplet.Find(value) is { } stage => FindUnlockText(stage.m_UnlockInfo, bSimple),
             SURT_MISSION_CLEAR when ZVMMissionManager.GetMissionTemplet(value) is { } mission => GetString(

@@ -41,6 +41,7 @@ public static partial class ZVCUtilString
 
         var before = type switch
         {
+            STAGE_UNLOCK_REQ_TYPE.SURT_CLEAR_STAGE => ZVMStageTemplet.Find(value),
             STAGE_UNLOCK_REQ_TYPE.SURT_CLEAR_PHASE => ZVMPhaseTemplet.Find(value)?.StageTemplet,
             STAGE_UNLOCK_REQ_TYPE.SURT_CLEAR_DUNGEON => ZVMDungeonManager.GetDungeonTempletBase(value)?.StageTemplet,
             STAGE_UNLOCK_REQ_TYPE.SURT_CLEAR_WARFARE => ZVMWarfareTemplet.Find(value)?.StageTemplet,
@@ -59,13 +60,19 @@ public static partial class ZVCUtilString
     static string WatchAndBuyText(ZVMStageTemplet stage) =>
         GetString($"{UnlockKey}SURT_CLEAR_CUTSCENE_AND_BUY_EC_SIDESTORY", stage.EpisodeTemplet.GetEpisodeTitle(), stage.GetDungeonName());
 
-    static string ClearDungeonText(ZVMDungeonTempletBase dungeon, bool bSimple)
-    {
-        var kind = dungeon.m_DungeonType == ZVM_DUNGEON_TYPE.NDT_CUTSCENE ? "NDT_CUTSCENE" : $"ELSE_{UnlockForm(bSimple)}";
-        return GetStageUnlockConditionRequireDesc(dungeon.StageTemplet, bSimple) is { Length: > 0 } text
+    /// <summary>The main story is known by its numbers, everything else by the names of its stages.</summary>
+    static string ClearStageText(ZVMStageTemplet stage, bool bSimple) =>
+        stage is { EpisodeCategory: EC_MAINSTREAM, IsCutscene: false }
+            ? GetStageUnlockConditionRequireDesc(stage, bSimple)
+            : ClearNamedText(stage.GetDungeonName(), stage.IsCutscene, bSimple);
+
+    static string ClearDungeonText(ZVMDungeonTempletBase dungeon, bool bSimple) =>
+        GetStageUnlockConditionRequireDesc(dungeon.StageTemplet, bSimple) is { Length: > 0 } text
             ? text
-            : GetString($"{UnlockKey}SURT_CLEAR_DUNGEON_{kind}", dungeon.GetDungeonName());
-    }
+            : ClearNamedText(dungeon.GetDungeonName(), dungeon.m_DungeonType == ZVM_DUNGEON_TYPE.NDT_CUTSCENE, bSimple);
+
+    static string ClearNamedText(string name, bool isCutscene, bool bSimple) =>
+        GetString($"{UnlockKey}SURT_CLEAR_DUNGEON_{(isCutscene ? "NDT_CUTSCENE" : $"ELSE_{UnlockForm(bSimple)}")}", name);
 
     /// <summary>Asks for the whole act or episode that ends with this stage.</summary>
     static string ClearAllText(ZVMStageTemplet last)

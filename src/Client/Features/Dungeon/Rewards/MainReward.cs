@@ -4,7 +4,7 @@ namespace Veltrane.Client;
 public sealed class MainReward(ZVCUISlot slot) : StageRewardData(slot)
 {
     public static ZVCUISlot.SlotData? Of(ZVMStageTemplet stage) =>
-        stage.MainRewardData is { MaxValue: not 0 } main && ZVMRewardTemplet.IsValidReward(main.rewardType, main.ID)
+        stage.MainRewardData is { MaxValue: not 0 } main && ZVCUtil.IsValidReward(main.rewardType, main.ID)
             ? Released(main.rewardType, main.ID, main.MinValue)
             : null;
 

@@ -63,8 +63,17 @@ public sealed class ZVCUIVeltraneCaseNormal : SingleScreen<ZVCUIVeltraneCaseNorm
         }
     }
 
-    public ZVCUIVCNormalSlot? GetItemByStageIdx(int stageIndex) =>
-        m_listItemSlot.Find(slot => slot.Object.ActiveSelf && slot.StageIndex == stageIndex);
+    /// <summary>For those who point at it: the list scrolls back to its top.</summary>
+    public ZVCUIVCNormalSlot? GetItemByStageIdx(int stageIndex)
+    {
+        var found = m_listItemSlot.Find(slot => slot.Object.ActiveSelf && slot.StageIndex == stageIndex);
+        if (found is not null)
+        {
+            m_ZVM_UI_VELTRANE_CASE_NORMAL_LIST_ScrollView.VerticalPosition = 1;
+        }
+
+        return found;
+    }
 
     public override void CloseInternal()
     {

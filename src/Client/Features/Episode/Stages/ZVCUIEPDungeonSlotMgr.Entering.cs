@@ -11,13 +11,22 @@ public sealed partial class ZVCUIEPDungeonSlotMgr
 
     public void OnSelectedActSlot(ZVMStageTemplet stage)
     {
+        if (ZVMEpisodeMgr.IsUnlockedStage(stage) && !stage.IsOpenedDayOfWeek())
+        {
+            LeaveExpiredEvent();
+        }
+        else
+        {
+            ShowDetails(stage);
+        }
+    }
+
+    /// <summary>On any day: whoever has been led to a stage may look at it. One that waits to be bought is offered instead.</summary>
+    public void ShowDetails(ZVMStageTemplet stage)
+    {
         if (!ZVMEpisodeMgr.IsUnlockedStage(stage))
         {
             OfferUnlock(stage, stage.UnlockReqItem!);
-        }
-        else if (!stage.IsOpenedDayOfWeek())
-        {
-            LeaveExpiredEvent();
         }
         else if (CheckRunning(stage.EpisodeTemplet))
         {
@@ -39,7 +48,11 @@ public sealed partial class ZVCUIEPDungeonSlotMgr
         }
 
         var resumes = RunningWarfare?.StageTemplet == stage;
-        if (stage.IsDaily && !resumes && User!.m_InventoryData.GetCountMiscItem(stage.m_StageReqItemID) < stage.m_StageReqItemCount)
+        if (!resumes && !stage.IsOpenedDayOfWeek())
+        {
+            Prompts.Say("SI_DP_DAILY_CHECK_DAY");
+        }
+        else if (stage.IsDaily && !resumes && User!.m_InventoryData.GetCountMiscItem(stage.m_StageReqItemID) < stage.m_StageReqItemCount)
         {
             BuyDailyTicket(stage.EpisodeId);
         }

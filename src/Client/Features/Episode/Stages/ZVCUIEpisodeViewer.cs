@@ -55,7 +55,7 @@ public sealed partial class ZVCUIEpisodeViewer : SingleScreen<ZVCUIEpisodeViewer
         (var stage, m_ReservedDungeonStrID) = (ZVMEpisodeMgr.FindStageTempletByBattleStrID(m_ReservedDungeonStrID), "");
         if (stage is not null)
         {
-            m_ZVCUIEPDungeonSlotMgr.OnSelectedActSlot(stage);
+            m_ZVCUIEPDungeonSlotMgr.ShowDetails(stage);
         }
 
         StartRoutine(MoveToNewAct());
