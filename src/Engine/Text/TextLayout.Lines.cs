@@ -70,11 +70,6 @@ sealed partial class TextLayout
             if (box.Ellipsis && width > box.Rect.Width + Tolerance)
             {
                 Shorten(box.Rect.Width);
-                if (lines[^1] is var cut && cut.EndGlyph == cut.FirstGlyph)
-                {
-                    // Without a single letter before it, the mark would say nothing.
-                    lines[^1] = cut with { Width = 0, HasEllipsis = false };
-                }
             }
 
             at = Next(end);
@@ -188,7 +183,10 @@ sealed partial class TextLayout
             Size = size,
             Color = end > 0 ? glyphs[end - 1].Color : null,
         };
-        lines[^1] = line with { EndGlyph = end, Width = width, HasEllipsis = true };
+
+        // Where not even one letter fits, the mark alone would say nothing.
+        var isBare = end == line.FirstGlyph && line.EndGlyph > line.FirstGlyph;
+        lines[^1] = line with { EndGlyph = end, Width = width, HasEllipsis = !isBare };
     }
 
     /// <summary>Turns tops that count down from 0 into places in the rectangle.</summary>

@@ -161,8 +161,7 @@ public sealed partial class ZVCUIGauntletLobbyAsyncV2 : GauntletTab
 
     bool Offers(SystemOpenTagType mode) => !m_bFirstForm && ZVMOpenTagManager.IsSystemOpened(mode);
 
-    void InitSlot(ZVCUIGauntletAsyncSlot slot) =>
-        slot.Init(Fight, ZVCPacketSender.Send_ZVMPacket_USER_PROFILE_BY_FRIEND_CODE_REQ, PointAt);
+    void InitSlot(ZVCUIGauntletAsyncSlot slot) => slot.Init(Fight, ZVCPacketSender.Send_ZVMPacket_USER_PROFILE_BY_FRIEND_CODE_REQ, PointAt);
 
     void PointAt(long friendCode)
     {
