@@ -26,13 +26,17 @@ public static class Repository
     {
         using var turn = Lock(Path.Combine(Directory.CreateDirectory(Work).FullName, "packing"));
         var (stampFile, stamp) = (Path.Combine(Packed, ".sources"), Stamp());
-        if (File.Exists(stampFile) && File.ReadAllText(stampFile) == stamp)
+        if (File.Exists(stampFile))
         {
-            return Packed;
+            if (File.ReadAllText(stampFile) == stamp)
+            {
+                return Packed;
+            }
+
+            // A packer that is killed leaves half of its work behind.
+            File.Delete(stampFile);
         }
 
-        // A packer that is killed leaves half of its work behind.
-        File.Delete(stampFile);
         var watch = Stopwatch.StartNew();
         var start = Program("Packer", Content, Packed);
         start.RedirectStandardError = true;

@@ -20,9 +20,15 @@ public static class PeopleSteps
     [Step("lifts somebody in the office and holds him over a piece of furniture")]
     public static void Lift(this Road road, string person, string furniture)
     {
+        // Nobody sits down on somebody else.
+        var piece = road.Find(furniture).GetComponent<ZVCOfficeFuniture>()!;
+        for (var end = Time.Now + Patience; piece.IsInteractionOngoing && Time.Now < end; )
+        {
+            road.Frame();
+        }
+
         road.PressOn(person);
         road.Until(() => Find(person).m_trSDParent.Parent?.Parent == Room.m_Floor.m_rtSelectedFunitureRoot, person + " in hand");
-        var piece = road.Find(furniture).GetComponent<ZVCOfficeFuniture>()!;
         var seat = piece.GetInteractionPoint() ?? piece.Object;
         road.DragTo(road.Hands.Pointer + OnScreen(seat.Position) - OnScreen(Find(person).Object.Position));
     }
