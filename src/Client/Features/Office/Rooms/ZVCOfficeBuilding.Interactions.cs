@@ -61,8 +61,13 @@ public sealed partial class ZVCOfficeBuilding
             )
         );
 
+    /// <summary>Nobody is stopped for a talk who just walks past the receptionist's desk.</summary>
     public override ZVCOfficeCharacter? FindInteractableCharacter(ZVCOfficeCharacter character) =>
-        OneOf(m_dicCharacter.Values.Where(other => ZVCOfficeManager.CanPlayInteraction(character, other, bIgnoreRange: false)));
+        OneOf(
+            m_dicCharacter.Values.Where(other =>
+                !IsInTheWay(other) && ZVCOfficeManager.CanPlayInteraction(character, other, bIgnoreRange: false)
+            )
+        );
 
     /// <summary>When one comes in, life is under way: some sit, some talk, some are busy by themselves.</summary>
     void PlayInteractionOnEnter()

@@ -40,14 +40,18 @@ public sealed partial class ZVCOfficeBuilding
     /// <summary>Whoever came in before him may stand on his place.</summary>
     void MakeWay()
     {
-        foreach (var character in m_dicCharacter.Values)
+        foreach (var character in m_dicCharacter.Values.Where(IsInTheWay))
         {
             var cell = CalculateFloorPosition(character.Object.LocalPosition, bClamp: true);
-            if (FloorMap[cell.x, cell.y] == Reserved)
-            {
-                character.Object.LocalPosition = m_Floor.GetLocalPos(FindNearestEmptyCell(cell));
-            }
+            character.Object.LocalPosition = m_Floor.GetLocalPos(FindNearestEmptyCell(cell));
         }
+    }
+
+    /// <summary>On the place of one who belongs to the room. Ways cut its corners.</summary>
+    bool IsInTheWay(ZVCOfficeCharacter character)
+    {
+        var cell = CalculateFloorPosition(character.Object.LocalPosition, bClamp: true);
+        return FloorMap[cell.x, cell.y] == Reserved;
     }
 
     public override void CleanupCharacters(bool bCleanupNPC)
