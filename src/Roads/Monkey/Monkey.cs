@@ -51,8 +51,8 @@ public sealed partial class Monkey(Road road, int seed)
 
     static bool IsTyping => Things.Seen().Exists(static one => one.GetComponent<InputField>() is { IsEditing: true });
 
-    /// <summary>The squad that defends is sent when the player is done with it.</summary>
-    static bool ArrangesDefence => Scene == ZVM_SCEN_ID.NSI_GAUNTLET_LOBBY && ZVCUIManager.GetOpenedUIByType<ZVCUIDeckViewer>() is not null;
+    /// <summary>A squad that defends is sent when the player is done with it, and coming back claims what a new week has brought.</summary>
+    static bool IsInArenaLobby => Scene == ZVM_SCEN_ID.NSI_GAUNTLET_LOBBY;
 
     static ZVM_SCEN_ID? Scene => ZVCScenManager.GetScenManager()?.GetNowScenID();
 
@@ -164,7 +164,7 @@ public sealed partial class Monkey(Road road, int seed)
         return random.Next(1000) switch
         {
             // Coming back brings a fresh record, which would hide a difference. It may rightly end a battle, or what is not sent yet.
-            < 4 when IsSignedIn => Scene == ZVM_SCEN_ID.NSI_GAME || IsTyping || ArrangesDefence
+            < 4 when IsSignedIn => Scene == ZVM_SCEN_ID.NSI_GAME || IsTyping || IsInArenaLobby
                 ? "cut connection"
                 : "check record; cut connection",
             < 6 when IsSignedIn => "restart server",

@@ -31,6 +31,8 @@ public static partial class ZVCPacketHandlersLobby
             scene.ReserveGameEndData(MakeResult(sPacket));
         }
 
+        // It counts wherever the player has gone in the meantime.
+        UserData?.UpdateStagePlayData(sPacket.stagePlayData);
         UpdateUserData(
             sPacket.win,
             sPacket.dungeonClearData,
@@ -125,7 +127,6 @@ public static partial class ZVCPacketHandlersLobby
             StoredSettings.Store.Delete(ZVCUtil.GetEnteredKey(UserData, dungeon.m_DungeonStrID));
         }
 
-        UserData?.UpdateStagePlayData(sPacket.stagePlayData);
         return result;
     }
 

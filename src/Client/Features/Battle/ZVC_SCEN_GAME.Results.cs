@@ -81,7 +81,14 @@ public sealed partial class ZVC_SCEN_GAME
         }
 
         ZVCPopupMessageManager.AddPopupMessage(ZVCStringTable.GetString("SI_BATTLE_ENDED_WHILE_AWAY"), bWaitForGameEnd: true);
-        DoAfterGiveUp();
+        if (ZVCPhaseManager.ShouldPlayNextPhase() || ZVCTrimManager.TrimModeState is not null)
+        {
+            ShowResult(static () => _ = ZVCPhaseManager.PlayNextPhase() || ZVCTrimManager.ProcessTrim());
+        }
+        else
+        {
+            DoAfterGiveUp();
+        }
     }
 
     static void ShowResult(Action show)

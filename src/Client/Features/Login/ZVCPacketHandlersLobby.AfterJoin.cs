@@ -24,7 +24,11 @@ public static partial class ZVCPacketHandlersLobby
         {
             ReturnToBattle(sPacket, gameData);
         }
-        else if (!GoOnWithStory(user, isPrologueDue) && !ZVCPhaseManager.PlayNextPhase() && !ZVCTrimManager.ProcessTrim())
+        // The battlefield cannot load the next battle of a run: its own has to end first.
+        else if (
+            !GoOnWithStory(user, isPrologueDue)
+            && (ScenManager.GetNowScenID() == ZVM_SCEN_ID.NSI_GAME || (!ZVCPhaseManager.PlayNextPhase() && !ZVCTrimManager.ProcessTrim()))
+        )
         {
             ResumeScen();
         }
