@@ -1,4 +1,5 @@
 using System.Globalization;
+using Veltrane.Roads;
 
 namespace Veltrane.Bench;
 
@@ -6,6 +7,13 @@ namespace Veltrane.Bench;
 public sealed class Figures
 {
     public bool AllMet { get; private set; } = true;
+
+    /// <summary>Measures along a road. True where it was played to its end and no figure was missed.</summary>
+    public static bool OnRoad(RoadOptions options, Action<Road, Figures> steps)
+    {
+        var figures = new Figures();
+        return Road.Play(options, road => steps(road, figures)) == 0 && figures.AllMet;
+    }
 
     public void AtMost(string what, double value, string unit, double limit) =>
         Print(what, value, unit, $"at most {Number(limit)}", value <= limit);

@@ -15,20 +15,16 @@ static class ArenaCommand
 
     static readonly string[] Tabs = ["Strategy", "Sparring", "Revenge", "Rankings", "Opponents", "Replays", "Friendly", "Ranked"];
 
-    public static bool Run(string[] arguments)
-    {
-        var figures = new Figures();
-        var code = Road.Play(
+    public static bool Run(string[] arguments) =>
+        Figures.OnRoad(
             new RoadOptions { Player = Account },
-            road =>
+            static (road, figures) =>
             {
                 road.ChecksRecord = false;
                 MeasureLobby(road, figures);
                 MeasureMatches(road, figures);
             }
         );
-        return code == 0 && figures.AllMet;
-    }
 
     static void MeasureLobby(Road road, Figures figures)
     {

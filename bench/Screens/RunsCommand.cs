@@ -12,20 +12,16 @@ static class RunsCommand
     /// <summary>By then all that is kept for good has been read.</summary>
     const int First = 3;
 
-    public static bool Run(string[] arguments)
-    {
-        var figures = new Figures();
-        var code = Road.Play(
+    public static bool Run(string[] arguments) =>
+        Figures.OnRoad(
             new RoadOptions { Player = "veteran" },
-            road =>
+            static (road, figures) =>
             {
                 road.ChecksRecord = false;
                 MeasureRaces(road, figures);
                 MeasureMaps(road, figures);
             }
         );
-        return code == 0 && figures.AllMet;
-    }
 
     static void MeasureRaces(Road road, Figures figures)
     {

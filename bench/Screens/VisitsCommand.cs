@@ -23,13 +23,12 @@ static class VisitsCommand
         NSI_HOME,
     ];
 
-    public static bool Run(string[] arguments)
-    {
-        var (figures, growth) = (new Figures(), new Growth());
-        var code = Road.Play(
+    public static bool Run(string[] arguments) =>
+        Figures.OnRoad(
             new RoadOptions { Player = "veteran" },
-            road =>
+            static (road, figures) =>
             {
+                var growth = new Growth();
                 for (var visit = 1; visit <= Visits; visit++)
                 {
                     Visit(road);
@@ -42,8 +41,6 @@ static class VisitsCommand
                 growth.End(figures, $"{Visits} visits against {FirstVisits}");
             }
         );
-        return code == 0 && figures.AllMet;
-    }
 
     static void Visit(Road road)
     {

@@ -15,11 +15,10 @@ static class StoryCommand
 
     public static bool Run(string[] arguments)
     {
-        var figures = new Figures();
         var player = arguments.FirstOrDefault("rookie");
-        var code = Road.Play(
+        return Figures.OnRoad(
             new RoadOptions { Player = player, Folder = arguments.ElementAtOrDefault(1) },
-            road =>
+            (road, figures) =>
             {
                 if (player == RoadOptions.NewPlayer)
                 {
@@ -42,6 +41,5 @@ static class StoryCommand
                 );
             }
         );
-        return code == 0 && figures.AllMet;
     }
 }

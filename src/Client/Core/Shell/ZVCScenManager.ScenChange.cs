@@ -27,6 +27,10 @@ public sealed partial class ZVCScenManager
                 or ZVM_SCEN_ID.NSI_GAUNTLET_PRIVATE_ROOM_DECK_SELECT
                 or ZVM_SCEN_ID.NSI_GAUNTLET_LEAGUE_ROOM;
 
+    /// <summary>For buttons that lead elsewhere.</summary>
+    /// <param name="force">Also when it is the current scene, which then starts anew.</param>
+    public static void GoTo(ZVM_SCEN_ID scenID, bool force = false) => GetScenManager()?.ScenChangeFade(scenID, force);
+
     public static bool IsInBattle => GetScenManager()?.GetNowScenID() == ZVM_SCEN_ID.NSI_GAME;
 
     public ZVM_SCEN_ID GetNowScenID() => m_ZVM_SCEN_NOW?.Get_ZVM_SCEN_ID() ?? ZVM_SCEN_ID.NSI_INVALID;

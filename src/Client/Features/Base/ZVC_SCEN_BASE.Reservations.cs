@@ -61,7 +61,7 @@ public sealed partial class ZVC_SCEN_BASE
         manager?.Get_SCEN_BASE()?.SetOpenReserve(reserve, unitUID, bForce);
         if (manager?.GetNowScenID() != ZVM_SCEN_ID.NSI_BASE)
         {
-            LobbyDoor.GoTo(ZVM_SCEN_ID.NSI_BASE);
+            ZVCScenManager.GoTo(ZVM_SCEN_ID.NSI_BASE);
         }
     }
 

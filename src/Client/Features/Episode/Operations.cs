@@ -27,7 +27,7 @@ static class Operations
             ? ZVCUtilString.GetPlayingWarfare(stage.EpisodeTemplet.GetEpisodeTitle(), stage.ActId, stage.m_StageUINum)
             : "";
 
-    public static void GoTo(ZVM_SCEN_ID scene) => LobbyDoor.GoTo(scene, force: true);
+    public static void GoTo(ZVM_SCEN_ID scene) => ZVCScenManager.GoTo(scene, force: true);
 
     public static void LeaveExpiredEvent() =>
         Prompts.Tell("SI_MENU_EXCEPTION_EVENT_EXPIRED_POPUP", static () => GoTo(ZVM_SCEN_ID.NSI_HOME));

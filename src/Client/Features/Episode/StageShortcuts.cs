@@ -23,7 +23,7 @@ static class StageShortcuts
     {
         if (!int.TryParse(parameter, out var id) || ZVMWarfareTemplet.Find(id)?.StageTemplet is not { } stage)
         {
-            LobbyDoor.GoTo(ZVM_SCEN_ID.NSI_OPERATION);
+            ZVCScenManager.GoTo(ZVM_SCEN_ID.NSI_OPERATION);
         }
         else if (stage.IsReached)
         {
@@ -42,7 +42,7 @@ static class StageShortcuts
     {
         if (!int.TryParse(parameter, out var id) || ZVMStageTemplet.Find(id) is not { } stage)
         {
-            LobbyDoor.GoTo(ZVM_SCEN_ID.NSI_OPERATION);
+            ZVCScenManager.GoTo(ZVM_SCEN_ID.NSI_OPERATION);
             return;
         }
 
@@ -140,7 +140,7 @@ static class StageShortcuts
         }
         else
         {
-            LobbyDoor.GoTo(ZVM_SCEN_ID.NSI_OPERATION);
+            ZVCScenManager.GoTo(ZVM_SCEN_ID.NSI_OPERATION);
         }
     }
 

@@ -47,9 +47,9 @@ public sealed partial class ZVCUILobbyMenu
         Register(lobby, eUIMenu.VeltranePass, m_menuEventPass, CheckNotifyManage);
     }
 
-    static void OnMenuDeckSetup() => LobbyDoor.GoTo(ZVM_SCEN_ID.NSI_TEAM);
+    static void OnMenuDeckSetup() => ZVCScenManager.GoTo(ZVM_SCEN_ID.NSI_TEAM);
 
-    static void OnMenuBase() => LobbyDoor.GoTo(ZVM_SCEN_ID.NSI_OFFICE);
+    static void OnMenuBase() => ZVCScenManager.GoTo(ZVM_SCEN_ID.NSI_OFFICE);
 
     static void Register(ZVCUILobby lobby, eUIMenu menu, ZVCUILobbyMenuButtonBase? button, ZVCUILobbyMenuButtonBase.OnNotify onNotify)
     {

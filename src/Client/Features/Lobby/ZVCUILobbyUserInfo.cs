@@ -46,7 +46,7 @@ public sealed class ZVCUILobbyUserInfo : Component
             counter.SetOnClickPlusBtn(counter.OpenMoveToShopPopup);
         }
 
-        ZVCUtil.SetBindFunction(m_btnGuild, static () => LobbyDoor.GoTo(ZVM_SCEN_ID.NSI_GUILD_LOBBY, force: true));
+        ZVCUtil.SetBindFunction(m_btnGuild, static () => ZVCScenManager.GoTo(ZVM_SCEN_ID.NSI_GUILD_LOBBY, force: true));
         ZVCUtil.SetBindFunction(m_csbtnLevelBtn, static () => ZVCUIUserInfo.Instance?.Open(ZVCScenManager.CurrentUserData()));
         ZVCUtil.SetBindFunction(m_csbtnUserBuff, OpenUserBuff);
         ZVCUtil.SetBindFunction(m_csbtnUserBuffNone, OpenUserBuff);

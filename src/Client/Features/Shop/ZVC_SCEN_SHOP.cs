@@ -18,7 +18,7 @@ public sealed class ZVC_SCEN_SHOP() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_SHOP)
         }
         else
         {
-            LobbyDoor.GoTo(ZVM_SCEN_ID.NSI_SHOP);
+            ZVCScenManager.GoTo(ZVM_SCEN_ID.NSI_SHOP);
         }
     }
 

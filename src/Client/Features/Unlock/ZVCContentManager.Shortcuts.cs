@@ -190,7 +190,7 @@ public static partial class ZVCContentManager
                 break;
         }
 
-        LobbyDoor.GoTo(scene, startsAnew);
+        ZVCScenManager.GoTo(scene, startsAnew);
     }
 
     /// <summary>The shortcut leads to a page of one unit or ship, and the player has no such one.</summary>
@@ -228,7 +228,7 @@ public static partial class ZVCContentManager
         {
             user.OfficeData.ResetFriendUId();
             scenes.Get_ZVC_SCEN_OFFICE()?.ReserveShortcut(SHORTCUT_OFFICE, parameter);
-            LobbyDoor.GoTo(ZVM_SCEN_ID.NSI_OFFICE);
+            ZVCScenManager.GoTo(ZVM_SCEN_ID.NSI_OFFICE);
         }
     }
 }

@@ -116,7 +116,7 @@ public sealed partial class ZVCUIGuildLobbyInfo
         }
         else if (m_GuildDungeonState != Invalid && GuildDungeonTempletManager.GetCurrentSeasonTemplet(ServiceTime.Recent) is not null)
         {
-            LobbyDoor.GoTo(ZVM_SCEN_ID.NSI_GUILD_COOP, force: true);
+            ZVCScenManager.GoTo(ZVM_SCEN_ID.NSI_GUILD_COOP, force: true);
         }
     }
 }

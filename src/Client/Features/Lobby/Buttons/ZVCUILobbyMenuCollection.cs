@@ -14,7 +14,7 @@ public sealed class ZVCUILobbyMenuCollection : ZVCUILobbyMenuButtonBase
 
     string PercentString => string.Create(CultureInfo.InvariantCulture, $"{MathF.Floor(m_fPercent * 100)}%");
 
-    public void Init() => ZVCUtil.SetBindFunction(m_csbtnMenu, static () => LobbyDoor.GoTo(ZVM_SCEN_ID.NSI_COLLECTION, force: true));
+    public void Init() => ZVCUtil.SetBindFunction(m_csbtnMenu, static () => ZVCScenManager.GoTo(ZVM_SCEN_ID.NSI_COLLECTION, force: true));
 
     public override void PlayAnimation(bool bActive)
     {

@@ -70,7 +70,7 @@ public sealed class ZVCUILobbyMenuContract : ZVCUILobbyMenuButtonBase
 
         if (!RefuseWhileLocked())
         {
-            LobbyDoor.GoTo(ZVM_SCEN_ID.NSI_CONTRACT);
+            ZVCScenManager.GoTo(ZVM_SCEN_ID.NSI_CONTRACT);
         }
     }
 }

@@ -28,7 +28,7 @@ public sealed class ZVCUILobbyMenuFriends : ZVCUILobbyMenuButtonBase
     {
         if (!RefuseWhileLocked())
         {
-            LobbyDoor.GoTo(ZVM_SCEN_ID.NSI_FRIEND, force: true);
+            ZVCScenManager.GoTo(ZVM_SCEN_ID.NSI_FRIEND, force: true);
         }
     }
 }

@@ -40,7 +40,7 @@ public sealed class ZVCUILobbyMenuGuild : ZVCUILobbyMenuButtonBase
     {
         if (!RefuseWhileLocked())
         {
-            LobbyDoor.GoTo(ZVCGuildManager.HasGuild() ? ZVM_SCEN_ID.NSI_GUILD_LOBBY : ZVM_SCEN_ID.NSI_GUILD_INTRO, force: true);
+            ZVCScenManager.GoTo(ZVCGuildManager.HasGuild() ? ZVM_SCEN_ID.NSI_GUILD_LOBBY : ZVM_SCEN_ID.NSI_GUILD_INTRO, force: true);
         }
     }
 }

@@ -16,7 +16,7 @@ public sealed class ZVCUILobbyMenuInventory : ZVCUILobbyMenuButtonBase
     public Label? m_lbMaxCount;
     public Image? m_imgFillrate;
 
-    public void Init() => ZVCUtil.SetBindFunction(m_csbtnMenu, static () => LobbyDoor.GoTo(ZVM_SCEN_ID.NSI_INVENTORY));
+    public void Init() => ZVCUtil.SetBindFunction(m_csbtnMenu, static () => ZVCScenManager.GoTo(ZVM_SCEN_ID.NSI_INVENTORY));
 
     public override void PlayAnimation(bool bActive)
     {

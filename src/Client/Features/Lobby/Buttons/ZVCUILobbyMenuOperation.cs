@@ -13,7 +13,7 @@ public sealed class ZVCUILobbyMenuOperation : ZVCUILobbyMenuButtonBase
 
     public void Init()
     {
-        ZVCUtil.SetBindFunction(m_csbtnMenu, static () => LobbyDoor.GoTo(ZVM_SCEN_ID.NSI_OPERATION));
+        ZVCUtil.SetBindFunction(m_csbtnMenu, static () => ZVCScenManager.GoTo(ZVM_SCEN_ID.NSI_OPERATION));
         ZVCUtil.SetBindFunction(m_csbtnMoveToOngoingMission, OnMoveToOngoingMission);
     }
 
@@ -55,7 +55,7 @@ public sealed class ZVCUILobbyMenuOperation : ZVCUILobbyMenuButtonBase
         else
         {
             ZVCScenManager.GetScenManager()?.Get_ZVC_SCEN_WARFARE_GAME()?.SetWarfareStrID(warfare.m_WarfareStrID);
-            LobbyDoor.GoTo(ZVM_SCEN_ID.NSI_WARFARE_GAME, force: true);
+            ZVCScenManager.GoTo(ZVM_SCEN_ID.NSI_WARFARE_GAME, force: true);
         }
     }
 }

@@ -82,7 +82,7 @@ public sealed class ZVCUILobbyMenuPVP : ZVCUILobbyMenuButtonBase
     {
         if (!RefuseWhileLocked())
         {
-            LobbyDoor.GoTo(ZVM_SCEN_ID.NSI_GAUNTLET_INTRO);
+            ZVCScenManager.GoTo(ZVM_SCEN_ID.NSI_GAUNTLET_INTRO);
         }
     }
 

@@ -25,7 +25,7 @@ public sealed class ZVCUILobbyMenuUnitList : ZVCUILobbyMenuButtonBase
     public Image? m_imgOperatorFillrate;
     public SceneObject? m_ZVM_UI_LOBBY_RIGHT_MENU_2_UNITLIST_OperatorCount;
 
-    public void Init() => ZVCUtil.SetBindFunction(m_csbtnMenu, static () => LobbyDoor.GoTo(ZVM_SCEN_ID.NSI_UNIT_LIST));
+    public void Init() => ZVCUtil.SetBindFunction(m_csbtnMenu, static () => ZVCScenManager.GoTo(ZVM_SCEN_ID.NSI_UNIT_LIST));
 
     public override void PlayAnimation(bool bActive)
     {

@@ -181,7 +181,7 @@ public sealed partial class ZVCUILobbyMenuWorldmap : ZVCUILobbyMenuButtonBase
         if (!RefuseWhileLocked())
         {
             ZVCScenManager.GetScenManager()?.Get_ZVC_SCEN_WORLDMAP()?.SetShowIntro();
-            LobbyDoor.GoTo(ZVM_SCEN_ID.NSI_WORLDMAP);
+            ZVCScenManager.GoTo(ZVM_SCEN_ID.NSI_WORLDMAP);
         }
     }
 }
