@@ -46,6 +46,7 @@ public sealed partial class Battles : Feature
         foreach (var seat in battle.Seats)
         {
             Leave(seat.Player);
+            Server.Feature<FriendlyLobbies>().LeaveForBattle(seat.Player);
             BattleHabits.Apply(seat);
             seats[seat.Player] = seat;
             Server.Changes.WhenSaved(null, failed: () => Unseat(seat));

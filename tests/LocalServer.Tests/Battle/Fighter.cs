@@ -7,6 +7,8 @@ sealed class Fighter(RunningServer server, TestClient client, ZVMPacket_JOIN_LOB
 {
     public const int FirstDungeon = 1101;
 
+    static readonly TimeSpan longestTest = TimeSpan.FromMinutes(5);
+
     static readonly Lazy<ScriptTexts> scripts = new(static () => OwnTables.Read(RunningServer.Content));
 
     public ZVMUserData User { get; } = ZVMUserData.FromJoin(join);
@@ -30,9 +32,15 @@ sealed class Fighter(RunningServer server, TestClient client, ZVMPacket_JOIN_LOB
         return server;
     }
 
+    /// <summary>The game's day does not turn while they play: it renews what the records count.</summary>
     public static async Task<RunningServer> StartServer(string? folder = null)
     {
         var server = new RunningServer(folder, scripts.Value);
+        if (await server.Do(static _ => DailyReset.CalcLastReset(ServiceTime.Now + longestTest) > ServiceTime.Now))
+        {
+            await server.Tell($"clock {longestTest.TotalSeconds}");
+        }
+
         await server.Tell("speed 0");
         await server.Tell("seed 7");
         return server;

@@ -62,7 +62,8 @@ public class RoomTests
         Assert.Equal([true, false], room.users.Select(static user => user is not null));
 
         await Join(nils, mara);
-        Assert.Equal(NEC_OK, await Leave(mara));
+        // To a stage, as good as by the door.
+        Assert.Equal(NEC_OK, await mara.Load());
         Assert.Equal(PrivatePvpCancelType.HostWasGone, (await nils.Await<ZVMPacket_PRIVATE_PVP_CANCEL_NOT>()).cancelType);
         Assert.Equal(NEC_OK, (await Create(nils)).errorCode);
         Assert.Empty(server.Errors);

@@ -114,6 +114,15 @@ public sealed class FriendlyLobbies : Feature
         Tell(lobby);
     }
 
+    /// <summary>Within a change: somebody begins a battle, and lets nobody wait here for him.</summary>
+    public void LeaveForBattle(Player player)
+    {
+        if (Of(player) is { } lobby)
+        {
+            Leave(lobby, player);
+        }
+    }
+
     public override void OnDue(DateTime due)
     {
         foreach (var lobby in lobbies.FindAll(one => Next(one) <= due))
