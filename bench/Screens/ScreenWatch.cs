@@ -28,6 +28,8 @@ sealed class ScreenWatch
             opening.Add(0);
         }
 
+        // What opens beneath another screen is not opened by being uncovered.
+        open.InsertRange(0, ZVCUIManager.GetOpenedUIsByType<ZVCUIBase>().Except(open));
         if (age++ < OpeningFrames)
         {
             opening[^1] = Math.Max(opening[^1], milliseconds);
