@@ -3,7 +3,8 @@ namespace Veltrane.Client;
 /// <summary>What a squad on its way has left: its supplies, and its ship's hit points on a bar of three parts.</summary>
 public sealed class SquadCondition : Component
 {
-    static readonly (float From, float To)[] Parts = [(0, 0.3f), (0.3f, 0.6f), (0.6f, 1)];
+    /// <summary>Where the bar's parts begin and end.</summary>
+    static readonly float[] Bounds = [0, 0.3f, 0.6f, 1];
 
     public List<SceneObject> m_lstSupply = [];
     public List<Image> m_lstHealth = [];
@@ -19,9 +20,9 @@ public sealed class SquadCondition : Component
         }
 
         var ratio = hpMax > 0 ? hp / hpMax : 1;
-        foreach (var (part, (from, to)) in m_lstHealth.Zip(Parts))
+        foreach (var (i, part) in m_lstHealth.Index())
         {
-            part.FillAmount = Math.Clamp((ratio - from) / (to - from), 0, 1);
+            part.FillAmount = Math.Clamp((ratio - Bounds[i]) / (Bounds[i + 1] - Bounds[i]), 0, 1);
         }
     }
 }

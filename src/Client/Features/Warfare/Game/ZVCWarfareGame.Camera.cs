@@ -53,9 +53,15 @@ public sealed partial class ZVCWarfareGame
     /// <summary>Over the player's squads and landing points, as far as the map goes on around them.</summary>
     Vector2 Resting(float lowered)
     {
-        var places = OwnTiles().Select(tile => OnBoard(PositionOf(tile))).DefaultIfEmpty().ToList();
-        var wanted = new Vector2(places.Average(static place => place.X), places.Average(static place => place.Y) + CAM_Y_OFFSET_FOR_UNIT);
-        return OverMap(wanted) - new Vector2(0, lowered);
+        var (sum, count) = (Vector2.Zero, 0);
+        foreach (var tile in OwnTiles())
+        {
+            var place = OnBoard(PositionOf(tile));
+            (sum, count) = (sum + new Vector2(place.X, place.Y), count + 1);
+        }
+
+        var middle = sum / Math.Max(count, 1);
+        return OverMap(middle + new Vector2(0, CAM_Y_OFFSET_FOR_UNIT)) - new Vector2(0, lowered);
     }
 
     /// <summary>A map that the screen holds is seen as a whole: elsewhere its rows would lie under the HUD.</summary>
