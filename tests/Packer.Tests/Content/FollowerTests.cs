@@ -55,7 +55,9 @@ public sealed class FollowerTests(LoadedTables tables) : IClassFixture<LoadedTab
             battle.Step();
             battle.Deliver(follower);
             follower.Update(SquadBattle.Tick);
-            var arriving = follower.m_listZVMUnit.Where(unit => unit.m_UnitStateNow?.m_ZVM_UNIT_STATE_TYPE == ZVM_UNIT_STATE_TYPE.NUST_START);
+            var arriving = follower.m_listZVMUnit.Where(unit =>
+                unit.m_UnitStateNow?.m_ZVM_UNIT_STATE_TYPE == ZVM_UNIT_STATE_TYPE.NUST_START
+            );
             Assert.All(arriving, unit => Assert.Equal(unit.IsBTeam(), unit.m_UnitSyncData.m_bRight));
         }
 
