@@ -27,6 +27,8 @@ sealed class ConnectionHost : IConnectionHost, IVersionCheckHost
 
     public ISerializable MakeGameServerLoginReqPacket(string accessToken) => new ZVMPacket_JOIN_LOBBY_REQ { accessToken = accessToken };
 
+    public void SetLoginServer(string address, int port) => Events.Add($"sign in at {address}:{port}");
+
     public void SaveTagToLocal() => Events.Add("save tags");
 
     public void SynchronizeClock(DateTime utcTime, TimeSpan utcOffset) => Events.Add($"clock {utcOffset}");

@@ -40,6 +40,28 @@ public sealed class ContentsVersionCheckerTests : IDisposable
         Assert.Equal(["save tags", "clock 09:00:00"], host.Events);
     }
 
+    [Fact]
+    public void Developers_sign_in_at_the_server_that_gave_the_tags()
+    {
+        using var server = new LoopbackServer(static (peer, _) => peer.CloseConnection());
+        var settings = StoredSettings.Store;
+        StoredSettings.Store = new MemorySettings();
+        StoredSettings.Store.SetString(ZVMContentsVersionManager.m_LOCAL_SAVE_CONTENTS_TAG_LAST_SERVER_IP, "127.0.0.1");
+        StoredSettings.Store.SetInt(ZVMContentsVersionManager.m_LOCAL_SAVE_CONTENTS_TAG_LAST_SERVER_PORT, server.Port);
+        ZVCDefineManager.DEFINE_SERVICE = false;
+        try
+        {
+            Check(FreePort.Find(), usesLastServer: true);
+        }
+        finally
+        {
+            (ZVCDefineManager.DEFINE_SERVICE, StoredSettings.Store) = (true, settings);
+        }
+
+        Assert.Single(server.Peers);
+        Assert.Equal([$"sign in at 127.0.0.1:{server.Port}"], host.Events);
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
@@ -68,9 +90,9 @@ public sealed class ContentsVersionCheckerTests : IDisposable
         Assert.Null(ContentsVersionChecker.Ack);
     }
 
-    static void Check(int port)
+    static void Check(int port, bool usesLastServer = false)
     {
-        var routine = ContentsVersionChecker.GetVersion("127.0.0.1", port, bUseLocalSaveLastServerInfoToGetTags: false);
+        var routine = ContentsVersionChecker.GetVersion("127.0.0.1", port, usesLastServer);
         Awaited.Until(() => !routine.MoveNext(), "the end of the check");
     }
 }

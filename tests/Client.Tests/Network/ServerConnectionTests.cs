@@ -71,6 +71,17 @@ public sealed class ServerConnectionTests : IDisposable
     }
 
     [Fact]
+    public void A_loss_is_no_news_once_the_connection_has_been_reset()
+    {
+        Peer(login, () => login.AuthToLoginServer());
+        login.SimulateDisconnect();
+        login.ResetConnection();
+        host.Events.Clear();
+        login.Update();
+        Assert.Empty(host.Events);
+    }
+
+    [Fact]
     public void A_connection_made_too_late_is_not_taken()
     {
         game.Connect();

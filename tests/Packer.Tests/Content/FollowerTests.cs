@@ -45,7 +45,7 @@ public sealed class FollowerTests(LoadedTables tables) : IClassFixture<LoadedTab
     }
 
     [Fact]
-    public void Both_players_see_their_own_ship_on_the_left()
+    public void Both_players_see_their_own_side_fight_from_the_left()
     {
         var battle = new ToldBattle();
         battle.Begin(Squad.Grown, Squad.Beginner with { Level = 60 }, dungeon: null, seed: 5);
@@ -55,6 +55,10 @@ public sealed class FollowerTests(LoadedTables tables) : IClassFixture<LoadedTab
             battle.Step();
             battle.Deliver(follower);
             follower.Update(SquadBattle.Tick);
+            var arriving = follower.m_listZVMUnit.Where(unit =>
+                unit.m_UnitStateNow?.m_ZVM_UNIT_STATE_TYPE == ZVM_UNIT_STATE_TYPE.NUST_START
+            );
+            Assert.All(arriving, unit => Assert.Equal(unit.IsBTeam(), unit.m_UnitSyncData.m_bRight));
         }
 
         var (ship, mine) = (battle.GetLiveBossUnit(bTeamA: false)!, follower.GetLiveBossUnit(bTeamA: false)!);

@@ -39,6 +39,11 @@ public static class ContentsVersionChecker
         if (bUseLocalSaveLastServerInfoToGetTags)
         {
             (serverAddress, serverPort) = LastServer(serverAddress, serverPort);
+            if (!ZVCDefineManager.DEFINE_SERVICE)
+            {
+                // Developers go on with that server, whose tags these are.
+                Host.SetLoginServer(serverAddress, serverPort);
+            }
         }
 
         var waiting = onProcess = new AtomicFlag(true);

@@ -6,6 +6,9 @@ public interface IVersionCheckHost
     /// <summary>Of the current login server.</summary>
     int ServicePort { get; }
 
+    /// <summary>The player signs in there.</summary>
+    void SetLoginServer(string address, int port);
+
     /// <summary>Stores the current tags, and the server that gave them.</summary>
     void SaveTagToLocal();
 

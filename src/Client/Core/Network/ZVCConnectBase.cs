@@ -13,7 +13,8 @@ public abstract class ZVCConnectBase(IConnectionHost host, Type handlerType) : I
     static readonly TimeSpan ConnectTimeout = TimeSpan.FromSeconds(10);
     static readonly TimeSpan RedialPause = TimeSpan.FromSeconds(0.5);
 
-    readonly ConcurrentQueue<ZVC_CONNECT_MSG> connectionEvents = new();
+    /// <summary>With the attempt that each belongs to: what became of a connection that has been reset is no news.</summary>
+    readonly ConcurrentQueue<(ZVC_CONNECT_MSG Happened, int OfAttempt)> connectionEvents = new();
     string remoteIp = "";
     int remotePort;
     readonly Lock changing = new();
@@ -87,7 +88,10 @@ public abstract class ZVCConnectBase(IConnectionHost host, Type handlerType) : I
         connection?.ProcessResponses();
         while (connectionEvents.TryDequeue(out var connectionEvent))
         {
-            Process(connectionEvent);
+            if (connectionEvent.OfAttempt == attempt)
+            {
+                Process(connectionEvent.Happened);
+            }
         }
     }
 
@@ -162,8 +166,8 @@ public abstract class ZVCConnectBase(IConnectionHost host, Type handlerType) : I
             return;
         }
 
-        connectionEvents.Enqueue(ZVC_CONNECT_MSG.NCM_ON_CONNECTED);
-        connected.OnDisconnected += OnDisconnected;
+        connectionEvents.Enqueue((ZVC_CONNECT_MSG.NCM_ON_CONNECTED, ofAttempt));
+        connected.OnDisconnected += _ => connectionEvents.Enqueue((ZVC_CONNECT_MSG.NCM_ON_DISCONNECTED, ofAttempt));
     }
 
     async Task ConnectFailed(int ofAttempt, long lastTry)
@@ -176,9 +180,9 @@ public abstract class ZVCConnectBase(IConnectionHost host, Type handlerType) : I
                 Dial(ofAttempt, lastTry);
             }
         }
-        else if (ofAttempt == attempt)
+        else
         {
-            connectionEvents.Enqueue(ZVC_CONNECT_MSG.NCM_ON_CONNECTED_FAILED);
+            connectionEvents.Enqueue((ZVC_CONNECT_MSG.NCM_ON_CONNECTED_FAILED, ofAttempt));
         }
     }
 
@@ -193,15 +197,6 @@ public abstract class ZVCConnectBase(IConnectionHost host, Type handlerType) : I
 
             connection = connected;
             return true;
-        }
-    }
-
-    // On whatever thread closed the connection.
-    void OnDisconnected(Connection closed)
-    {
-        if (closed == connection)
-        {
-            connectionEvents.Enqueue(ZVC_CONNECT_MSG.NCM_ON_DISCONNECTED);
         }
     }
 }

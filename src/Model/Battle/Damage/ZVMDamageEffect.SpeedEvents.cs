@@ -95,7 +95,7 @@ public partial class ZVMDamageEffect
     {
         if (move.m_fMapPosFactor >= 0 && m_ZVMGame.GetMapTemplet() is { } map)
         {
-            return map.GetMapRatePos(move.m_fMapPosFactor, IsATeam());
+            return map.GetMapRatePos(move.m_fMapPosFactor, m_ZVMGame.StartsLeft(m_DEData.m_ZVM_TEAM_TYPE));
         }
 
         var (x, target) = (m_DEData.m_PosX, m_DEData.m_fLastTargetPosX);

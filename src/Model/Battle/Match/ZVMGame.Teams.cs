@@ -25,6 +25,9 @@ public partial class ZVMGame
     public bool IsAlly(ZVM_TEAM_TYPE eMyTeam, ZVM_TEAM_TYPE eTargetTeam) =>
         eMyTeam != eTargetTeam && IsSameTeamStaticFunc(eMyTeam, eTargetTeam);
 
+    /// <summary>Whether the team fights from the left end of the map, as this copy of the battle has it.</summary>
+    public virtual bool StartsLeft(ZVM_TEAM_TYPE eTeam) => IsATeam(eTeam);
+
     /// <summary>A player of such a team sees the map mirrored.</summary>
     public bool IsReversePosTeam(ZVM_TEAM_TYPE eTeam) => IsBTeam(eTeam) || eTeam == ZVM_TEAM_TYPE.NTT_C;
 }

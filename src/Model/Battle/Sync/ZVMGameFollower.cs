@@ -33,6 +33,9 @@ public abstract partial class ZVMGameFollower : ZVMGame
         m_fLatencyLevel = MinLatencyLevel;
     }
 
+    /// <summary>The map is mirrored for a player of the second team.</summary>
+    public override bool StartsLeft(ZVM_TEAM_TYPE eTeam) => base.StartsLeft(eTeam) != IsReversePosTeam(m_MyTeam);
+
     public ZVMGameTeamData? GetMyTeamData() => m_ZVMGameData?.GetTeamData(m_MyTeam);
 
     /// <summary>Takes over the setup, with the numbers that the authority has given to all bodies. Units are still to be made.</summary>

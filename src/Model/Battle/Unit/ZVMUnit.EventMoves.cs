@@ -53,7 +53,7 @@ public partial class ZVMUnit
         var offset = cZVMEventMove.m_OffsetX;
         if (cZVMEventMove.m_fMapPosFactor >= 0 && m_ZVMGame.GetMapTemplet() is { } map)
         {
-            return map.GetMapRatePos(cZVMEventMove.m_fMapPosFactor, IsATeam());
+            return map.GetMapRatePos(cZVMEventMove.m_fMapPosFactor, StartsLeft);
         }
 
         if (cZVMEventMove is { m_bTargetUnit: true, m_bOffsetDependMe: true })

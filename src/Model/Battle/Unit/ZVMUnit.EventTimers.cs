@@ -18,7 +18,8 @@ public partial class ZVMUnit
             && (!asksSkills || HasSkills(cCondition))
             && cCondition.CheckHPRate(this)
             && (
-                m_ZVMGame.GetMapTemplet() is not { } map || cCondition.CanUseMapPosition(map.GetMapFactor(m_UnitSyncData.m_PosX, IsATeam()))
+                m_ZVMGame.GetMapTemplet() is not { } map
+                || cCondition.CanUseMapPosition(map.GetMapFactor(m_UnitSyncData.m_PosX, StartsLeft))
             )
             && cCondition.CanUseLevelRange(this);
     }

@@ -125,7 +125,7 @@ public partial class ZVMUnit
             return false;
         }
 
-        var place = map.GetMapFactor(m_UnitSyncData.m_PosX, IsATeam());
+        var place = map.GetMapFactor(m_UnitSyncData.m_PosX, StartsLeft);
         if (IsSet(state.m_MapPosOverState) && state.m_MapPosOverStatePos <= place)
         {
             return Leave(state.m_MapPosOverState);

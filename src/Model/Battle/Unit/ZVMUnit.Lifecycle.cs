@@ -26,7 +26,7 @@ public partial class ZVMUnit
     {
         StartLife();
         PlaceAt(fPosX, fPosZ, fJumpYPos);
-        m_UnitSyncData.m_bRight = bUseRight ? bRight : IsATeam();
+        m_UnitSyncData.m_bRight = bUseRight ? bRight : StartsLeft;
         if (m_UnitData is { } data)
         {
             data.m_UserUID = GetTeamData()?.m_user_uid ?? 0;

@@ -167,12 +167,12 @@ public partial class ZVMUnit
     {
         if (state.m_bForceRight)
         {
-            m_UnitSyncData.m_bRight = !state.m_bForceRightLeftDependTeam || IsATeam();
+            m_UnitSyncData.m_bRight = !state.m_bForceRightLeftDependTeam || StartsLeft;
         }
 
         if (state.m_bForceLeft)
         {
-            m_UnitSyncData.m_bRight = state.m_bForceRightLeftDependTeam && !IsATeam();
+            m_UnitSyncData.m_bRight = state.m_bForceRightLeftDependTeam && !StartsLeft;
         }
     }
 

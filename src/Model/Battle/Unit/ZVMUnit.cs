@@ -53,6 +53,8 @@ public partial class ZVMUnit : BattleActor
 
     public ZVM_TEAM_TYPE GetTeam() => m_UnitDataGame.m_ZVM_TEAM_TYPE;
 
+    public bool StartsLeft => m_ZVMGame.StartsLeft(GetTeam());
+
     public bool IsATeam() => ZVMGame.IsATeamStaticFunc(GetTeam());
 
     public bool IsBTeam() => ZVMGame.IsBTeamStaticFunc(GetTeam());

@@ -31,15 +31,6 @@ public sealed partial class ZVCUnitClient
     public Vector3 Shift =>
         stand is null ? Vector3.Zero : new(stand.Shift, stand.Depth - m_UnitSyncData.m_PosZ, stand.Depth - m_UnitSyncData.m_PosZ);
 
-    public override float GetEventMovePosX(ZVMEventMove cZVMEventMove, ZVMVector3 targetPos)
-    {
-        // The lane is mirrored for a player of the second team.
-        var startsLeft = m_ZVMGame.IsReversePosTeam(m_ZVCGameClient.m_MyTeam) == m_ZVMGame.IsReversePosTeam(GetTeam());
-        return cZVMEventMove.m_fMapPosFactor >= 0 && m_ZVMGame.GetMapTemplet() is { } map
-            ? map.GetMapRatePos(cZVMEventMove.m_fMapPosFactor, startsLeft)
-            : base.GetEventMovePosX(cZVMEventMove, targetPos);
-    }
-
     /// <summary>From the feet to the gauge.</summary>
     public bool IsAt(float x, float y) =>
         Math.Abs(x - ShownX) < Templet.m_UnitSizeX / 2 && y > BodyPoint.Y && y < GaugePoint.Y + (m_UNIT_GAGE.Object.Size.Y / 2);
