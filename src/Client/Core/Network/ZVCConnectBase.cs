@@ -13,7 +13,7 @@ public abstract class ZVCConnectBase(IConnectionHost host, Type handlerType) : I
     static readonly TimeSpan ConnectTimeout = TimeSpan.FromSeconds(10);
     static readonly TimeSpan RedialPause = TimeSpan.FromSeconds(0.5);
 
-    readonly ConcurrentQueue<ZVC_CONNECT_MSG> connectionEvents = new();
+    readonly ConcurrentQueue<(ZVC_CONNECT_MSG What, int OfAttempt)> connectionEvents = new();
     string remoteIp = "";
     int remotePort;
     readonly Lock changing = new();
@@ -87,7 +87,11 @@ public abstract class ZVCConnectBase(IConnectionHost host, Type handlerType) : I
         connection?.ProcessResponses();
         while (connectionEvents.TryDequeue(out var connectionEvent))
         {
-            Process(connectionEvent);
+            // A message may have reset the connection whose end waits here.
+            if (connectionEvent.OfAttempt == attempt)
+            {
+                Process(connectionEvent.What);
+            }
         }
     }
 
@@ -162,8 +166,8 @@ public abstract class ZVCConnectBase(IConnectionHost host, Type handlerType) : I
             return;
         }
 
-        connectionEvents.Enqueue(ZVC_CONNECT_MSG.NCM_ON_CONNECTED);
-        connected.OnDisconnected += OnDisconnected;
+        connectionEvents.Enqueue((ZVC_CONNECT_MSG.NCM_ON_CONNECTED, ofAttempt));
+        connected.OnDisconnected += _ => connectionEvents.Enqueue((ZVC_CONNECT_MSG.NCM_ON_DISCONNECTED, ofAttempt));
     }
 
     async Task ConnectFailed(int ofAttempt, long lastTry)
@@ -176,9 +180,9 @@ public abstract class ZVCConnectBase(IConnectionHost host, Type handlerType) : I
                 Dial(ofAttempt, lastTry);
             }
         }
-        else if (ofAttempt == attempt)
+        else
         {
-            connectionEvents.Enqueue(ZVC_CONNECT_MSG.NCM_ON_CONNECTED_FAILED);
+            connectionEvents.Enqueue((ZVC_CONNECT_MSG.NCM_ON_CONNECTED_FAILED, ofAttempt));
         }
     }
 
@@ -193,15 +197,6 @@ public abstract class ZVCConnectBase(IConnectionHost host, Type handlerType) : I
 
             connection = connected;
             return true;
-        }
-    }
-
-    // On whatever thread closed the connection.
-    void OnDisconnected(Connection closed)
-    {
-        if (closed == connection)
-        {
-            connectionEvents.Enqueue(ZVC_CONNECT_MSG.NCM_ON_DISCONNECTED);
         }
     }
 }
