@@ -125,6 +125,23 @@ public sealed class ServerConnectionTests : IDisposable
     }
 
     [Fact]
+    public void A_sign_in_that_is_switched_off_is_told_in_place_of_a_wait_without_end()
+    {
+        login.SetEnable(false);
+        login.AuthToLoginServer();
+        Awaited.Until(
+            () =>
+            {
+                login.Update();
+                return host.Events.Count > 0;
+            },
+            "the answer"
+        );
+        Assert.Equal(["close wait", "SI_DP_ERROR_FAIL_CONNECT"], host.Events);
+        Assert.False(login.IsConnected);
+    }
+
+    [Fact]
     public void A_server_that_restarts_is_found_again_without_a_word()
     {
         var port = FreePort.Find();
