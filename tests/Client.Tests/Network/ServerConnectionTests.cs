@@ -5,6 +5,7 @@ public sealed class ServerConnectionTests : IDisposable
     const float LongestFrame = 0.25f;
 
     static readonly List<string> handled = [];
+    static Action? onMessage;
 
     readonly LoopbackServer server = new();
     readonly ConnectionHost host = new();
@@ -14,6 +15,7 @@ public sealed class ServerConnectionTests : IDisposable
     public ServerConnectionTests()
     {
         handled.Clear();
+        onMessage = null;
         login = new ZVCConnectLogin(host, typeof(Handlers));
         game = new ZVCConnectGame(host, typeof(Handlers), login);
         login.SetRemoteAddress("127.0.0.1", server.Port);
@@ -70,6 +72,21 @@ public sealed class ServerConnectionTests : IDisposable
         Assert.Equal(["close wait", "check in 1"], host.Events);
     }
 
+    /// <summary>A login server that refuses may hang up at once: the refusal must not be followed by a lost connection.</summary>
+    [Fact]
+    public void A_server_that_hangs_up_after_its_last_word_is_no_loss_when_that_resets_the_connection()
+    {
+        var peer = Peer(login, () => login.AuthToLoginServer());
+        host.Events.Clear();
+        onMessage = login.ResetConnection;
+        peer.Send(new ZVMPacket_HEART_BIT_ACK());
+        peer.CloseConnection();
+        Awaited.Until(() => !login.IsConnected, "the end of the connection");
+        login.Update();
+        Assert.Equal(["message"], handled);
+        Assert.Empty(host.Events);
+    }
+
     [Fact]
     public void A_loss_is_no_news_once_the_connection_has_been_reset()
     {
@@ -116,6 +133,23 @@ public sealed class ServerConnectionTests : IDisposable
             },
             "the box"
         );
+    }
+
+    [Fact]
+    public void A_sign_in_that_is_switched_off_is_told_in_place_of_a_wait_without_end()
+    {
+        login.SetEnable(false);
+        login.AuthToLoginServer();
+        Awaited.Until(
+            () =>
+            {
+                login.Update();
+                return host.Events.Count > 0;
+            },
+            "the answer"
+        );
+        Assert.Equal(["close wait", "SI_DP_ERROR_FAIL_CONNECT"], host.Events);
+        Assert.False(login.IsConnected);
     }
 
     [Fact]
@@ -201,6 +235,10 @@ public sealed class ServerConnectionTests : IDisposable
 
     static class Handlers
     {
-        public static void OnRecv(ZVMPacket_HEART_BIT_ACK message) => handled.Add("message");
+        public static void OnRecv(ZVMPacket_HEART_BIT_ACK message)
+        {
+            handled.Add("message");
+            onMessage?.Invoke();
+        }
     }
 }

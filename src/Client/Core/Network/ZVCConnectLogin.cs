@@ -16,7 +16,7 @@ public sealed class ZVCConnectLogin(IConnectionHost host, Type handlerType) : ZV
         NCLS_CONNECTED_AND_READY_TO_JOIN_LOBBY,
     }
 
-    /// <summary>While it is off, no login request goes out.</summary>
+    /// <summary>While it is off, no login request goes out, and an attempt to sign in fails.</summary>
     public void SetEnable(bool bSet) => m_bEnable = bSet;
 
     /// <summary>Connects to the address set before, and signs in once connected.</summary>
@@ -34,8 +34,14 @@ public sealed class ZVCConnectLogin(IConnectionHost host, Type handlerType) : ZV
 
     public void Send_LOGIN_REQ()
     {
-        if (!m_bEnable || !IsConnected)
+        if (!IsConnected)
         {
+            return;
+        }
+
+        if (!m_bEnable)
+        {
+            GiveUp("SI_DP_ERROR", "SI_DP_ERROR_FAIL_CONNECT");
             return;
         }
 
@@ -46,9 +52,7 @@ public sealed class ZVCConnectLogin(IConnectionHost host, Type handlerType) : ZV
             return;
         }
 
-        Host.CloseWaitBox();
-        ResetConnection();
-        Host.OpenOKBox("SI_DP_NOTICE", "SI_DP_TRY_AGAIN");
+        GiveUp("SI_DP_NOTICE", "SI_DP_TRY_AGAIN");
     }
 
     public override void ResetConnection()
@@ -87,6 +91,13 @@ public sealed class ZVCConnectLogin(IConnectionHost host, Type handlerType) : ZV
     {
         base.OnDisconnectedMainThread();
         OpenErrorBox("SI_DP_ERROR_DECONNECT");
+    }
+
+    void GiveUp(string titleKey, string textKey)
+    {
+        Host.CloseWaitBox();
+        ResetConnection();
+        Host.OpenOKBox(titleKey, textKey);
     }
 
     void OpenErrorBox(string textKey) =>

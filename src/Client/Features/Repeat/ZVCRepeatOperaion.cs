@@ -190,7 +190,7 @@ public sealed partial class ZVCRepeatOperaion
         }
 
         ZVCPopupOKCancel.ClosePopupBox();
-        Stop(ZVCPacketHandlers.GetErrorMessage(errorCode));
+        Stop(ErrorTexts.Find(errorCode.ToString()));
         Operations.EpisodeScene.ReturnTo(repeated);
         ZVCPopupRepeatOperation.Instance?.OpenForResult(static () => ZVC_SCEN_GAME.ExitGame(ZVM_SCEN_ID.NSI_EPISODE));
         return true;

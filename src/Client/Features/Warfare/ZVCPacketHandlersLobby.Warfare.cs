@@ -18,7 +18,7 @@ public static partial class ZVCPacketHandlersLobby
             if (ZVCRepeatOperaion.Current is { m_bIsOnGoing: true } repeat)
             {
                 ZVCPopupOKCancel.ClosePopupBox();
-                repeat.Stop(ZVCStringTable.GetString(sPacket.errorCode.ToString()));
+                repeat.Stop(ErrorTexts.Find(sPacket.errorCode.ToString()));
                 ZVCPopupRepeatOperation.Instance?.OpenForResult(null);
             }
 
@@ -56,7 +56,7 @@ public static partial class ZVCPacketHandlersLobby
         {
             ZVMPopUpBox.CloseWaitBox();
             WarfareMap?.SetPause(true);
-            ZVCRepeatOperaion.Current!.Stop(ZVCStringTable.GetString(sPacket.errorCode.ToString()));
+            ZVCRepeatOperaion.Current!.Stop(ErrorTexts.Find(sPacket.errorCode.ToString()));
             ZVCPopupRepeatOperation.Instance?.OpenForResult(static () => WarfareMap?.SetPause(false));
             return;
         }
@@ -109,7 +109,8 @@ public static partial class ZVCPacketHandlersLobby
         var isAwaited = WarfareMap is { WaitAutoPacket: true };
         if (isAwaited)
         {
-            WarfareMap!.SetPause(false);
+            WarfareMap!.WaitAutoPacket = false;
+            WarfareMap.SetPause(false);
         }
 
         if (!ZVCPacketHandlers.Check_ZVM_ERROR_CODE(sPacket.errorCode, bCloseWaitBox: isAwaited))
@@ -117,7 +118,6 @@ public static partial class ZVCPacketHandlersLobby
             return;
         }
 
-        WarfareMap?.WaitAutoPacket = false;
         if (UserData is { m_UserOption: var option })
         {
             (option.m_bAutoWarfare, option.m_bAutoWarfareRepair) = (sPacket.isAuto, sPacket.isAutoRepair);

@@ -59,7 +59,7 @@ public static partial class ZVCPacketHandlersLobby
         }
         else
         {
-            ZVCPacketSender.Send_ZVMPacket_GUILD_LIST_REQ(GuildListType.SendRequest);
+            ZVCGuildManager.Send_GUILD_LIST_REQ(GuildListType.SendRequest);
         }
     }
 
@@ -73,7 +73,7 @@ public static partial class ZVCPacketHandlersLobby
         }
         else
         {
-            ZVCPacketSender.Send_ZVMPacket_GUILD_LIST_REQ(GuildListType.ReceiveInvite);
+            ZVCGuildManager.Send_GUILD_LIST_REQ(GuildListType.ReceiveInvite);
         }
     }
 

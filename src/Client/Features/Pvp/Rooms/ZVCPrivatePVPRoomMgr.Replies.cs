@@ -48,7 +48,8 @@ public static partial class ZVCPrivatePVPRoomMgr
         }
 
         var sender = message.senderProfile.commonProfile.userUid;
-        if (isInviteSender || m_targetProfile is not null || !ZVCPrivatePVPMgr.IsAtLeisure)
+        // A later invitation takes the place of one that is being read.
+        if (isInviteSender || !ZVCPrivatePVPMgr.IsAtLeisure)
         {
             Send_ZVMPacket_PVP_ROOM_ACCEPT_INVITE_REQ(accept: false, sender);
             return;
