@@ -60,6 +60,13 @@ public sealed partial class ZVCUIUpsideMenu : Component
     /// <summary>Takes the shape that a screen wants.</summary>
     public void Open(IReadOnlyList<int> lstResource, eMode mode, string name, string guideStrID, bool disableSubMenu)
     {
+        if (!m_bOpen && mode == eMode.ResourceOnly)
+        {
+            // The screen behind the popup has no bar, and an earlier one's must not shine through.
+            objBackMenuRoot.Hide();
+            objSubMenuRoot.Hide();
+        }
+
         m_bOpen = true;
         Object.Show();
         SetParentOfResources(mode == eMode.ResourceOnly && !ZVCScenManager.IsAwaited);
