@@ -64,6 +64,9 @@ local articles = {
     { "REPLAY", "REPLAYS" },
     { "UNIT_STATS", "STATS_STANDARD", "STATS_UNIT_TYPE", "STATS_CLASS_DMG", "STATS_MOVE_TYPE", "STATS_SKILL_TYPE", "STATS_ADDITIONAL" },
 }
+for _, boss in ipairs { "DROWNED_DIVER", "NIGHT_CRANE", "FIGUREHEAD", "LAMP_WHALE", "CHANDELIER" } do
+    articles[#articles + 1] = { "BOSS_" .. boss, "BOSS_" .. boss, "GREAT_BLOWS" }
+end
 for id, article in ipairs(articles) do
     for page = 2, #article do
         m_GuideTemplet[#m_GuideTemplet + 1] = {
