@@ -8,6 +8,11 @@ local articles = {
     { "SYSTEM_TEAM_SETTING", "SQUAD" },
     { "SYSTEM_CONTRACT", "CONTRACT" },
     { "SYSTEM_INVENTORY", "INVENTORY" },
+    { "SYSTEM_COLLETION", "COLLECTION" },
+    { "SYSTEM_FRIEND", "FRIENDS" },
+    { "GUILD_INFORMATION", "GUILD" },
+    { "WORLDMAP_INFO", "WORLDMAP" },
+    { "WORLDMAP_MISSION", "BRANCH_MISSIONS" },
     { "BATTLE_BASICS", "LANE", "SUPPLY" },
     { "BATTLE_SKILLS", "SKILLS" },
     { "GUIDE_BATTLE_UNIT_2", "ROLES" },
@@ -20,6 +25,8 @@ local articles = {
     { "EQUIP_HIDDEN_OPTION", "SOCKETS" },
     { "EQUIP_UPGRADE", "UPGRADING" },
     { "OPERATION_MAINSTREAM", "MEDALS" },
+    { "SYSTEM_SUPPORT_BATTLE", "REPEATING", "MULTIPLYING", "SKIPPING" },
+    { "WARFARE_CONTROL", "WARFARE" },
     { "OPERATION_DAILY_MISSION", "DRILLS" },
     { "OPERATION_VELTRANE_CASE", "CASES" },
     { "OPERATION_SIDE_STORY", "SIDE_STORIES" },
@@ -53,8 +60,13 @@ local articles = {
     { "PVP_ASYNC", "ARENA_STRATEGY" },
     { "PVP_BANLIST", "ARENA_BANS" },
     { "PVP_FRIENDLY", "ARENA_FRIENDLY" },
+    { "PVP_PRIVATE", "ARENA_ROOMS" },
+    { "REPLAY", "REPLAYS" },
     { "UNIT_STATS", "STATS_STANDARD", "STATS_UNIT_TYPE", "STATS_CLASS_DMG", "STATS_MOVE_TYPE", "STATS_SKILL_TYPE", "STATS_ADDITIONAL" },
 }
+for _, boss in ipairs { "DROWNED_DIVER", "NIGHT_CRANE", "FIGUREHEAD", "LAMP_WHALE", "CHANDELIER" } do
+    articles[#articles + 1] = { "BOSS_" .. boss, "BOSS_" .. boss, "GREAT_BLOWS" }
+end
 for id, article in ipairs(articles) do
     for page = 2, #article do
         m_GuideTemplet[#m_GuideTemplet + 1] = {

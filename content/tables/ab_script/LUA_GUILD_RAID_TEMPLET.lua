@@ -18,5 +18,6 @@ for stage, row in ipairs {
         m_RaidRewardValue = count,
         m_RaidBossSDName = "AB_UNIT_SD_" .. boss,
         m_RaidBossFaceCardName = "FACE_CARD_" .. boss,
+        GuideShortCut = "BOSS_" .. boss,
     }
 end

@@ -5,6 +5,7 @@ local function raid(id, name, dungeon, level, difficulty, companies)
     local row = {
         m_StageID = id, m_StageStrID = "RAID_" .. name, m_DungeonID = dungeon, m_DungeonStrID = "ZVM_DUNGEON_RAID_" .. name,
         m_FaceCardName = "FACE_CARD_" .. name, m_EventPointColorName = "EVENT_THUMBNAIL_POINT_" .. difficulty,
+        GuideShortCut = "BOSS_" .. name,
         m_RaidLevel = level, m_Difficulty = difficulty, m_RaidTryCount = 3, Attend_Limit = companies,
         m_StageReqItemID = 2, m_StageReqItemCount = level,
         m_RewardRaidPoint_Victory = 5 * level, m_RewardRaidPoint_Fail = level,

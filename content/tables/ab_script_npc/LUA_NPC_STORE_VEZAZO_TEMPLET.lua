@@ -17,4 +17,7 @@ m_dicNPCTemplet = {
     { m_ActionType = "SELECT_TAB_PVP", m_AnimationName = "START", m_VoiceFileName = "NPC_SHOP_SELECT_TAB_RESOURCE", m_ActionCoolTime = 8 },
     { m_ActionType = "SELECT_TAB_DIVE", m_AnimationName = "START", m_VoiceFileName = "NPC_SHOP_SELECT_TAB_RESOURCE", m_ActionCoolTime = 8 },
     { m_ActionType = "SELECT_TAB_HR", m_AnimationName = "START", m_VoiceFileName = "NPC_SHOP_SELECT_TAB_RESOURCE", m_ActionCoolTime = 8 },
+    { m_ActionType = "SELECT_GOODS_POPULAR", m_AnimationName = "PRIDE", m_VoiceFileName = "NPC_SHOP_SELECT_GOODS_POPULAR", m_ActionCoolTime = 8 },
+    { m_ActionType = "SELECT_GOODS_LIMITED", m_AnimationName = "SERIOUS", m_VoiceFileName = "NPC_SHOP_SELECT_GOODS_LIMITED", m_ActionCoolTime = 8 },
+    { m_ActionType = "SELECT_GOODS_ONE_PLUS_ONE", m_AnimationName = "LAUGH", m_VoiceFileName = "NPC_SHOP_SELECT_GOODS_ONE_PLUS_ONE", m_ActionCoolTime = 8 },
 }

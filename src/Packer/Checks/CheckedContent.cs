@@ -38,6 +38,9 @@ public sealed class CheckedContent
     /// <summary>The <see cref="ThemeTable"/>, likewise.</summary>
     public string Themes { get; set; } = "";
 
+    /// <summary>Of the handbook, likewise.</summary>
+    public HashSet<string> GuideArticles { get; set; } = [];
+
     public IEnumerable<SourceFile> Assets => Tree.Bundles.Values.SelectMany(static files => files);
 
     public bool HasBundle(string bundle) => bundles.Contains(bundle.ToLowerInvariant());

@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace Veltrane.Packer;
 
-/// <summary>What the code names exists: the keys of texts, and the layouts of screens. Only a repository has the sources for it.</summary>
+/// <summary>What the code names exists: the keys of texts, the layouts of screens, and the articles behind question marks. Only a repository has the sources for it.</summary>
 public static partial class CodeCheck
 {
     public static IReadOnlyList<Finding> Run(CheckedContent content, string sourceFolder)
@@ -39,6 +39,11 @@ public static partial class CodeCheck
                     findings.Add(new Finding(path, LineAt(text, use.Index), $"There is no layout {use.Groups[1]}@{use.Groups[2]}"));
                 }
             }
+
+            foreach (var use in GuideArticle().Matches(text).Where(use => !content.GuideArticles.Contains(use.Groups[1].Value)))
+            {
+                findings.Add(new Finding(path, LineAt(text, use.Index), $"The handbook has no {use.Groups[1]}"));
+            }
         }
 
         return findings;
@@ -57,6 +62,9 @@ public static partial class CodeCheck
 
     [GeneratedRegex("""(?:static string (?<getter>GET_\w+) =>\s*[\w.]+\(\s*)?"(?<key>SI_\w+)(?:"|(?<=_)\{)""")]
     private static partial Regex KeyUse();
+
+    [GeneratedRegex("\"(ARTICLE_[A-Z_]+)\"")]
+    private static partial Regex GuideArticle();
 
     [GeneratedRegex("""\[ScreenLayout\(\s*"(\w+)",\s*"(\w+)",""")]
     private static partial Regex ScreenLayout();

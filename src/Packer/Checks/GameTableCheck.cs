@@ -45,6 +45,12 @@ sealed partial class GameTableCheck : IContentCheck
                 scripts[StoryTable.Name] = content.Stories = StoryTable.Write();
                 scripts[ThemeTable.Name] = content.Themes = ThemeTable.Write(content, findings);
                 ClientTables.LoadLateOnes();
+                content.GuideArticles =
+                [
+                    .. ZVCGuideManualTemplet
+                        .Categories.SelectMany(static one => one.lstManualTemplets)
+                        .Select(static one => one.ARTICLE_ID),
+                ];
                 BattleTables.Check();
                 CutsceneScripts.Check(content);
                 ZVMWarfareTemplet.ValidateAllServerOnly();

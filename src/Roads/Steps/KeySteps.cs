@@ -19,6 +19,14 @@ public static class KeySteps
         road.Frame();
     }
 
+    [Step("holds a key until `release`: LeftAlt names the keys of all buttons")]
+    public static void HoldKey(this Road road, Key key)
+    {
+        road.Settle();
+        road.Hands.HeldKeys.Add(key);
+        road.Frame();
+    }
+
     [Step("types into the field that has the caret")]
     public static void Type(this Road road, string text)
     {

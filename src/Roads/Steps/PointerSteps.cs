@@ -43,9 +43,10 @@ public static class PointerSteps
         road.DragTo(road.Locate(target));
     }
 
-    [Step("lets go of what is dragged")]
+    [Step("lets go of what is dragged or held")]
     public static void Release(this Road road)
     {
+        road.Hands.HeldKeys.Clear();
         road.Hands.IsPointerDown = false;
         road.Frame();
         road.Frame();

@@ -67,6 +67,20 @@ public sealed class MessageTests : IDisposable
         Assert.Equal("later", banner.m_lbMessage.Text);
     }
 
+    [Fact]
+    public void A_gain_of_nothing_does_not_silence_the_next_toast()
+    {
+        var toast = ZVCPopupMessageToastSimple.Instance!;
+        toast.Open(new ZVMRewardData());
+        Assert.False(toast.IsOpen);
+
+        toast.Open(null, new ZVMAdditionalReward { guildExpDelta = 5 });
+        UiStage.Frames(1);
+        Assert.Equal("5", Assert.Single(toast.Object.GetComponentsBelow<ZVCUIMessageToastSimpleSlot>()).m_lbCount.Text);
+        UiStage.Frames(3);
+        Assert.False(toast.IsOpen);
+    }
+
     static ZVCPopupOKCancel Box => ZVCUIManager.GetOpenedUIByType<ZVCPopupOKCancel>()!;
 
     void Ask(string question) => ZVCPopupOKCancel.OpenOKCancelBox("Title", question, () => Note("yes"), () => Note("no"));

@@ -80,4 +80,18 @@ public sealed class UIManagerTests : IDisposable
         ZVCUIManager.CloseAllOverlay();
         Assert.False(overlay.IsOpen);
     }
+
+    [Fact]
+    public void Counts_above_a_popup_bring_no_bar_of_an_earlier_screen_with_them()
+    {
+        var bar = ZVCUIManager.ZVCUIUpsideMenu!;
+        bar.Open([], ZVCUIUpsideMenu.eMode.Normal, "Earlier", "", disableSubMenu: false);
+        bar.Close();
+        bar.Open([], ZVCUIUpsideMenu.eMode.ResourceOnly, "Popup", "", disableSubMenu: false);
+        Assert.Equal((true, false), (bar.objResourceRoot.IsActive, bar.objBackMenuRoot.IsActive || bar.objSubMenuRoot.IsActive));
+
+        bar.Open([], ZVCUIUpsideMenu.eMode.Normal, "Screen", "", disableSubMenu: false);
+        bar.Open([], ZVCUIUpsideMenu.eMode.ResourceOnly, "Popup", "", disableSubMenu: false);
+        Assert.True(bar.objBackMenuRoot.IsActive && bar.objSubMenuRoot.IsActive);
+    }
 }

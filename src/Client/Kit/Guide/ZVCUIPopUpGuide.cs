@@ -62,7 +62,7 @@ public sealed class ZVCUIPopUpGuide : SingleScreen<ZVCUIPopUpGuide>
     {
         if (!m_dicBundleData.TryGetValue(articleID, out var article))
         {
-            Log.Warn("식별할 수 없는 가이드 id : " + articleID);
+            Log.Error("식별할 수 없는 가이드 id : " + articleID);
             pages.Show([titlePage], 0);
             return;
         }

@@ -71,7 +71,8 @@ public sealed partial class ZVCPopupMessageToastSimple : SingleScreen<ZVCPopupMe
         }
 
         m_rewardFromBattle |= ZVCScenManager.IsInBattle;
-        update ??= StartRoutine(Run());
+        // One that finds nothing to show is over before it is kept here.
+        update = update is { IsRunning: true } ? update : StartRoutine(Run());
         onClose?.Invoke();
     }
 

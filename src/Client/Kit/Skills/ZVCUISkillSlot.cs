@@ -1,8 +1,13 @@
+using System.Numerics;
+
 namespace Veltrane.Client;
 
 /// <summary>A skill's icon with its level. Hyper skills have looks of their own.</summary>
 public sealed class ZVCUISkillSlot : Component
 {
+    /// <summary>The skills of ships are bare signs; those of units have a ground that fills the slot.</summary>
+    const float ShipSignScale = 0.65f;
+
     ZVMUnitSkillTemplet? m_CurrentSkillTemplet;
     bool m_bIsHyper;
 
@@ -44,13 +49,13 @@ public sealed class ZVCUISkillSlot : Component
             return;
         }
 
-        m_imgSkillIcon.Sprite = ZVCUtil.GetSkillIconSprite(skill);
+        SetIcon(ZVCUtil.GetSkillIconSprite(skill), 1);
         ZVCUtil.SetLabelText(m_lbSkillLevel, ZVCStringTable.GetString("SI_DP_LEVEL_ONE_PARAM", skill.m_Level));
     }
 
     public void SetShipData(ZVMShipSkillTemplet? skill, bool bLock)
     {
-        m_imgSkillIcon.Sprite = ZVCUtil.GetSkillIconSprite(skill);
+        SetIcon(ZVCUtil.GetSkillIconSprite(skill), ShipSignScale);
         m_imgSkillIcon.Object.Show();
         m_objHyperEmpty?.Hide();
         m_objHyperSkillLocked?.Hide();
@@ -63,6 +68,12 @@ public sealed class ZVCUISkillSlot : Component
     public void LockSkill(bool bLock) => ShowOne(m_objNormalSkillLocked, m_objHyperSkillLocked, bLock);
 
     public void SetHighlight(bool bValue) => ShowOne(m_objHighlighted, m_objHyperHighlighted, bValue);
+
+    void SetIcon(Sprite? icon, float scale)
+    {
+        m_imgSkillIcon.Sprite = icon;
+        m_imgSkillIcon.Object.LocalScale = new Vector3(scale, scale, 1);
+    }
 
     void ShowOne(SceneObject? normal, SceneObject? hyper, bool isShown)
     {

@@ -28,16 +28,17 @@ public static class SlotPopups
 
     public static void OpenEquipBox(SlotData slotData, EQUIP_BOX_BOTTOM_MENU_TYPE buttons)
     {
-        // On the way into a battle, or out of a run, nobody changes equipment.
-        var isUnderWay =
-            ZVCUIWarfareResult.IsInstanceOpen || ZVCScenManager.GetScenManager()?.GetNowScenID() == ZVM_SCEN_ID.NSI_DUNGEON_ATK_READY;
         if (Holdings.Equip(slotData.UID) is not { } item)
         {
             Open(ZVCEquipSortSystem.MakeTempEquipData(slotData.ID, slotData.GroupID));
         }
+        else if (IsUnderWay(item))
+        {
+            Open(item, EQUIP_BOX_BOTTOM_MENU_TYPE.EBBMT_NONE);
+        }
         else if (!item.IsWorn)
         {
-            Open(item, isUnderWay ? EQUIP_BOX_BOTTOM_MENU_TYPE.EBBMT_NONE : buttons);
+            Open(item, buttons);
         }
         else if (item is { Templet: { } templet, Wearer: { } wearer })
         {
@@ -47,9 +48,14 @@ public static class SlotPopups
                 return;
             }
 
-            Open(item, ZVCUIWarfareResult.IsInstanceOpen ? EQUIP_BOX_BOTTOM_MENU_TYPE.EBBMT_NONE : buttons);
+            Open(item, buttons);
         }
     }
+
+    /// <summary>Out of a run nobody changes equipment, and on the way into a battle nobody puts on more.</summary>
+    static bool IsUnderWay(ZVMEquipItemData item) =>
+        ZVCUIWarfareResult.IsInstanceOpen
+        || (!item.IsWorn && ZVCScenManager.GetScenManager()?.GetNowScenID() == ZVM_SCEN_ID.NSI_DUNGEON_ATK_READY);
 
     static void OpenMoldList(int moldID)
     {

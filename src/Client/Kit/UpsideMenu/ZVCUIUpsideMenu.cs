@@ -60,8 +60,20 @@ public sealed partial class ZVCUIUpsideMenu : Component
     /// <summary>Takes the shape that a screen wants.</summary>
     public void Open(IReadOnlyList<int> lstResource, eMode mode, string name, string guideStrID, bool disableSubMenu)
     {
-        m_bOpen = true;
         Object.Show();
+        if (!m_bOpen && mode == eMode.ResourceOnly)
+        {
+            // The screen behind the popup has no bar, and an earlier one's must not shine through.
+            objBackMenuRoot.Hide();
+            objSubMenuRoot.Hide();
+
+            // The counts take their place in the bar before they move above the popup.
+            objResourceRoot.Show();
+            UpdateResourceUI(ZVCScenManager.CurrentUserData(), lstResource);
+            LayoutPass.RunNow(Object);
+        }
+
+        m_bOpen = true;
         SetParentOfResources(mode == eMode.ResourceOnly && !ZVCScenManager.IsAwaited);
         if (ZVCScenManager.IsAwaited)
         {

@@ -62,7 +62,7 @@ public sealed class ZVCDiveGameSectorSet : Component
 
     public int GetStartIndex() => (GetCurrSectorList().Count / 2) - (m_RealSetSize / 2);
 
-    public bool IsAnimating() => m_coAni is not null;
+    public bool IsAnimating() => m_coAni is { IsRunning: true };
 
     public void StopAni()
     {

@@ -9,7 +9,7 @@ public sealed class ZVCDiveGameUnitMover : Component
     Routine? m_coMove;
     bool m_bPause;
 
-    public bool IsMoving() => m_coMove is not null;
+    public bool IsMoving() => m_coMove is { IsRunning: true };
 
     public void SetPause(bool bPause) => m_bPause = bPause;
 

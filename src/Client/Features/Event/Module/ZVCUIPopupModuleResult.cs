@@ -85,7 +85,7 @@ public sealed class ZVCUIPopupModuleResult : ZVCUIBase
 
     void OnClose()
     {
-        if (exit is null)
+        if (exit is not { IsRunning: true })
         {
             m_Ani.SetTrigger(TRIGGER_OUTRO);
             exit = StartRoutine(Exit());
