@@ -36,6 +36,20 @@ public sealed class ButtonTests : IDisposable
         Assert.Equal((1, 1f), (clicks.Count, button.Object.LocalScale.X));
     }
 
+    [Fact]
+    public void A_size_that_a_list_gives_its_button_outlasts_a_press()
+    {
+        var (button, _) = Button();
+        button.PointerClick.Add(() => button.Object.LocalScale = new Vector3(1.2f));
+        UiStage.Click(button);
+        UiStage.Frames(0.2f);
+        Assert.Equal(1.2f, button.Object.LocalScale.X, 0.001f);
+
+        UiStage.Press(button);
+        UiStage.Frames(0.2f);
+        Assert.Equal(1.2f * 0.9f, button.Object.LocalScale.X, 0.001f);
+    }
+
     [Theory]
     [InlineData(30)]
     [InlineData(60)]
