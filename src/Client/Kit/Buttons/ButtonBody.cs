@@ -38,8 +38,14 @@ sealed class ButtonBody
     public void Release(float restSize, float seconds)
     {
         Track(restSize, seconds);
-        area?.Destroy();
-        area = null;
+        DropArea();
+    }
+
+    /// <summary>Out of sight, the button hears of no release. Its area would come back with it, and lie over its neighbours.</summary>
+    public void Vanish()
+    {
+        Jump(1);
+        DropArea();
     }
 
     public void Track(float size, float seconds)
@@ -71,6 +77,12 @@ sealed class ButtonBody
         {
             button.LocalScale = given = new Vector3(scaleAtRest * scale.GetNowValue(), 1);
         }
+    }
+
+    void DropArea()
+    {
+        area?.Destroy();
+        area = null;
     }
 
     void FollowOthers()
