@@ -19,6 +19,15 @@ public static class KeySteps
         road.Frame();
     }
 
+    [Step("holds a key down until `release`; LeftAlt shows the keys of a screen")]
+    public static void HoldKey(this Road road, Key key)
+    {
+        road.Settle();
+        road.Hands.HeldKeys.Add(key);
+        road.Frame();
+        road.Frame();
+    }
+
     [Step("types into the field that has the caret")]
     public static void Type(this Road road, string text)
     {

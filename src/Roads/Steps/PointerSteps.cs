@@ -43,10 +43,11 @@ public static class PointerSteps
         road.DragTo(road.Locate(target));
     }
 
-    [Step("lets go of what is dragged")]
+    [Step("lets go of what is dragged, and of a key")]
     public static void Release(this Road road)
     {
         road.Hands.IsPointerDown = false;
+        road.Hands.HeldKeys.Clear();
         road.Frame();
         road.Frame();
     }
