@@ -25,6 +25,7 @@ public static class KeySteps
         road.Settle();
         road.Hands.HeldKeys.Add(key);
         road.Frame();
+        road.Frame();
     }
 
     [Step("types into the field that has the caret")]

@@ -36,6 +36,36 @@ public sealed class ButtonTests : IDisposable
         Assert.Equal((1, 1f), (clicks.Count, button.Object.LocalScale.X));
     }
 
+    [Fact]
+    public void Pressed_out_of_sight_it_comes_back_with_no_reach_beyond_its_edge()
+    {
+        var (button, clicks) = Button();
+        UiStage.Press(button);
+        button.Object.Hide();
+        UiStage.Release(button);
+        button.Object.Show();
+
+        var beside = new Vector2(button.Object.Size.X / 2 + 10, 0);
+        UiStage.Mouse(button, beside, down: false);
+        UiStage.Mouse(button, beside, down: true);
+        UiStage.Mouse(button, beside, down: false);
+        Assert.Empty(clicks);
+    }
+
+    [Fact]
+    public void A_size_that_a_list_gives_its_button_outlasts_a_press()
+    {
+        var (button, _) = Button();
+        button.PointerClick.Add(() => button.Object.LocalScale = new Vector3(1.2f));
+        UiStage.Click(button);
+        UiStage.Frames(0.2f);
+        Assert.Equal(1.2f, button.Object.LocalScale.X, 0.001f);
+
+        UiStage.Press(button);
+        UiStage.Frames(0.2f);
+        Assert.Equal(1.2f * 0.9f, button.Object.LocalScale.X, 0.001f);
+    }
+
     [Theory]
     [InlineData(30)]
     [InlineData(60)]
@@ -53,6 +83,27 @@ public sealed class ButtonTests : IDisposable
         UiStage.Release(button);
         UiStage.Frames(1);
         Assert.Equal((3, 1), (repeats, clicks.Count));
+    }
+
+    [Fact]
+    public void A_finger_that_drags_the_list_holds_no_button()
+    {
+        var list = UiStage.Make(
+            """
+            <Object name="List" size="600 400">
+              <ScrollView Content="#Rows" Viewport="#"/>
+              <Image Color="clear"/>
+              <Object name="Rows" size="600 2000"><Use layout="BUTTON_MAIN" text="Go"/></Object>
+            </Object>
+            """
+        );
+        var button = list.GetComponentBelow<ZVCUIComStateButton>()!;
+        var repeats = 0;
+        button.dOnPointerHoldPress = () => repeats++;
+        UiStage.Press(button);
+        UiStage.Mouse(button, new Vector2(0, 15), down: true);
+        UiStage.Frames(1);
+        Assert.Equal((0, ZVCUIComStateButtonBase.ButtonState.Normal), (repeats, button.GetButtonState()));
     }
 
     [Fact]

@@ -149,7 +149,7 @@ public static partial class ZVCUtil
         }
 
         // Tags take no room: with many of them in the first half, its middle lies further on.
-        var tags = line.Length / 2 - RemoveTextTag(line[..(line.Length / 2)]).Length;
+        var tags = CountTagLetters(line.AsSpan(0, line.Length / 2));
         var at = FindBreak(line, line.Length / 2 + (int)(0.8f * tags), onlyAtSpaces);
         if (at >= 0)
         {
@@ -167,6 +167,19 @@ public static partial class ZVCUtil
 
         at += IsSpacing(line, at) && at + 1 < line.Length ? 1 : 0;
         return line.Insert(at, "\n");
+    }
+
+    /// <summary>Without the bracket that ends a tag.</summary>
+    static int CountTagLetters(ReadOnlySpan<char> text)
+    {
+        var (count, isTag) = (0, false);
+        foreach (var letter in text)
+        {
+            isTag = letter == '<' || (isTag && letter != '>');
+            count += isTag ? 1 : 0;
+        }
+
+        return count;
     }
 
     static int FindBreak(string line, int from, bool onlyAtSpaces)

@@ -40,6 +40,7 @@ public static partial class ZVCLoadingScreenManager
             : "";
 
     /// <summary>For another player.</summary>
+    [DropsPlayer]
     public static void ResetUnlockCache()
     {
         s_lstLoadingDescTemplet.ForEach(static tip => tip.Unlock.Reset());

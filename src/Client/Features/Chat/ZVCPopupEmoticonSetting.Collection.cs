@@ -23,6 +23,8 @@ public sealed partial class ZVCPopupEmoticonSetting
     {
         m_lstSlotSD = new(m_lvsrSD, m_pfbSD, ProvideSDSlot);
         m_lstSlotComment = new(m_lvsrComment, m_pfbComment, ProvideCommentSlot);
+        ZVCUtil.SetScrollHotKey(m_lvsrSD, this);
+        ZVCUtil.SetScrollHotKey(m_lvsrComment, this);
     }
 
     void UpdateCollections()

@@ -99,7 +99,7 @@ public abstract partial class LeaderBoardScreen<T> : SingleScreen<T>
     {
         _ = new CellPool<ZVCUILeaderBoardSlotAll>(m_LoopScrollContent, m_pfbSlot, FillCell, static cell => cell.Init());
         m_LoopScrollContent.Wheeled = (_, _, _) => LoadAll();
-        ZVCUtil.SetScrollHotKey(m_LoopScrollContent, this);
+        ZVCUtil.SetScrollHotKey(m_LoopScrollContent, this, LoadAll);
         m_slotMyRank.Init();
         InitTabs();
         InitButtons();

@@ -13,16 +13,20 @@ sealed class ButtonBody
     SceneObject? area;
     Vector2 scaleAtRest = Vector2.One;
 
+    /// <summary>As this class left the object. Whoever has scaled it since then means its size at rest.</summary>
+    Vector3 given;
+
     /// <summary>Takes the object's present scale as that of the button at rest.</summary>
     public void Take(SceneObject target)
     {
-        button = target;
-        scaleAtRest = new Vector2(target.LocalScale.X, target.LocalScale.Y);
+        (button, given) = (target, target.LocalScale);
+        scaleAtRest = new Vector2(given.X, given.Y);
         scale.SetNowValue(1);
     }
 
     public void Press(float touchSize, float seconds)
     {
+        FollowOthers();
         scale.SetNowValue(1);
         Track(touchSize, seconds);
         if (touchSize < 1 && area == null && button != null)
@@ -34,20 +38,32 @@ sealed class ButtonBody
     public void Release(float restSize, float seconds)
     {
         Track(restSize, seconds);
-        area?.Destroy();
-        area = null;
+        DropArea();
     }
 
-    public void Track(float size, float seconds) => scale.SetTracking(size, seconds, TRACKING_DATA_TYPE.TDT_SLOWER);
+    /// <summary>Out of sight, the button hears of no release. Its area would come back with it, and lie over its neighbours.</summary>
+    public void Vanish()
+    {
+        Jump(1);
+        DropArea();
+    }
+
+    public void Track(float size, float seconds)
+    {
+        FollowOthers();
+        scale.SetTracking(size, seconds, TRACKING_DATA_TYPE.TDT_SLOWER);
+    }
 
     public void Jump(float size)
     {
+        FollowOthers();
         scale.SetNowValue(size);
         Apply();
     }
 
     public void Step()
     {
+        FollowOthers();
         if (scale.IsTracking())
         {
             scale.Update(Time.Delta);
@@ -59,7 +75,21 @@ sealed class ButtonBody
     {
         if (button is not null)
         {
-            button.LocalScale = new Vector3(scaleAtRest * scale.GetNowValue(), 1);
+            button.LocalScale = given = new Vector3(scaleAtRest * scale.GetNowValue(), 1);
+        }
+    }
+
+    void DropArea()
+    {
+        area?.Destroy();
+        area = null;
+    }
+
+    void FollowOthers()
+    {
+        if (button is not null && button.LocalScale != given)
+        {
+            Take(button);
         }
     }
 

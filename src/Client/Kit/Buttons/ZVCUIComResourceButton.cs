@@ -46,7 +46,11 @@ public sealed class ZVCUIComResourceButton : ZVCUIComStateButton
         }
     }
 
-    public void UpdateTextColor(bool bEnough) => SetTextColor(bEnough ? TextOriginalColor ?? Color.White : NotEnough);
+    public void UpdateTextColor(bool bEnough)
+    {
+        TextOriginalColor ??= m_ResourceCount?.Color;
+        SetTextColor(bEnough ? TextOriginalColor ?? Color.White : NotEnough);
+    }
 
     public void SetTextColor(Color color)
     {
@@ -63,7 +67,6 @@ public sealed class ZVCUIComResourceButton : ZVCUIComStateButton
     bool ShowItem(int itemID)
     {
         m_ItemID = itemID;
-        TextOriginalColor ??= m_ResourceCount?.Color;
         if (ZVMItemManager.GetItemMiscTempletByID(itemID) is not { } item)
         {
             return false;

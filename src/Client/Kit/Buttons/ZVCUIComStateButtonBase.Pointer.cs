@@ -2,12 +2,16 @@ namespace Veltrane.Client;
 
 public abstract partial class ZVCUIComStateButtonBase
 {
+    /// <summary>From press to release. A list that begins to scroll takes the finger away, and no click follows.</summary>
+    bool hasFinger;
+
     /// <summary>Known before the button itself hears of the press: that press may end an edit which the click would begin anew.</summary>
     public bool IsUnderPress =>
         Input.IsPointerPressed(0) && ScreenPoints.Contains(Object, Input.PointerPosition, ZVCCamera.GetSubUICamera());
 
     void IPointerDown.OnPointerDown(PointerEventData eventData)
     {
+        hasFinger = true;
         body.Press(m_fTouchSize, m_fTrackingTime);
         SetButtonState(ButtonState.Pressed);
         BeginHold(eventData.Position);
@@ -16,6 +20,7 @@ public abstract partial class ZVCUIComStateButtonBase
 
     void IPointerUp.OnPointerUp(PointerEventData eventData)
     {
+        hasFinger = false;
         body.Release(m_bSelect ? m_fSelectSize : 1, m_fTrackingTime);
         OnPointerUpEvent(eventData);
         ClearHolding();

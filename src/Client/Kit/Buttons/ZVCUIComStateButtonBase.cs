@@ -163,6 +163,11 @@ public abstract partial class ZVCUIComStateButtonBase : Component, IPointerDown,
     protected override void OnFrame()
     {
         body.Step();
+        if (!hasFinger)
+        {
+            CancelPress();
+        }
+
         if (!UpdateHold())
         {
             UpdateHotkey();
@@ -173,7 +178,7 @@ public abstract partial class ZVCUIComStateButtonBase : Component, IPointerDown,
     {
         ClearHolding();
         SetButtonState(RestState);
-        body.Jump(1);
+        body.Vanish();
     }
 
     protected ButtonState RestState => m_bSelect ? ButtonState.Selected : ButtonState.Normal;

@@ -20,6 +20,9 @@ public class ZVCUIComToggle : ZVCUIComStateButtonBase
 
     public bool m_bChecked => m_bSelect;
 
+    /// <summary>Another one of the group has to take over.</summary>
+    bool StaysOn => m_bSelect && m_ToggleGroup is { IsDestroyed: false, m_bAllowSwitchOff: false };
+
     public void SetbReverseSeqCallbackCall(bool bSet) => m_bReverseSeqCallbackCall = bSet;
 
     public void SetToggleGroup(ZVCUIComToggleGroup? group)
@@ -57,7 +60,7 @@ public class ZVCUIComToggle : ZVCUIComStateButtonBase
 
     public override void OnPointerClick(PointerEventData eventData)
     {
-        if (m_bSelect && m_ToggleGroup is { IsDestroyed: false, m_bAllowSwitchOff: false })
+        if (StaysOn)
         {
             SetButtonState(ButtonState.Selected);
             return;
@@ -85,7 +88,21 @@ public class ZVCUIComToggle : ZVCUIComStateButtonBase
 
     protected override void OnPointerUpEvent(PointerEventData eventData) { }
 
-    protected override void OnPointerClickEvent(PointerEventData eventData) { }
+    /// <summary>Only keys come this way: a finger's clicks are done with in <see cref="OnPointerClick"/>.</summary>
+    protected override void OnPointerClickEvent(PointerEventData eventData)
+    {
+        if (m_bLock)
+        {
+            Report();
+        }
+        else if (!StaysOn)
+        {
+            Select(!m_bSelect);
+        }
+    }
+
+    /// <summary>A group that is rebuilt with its screen would keep the old toggles, and its keys would stop at them.</summary>
+    protected override void OnDestroyed() => m_ToggleGroup?.DeregisterToggle(this);
 
     void ApplyGroupRule(bool bSelect)
     {

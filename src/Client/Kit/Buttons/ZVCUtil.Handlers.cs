@@ -48,8 +48,9 @@ public static partial class ZVCUtil
     ) => btn?.SetHotkey(hotkeyEvent, uiBase, bUpDownEvent);
 
     /// <summary>The direction keys scroll the list while its screen is the topmost one.</summary>
-    public static void SetScrollHotKey(LoopingList? loopScroll, ZVCUIBase? uiRoot = null) =>
-        ZVCUIComLoopScrollHotkey.AddHotkey(loopScroll, uiRoot);
+    /// <param name="onScroll">For lists that load the rest of their entries when somebody scrolls.</param>
+    public static void SetScrollHotKey(LoopingList? loopScroll, ZVCUIBase? uiRoot = null, Action? onScroll = null) =>
+        ZVCUIComLoopScrollHotkey.AddHotkey(loopScroll, uiRoot, onScroll);
 
     public static void SetScrollHotKey(ScrollView? sr, ZVCUIBase? uiRoot = null) => ZVCUIComScrollRectHotkey.AddHotkey(sr, uiRoot);
 

@@ -12,13 +12,13 @@ public sealed class ZVCUIPopupGuideStatInfo : Component
     public void SetData()
     {
         var group = ZVCStatInfoTemplet.Groups.Values.FirstOrDefault(rows => rows.Count > 0 && rows[0].Category_Type == m_Type);
-        if (m_lstVisibleSlot.Count > 0 || group is null)
+        if (m_lstVisibleSlot.Count > 0 || group?.FindAll(static stat => stat.m_bShowGuide) is not { Count: > 0 } shown)
         {
             return;
         }
 
-        m_Title.Text = ZVCStringTable.GetString(group[0].Stat_Category_Name);
-        foreach (var stat in group.Where(static stat => stat.m_bShowGuide))
+        m_Title.Text = ZVCStringTable.GetString(shown[0].Stat_Category_Name);
+        foreach (var stat in shown)
         {
             if (ZVCUIStatInfoSlot.GetNewInstance(m_Scroll.Content) is { } row)
             {

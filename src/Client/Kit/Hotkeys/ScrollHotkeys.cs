@@ -11,13 +11,14 @@ public abstract class ScrollHotkeys<T> : Component
 
     T? m_srTarget;
     ZVCUIBase? m_uiRoot;
+    Action? scrolled;
 
-    protected static void AddTo<THotkeys>(T? list, ZVCUIBase? uiRoot)
+    protected static void AddTo<THotkeys>(T? list, ZVCUIBase? uiRoot, Action? onScroll = null)
         where THotkeys : ScrollHotkeys<T>, new()
     {
         if (list is { IsDestroyed: false } && list.GetComponent<THotkeys>() is null)
         {
-            list.Object.Attach(new THotkeys { m_uiRoot = uiRoot });
+            list.Object.Attach(new THotkeys { m_uiRoot = uiRoot, scrolled = onScroll });
         }
     }
 
@@ -43,6 +44,7 @@ public abstract class ScrollHotkeys<T> : Component
         if (way != Vector2.Zero)
         {
             Move(m_srTarget, way * Speed * Time.Delta);
+            scrolled?.Invoke();
         }
 
         if (ZVCInputManager.CheckHotKeyEvent(HotkeyEventType.ShowHotkey))

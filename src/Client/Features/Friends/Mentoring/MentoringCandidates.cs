@@ -19,6 +19,7 @@ public sealed class MentoringCandidates : Component
     {
         own = identity;
         _ = new CellPool<ZVCUIMentoringSlot>(m_MENTORING_INVITE_LIST_ScrollRect, m_pfbSlot, Fill, static row => row.Init());
+        ZVCUtil.SetScrollHotKey(m_MENTORING_INVITE_LIST_ScrollRect);
         ZVCUtil.SetBindFunction(m_btnSearch, Search);
         ZVCUtil.SetBindFunction(m_ZVM_UI_FRIEND_TOP_SUBMENU_REFRESH, () => Request(bForce: true));
         m_ZVM_UI_FRIEND_TOP_SEARCH_INPUT_TEXT.Submitted.Add(_ => Search());

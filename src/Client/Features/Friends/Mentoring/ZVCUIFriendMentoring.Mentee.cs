@@ -34,6 +34,7 @@ public sealed partial class ZVCUIFriendMentoring
                     static row => Claim(row.GetZVMMissionTemplet())
                 )
         );
+        ZVCUtil.SetScrollHotKey(m_MISSION_LIST_ScrollRect);
         ZVCUtil.SetBindFunction(
             m_ZVM_UI_FRIEND_MENTORING_INFO_ADD_BUTTON,
             static () => ZVCPacketSender.Send_kZVMPacket_MENTORING_RECEIVE_LIST_REQ(MentoringIdentity.Mentee, bForce: false)

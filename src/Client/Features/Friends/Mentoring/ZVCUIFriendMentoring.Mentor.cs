@@ -29,6 +29,7 @@ public sealed partial class ZVCUIFriendMentoring
             (row, index) => row.SetDataForMentor(m_lstMyMentee[index], missions),
             static row => row.Init()
         );
+        ZVCUtil.SetScrollHotKey(m_ZVM_UI_FRIEND_LIST_ScrollView);
         ZVCUtil.SetToggleValueChangedDelegate(m_ZVM_UI_FRIEND_TOP_SUBMENU_MENTORING_LIST, isOn => ShowTab(isInviting: !isOn));
         ZVCUtil.SetToggleValueChangedDelegate(m_ZVM_UI_FRIEND_TOP_SUBMENU_MENTORING_INVITE, ChooseInviting);
         ZVCUtil.SetBindFunction(

@@ -39,6 +39,9 @@ public sealed class BanCards : Component
         _ = new CellPool<ZVCUIUnitSelectListSlot>(m_lvsrUnit, m_pfbUnitSlotForBan, FillUnit, static card => card.Init());
         _ = new CellPool<ZVCUIShipSelectListSlot>(m_lvsrShip, m_pfbShipSlotForBan, FillShip, static card => card.Init());
         _ = new CellPool<ZVCUIOperatorSelectListSlot>(m_lvsrOper, m_pfbOperSlotForBan, FillOperator, static card => card.Init());
+        ZVCUtil.SetScrollHotKey(m_lvsrUnit);
+        ZVCUtil.SetScrollHotKey(m_lvsrShip);
+        ZVCUtil.SetScrollHotKey(m_lvsrOper);
     }
 
     public void ShowBans(ZVM_UNIT_TYPE type, BAN_DATA_TYPE banType) => Show(type, GetBanned(type, banType), banType);

@@ -47,6 +47,7 @@ public sealed partial class ZVCLeaguePvpUnitSelectList : Component
     {
         (dOnDeckUnitChangeClicked, dOnSelectThisSlot) = (onPick, onBan);
         cells = new(m_scrollList, () => Template, Fill, static cell => cell.Init());
+        ZVCUtil.SetScrollHotKey(m_scrollList);
         m_SortUI.Init(OnSortChanged, false);
         Object.Hide();
     }

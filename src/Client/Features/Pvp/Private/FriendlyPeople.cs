@@ -50,6 +50,7 @@ public sealed class FriendlyPeople : Component
             (slot, index) => slot.SetUI(m_friendSlotDataList[index], bShowTimeAndButtons: true),
             static slot => slot.Init()
         );
+        ZVCUtil.SetScrollHotKey(m_List);
         foreach (var (index, toggle) in m_lstToggle.Index())
         {
             var type = (PRIVATE_PVP_TAB_TYPE)index;

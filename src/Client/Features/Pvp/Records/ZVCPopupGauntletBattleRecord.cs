@@ -72,6 +72,7 @@ public sealed class ZVCPopupGauntletBattleRecord : SingleScreen<ZVCPopupGauntlet
     protected override void InitUI()
     {
         _ = new CellPool<ZVCPopupGauntletBRSlot>(m_LoopScrollRect, m_pfbBRSlot, Fill, slot => slot.Init(OnClickSlot));
+        ZVCUtil.SetScrollHotKey(m_LoopScrollRect);
         m_My.Init();
         m_Enemy.Init();
         ZVCUtil.SetBindFunction(m_playReplayDataButton, OnPlayReplayData);

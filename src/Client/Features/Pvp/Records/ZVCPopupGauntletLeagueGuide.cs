@@ -74,6 +74,7 @@ public sealed class ZVCPopupGauntletLeagueGuide : SingleScreen<ZVCPopupGauntletL
     protected override void InitUI()
     {
         _ = new CellPool<ZVCPopupGauntletLGSlot>(m_lvsrTiers, m_pfbLGSlot, Fill);
+        ZVCUtil.SetScrollHotKey(m_lvsrTiers);
         foreach (var (index, toggle) in m_lstTab.Index())
         {
             ZVCUtil.SetToggleValueChangedDelegate(

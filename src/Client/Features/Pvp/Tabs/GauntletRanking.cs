@@ -33,6 +33,7 @@ public sealed class GauntletRanking : Component
             slot => slot.Init(AskWhole)
         );
         m_List.Wheeled = (_, _, _) => AskWhole();
+        ZVCUtil.SetScrollHotKey(m_List, onScroll: AskWhole);
         foreach (var (index, toggle) in m_lstToggle.Index())
         {
             ZVCUtil.SetToggleValueChangedDelegate(

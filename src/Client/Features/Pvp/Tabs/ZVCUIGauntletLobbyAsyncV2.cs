@@ -66,6 +66,8 @@ public sealed partial class ZVCUIGauntletLobbyAsyncV2 : GauntletTab
     {
         opponentRows = new(m_lvsrAsyncBattle, m_pfbSlot, Fill, InitSlot);
         houseRows = new(m_lvsrAsyncNPC, m_pfbSlot, FillHouse, InitSlot);
+        ZVCUtil.SetScrollHotKey(m_lvsrAsyncBattle);
+        ZVCUtil.SetScrollHotKey(m_lvsrAsyncNPC);
         m_Ranking.Init(NGT_PVP_STRATEGY, ZVCPacketSender.Send_ZVMPacket_ASYNC_PVP_RANK_LIST_REQ);
         m_Ranking.Changed = kind => m_RANK_TYPE = kind;
         m_RightSide.InitUI();

@@ -43,6 +43,7 @@ public sealed class ZVCPopupGuildCoopArtifactList : Popup<ZVCPopupGuildCoopArtif
             (slot, i) => slot.SetData(m_lstTemplet[i], isWon: i < m_CurrentIndex, isNext: i == m_CurrentIndex),
             static slot => slot.Init()
         );
+        ZVCUtil.SetScrollHotKey(m_loop, this);
         Object.Hide();
     }
 }
