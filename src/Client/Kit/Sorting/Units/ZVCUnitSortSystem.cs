@@ -25,11 +25,12 @@ public abstract partial class ZVCUnitSortSystem
         BuildFullUnitList(userData, GetTargetUnitList(userData));
     }
 
+    /// <summary>Of given units only the stats are known, and no decks, cities, limit breaks or loyalty.</summary>
     protected ZVCUnitSortSystem(ZVMUserData? userData, UnitListOptions options, IEnumerable<ZVMUnitData>? lstUnitData)
         : this(options)
     {
         List<ZVMUnitData> units = [.. lstUnitData ?? []];
-        BuildUnitStateCache(userData, units, options.eDeckType);
+        CacheStats(userData, units);
         BuildFullUnitList(userData, units);
     }
 
