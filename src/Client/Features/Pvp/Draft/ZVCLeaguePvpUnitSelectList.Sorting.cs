@@ -59,7 +59,7 @@ public sealed partial class ZVCLeaguePvpUnitSelectList
             m_SortUI.RegisterUnitSort(units);
         }
 
-        m_SortUI.ResetUI(bUseFavorite: false);
+        m_SortUI.ResetUI(bUseFavorite: !IsBan && CurrentTargetUnitType == NUT_NORMAL);
         m_scrollList.TotalCount = 0;
         m_gridLayout.CellSize = CellSize;
         m_scrollList.Columns = m_gridLayout.Columns = Columns;
