@@ -41,7 +41,7 @@ public abstract partial class ZVCUnitSortSystem
 
     public List<ZVMUnitData> SortedUnitList => SortedList;
 
-    /// <summary>What the sort bar shows. It turns nothing around: the direction lives in the sort options.</summary>
+    /// <summary>While set, writing the present order sorts once more. It turns nothing around: the direction lives in the sort options.</summary>
     public bool Descending
     {
         get => m_Options.bDescending;
