@@ -174,14 +174,25 @@ public sealed class UnitListTests : IDisposable
     public void Trophies_can_be_listed_by_power_though_they_have_no_role()
     {
         ZVMUnitData[] units = [stage.Unit(1, ZVMUnitManager.GetUnitID("ZVM_UNIT_MEMO"), level: 50), stage.Unit(2, level: 50)];
-        var options = new UnitListOptions
-        {
-            eDeckType = NDT_NORMAL,
-            lstSortOption = [Power_High],
-            bIncludeUndeckableUnit = true,
-        };
+        var options = new UnitListOptions { lstSortOption = [Power_High], bIncludeUndeckableUnit = true };
 
         Assert.Equal([2, 1], Uids(new ZVCGenericUnitSort(stage.User, options, units)));
+    }
+
+    [Fact]
+    public void A_list_that_serves_no_decks_knows_stats_and_squads_all_the_same()
+    {
+        stage.Unit(1, level: 5);
+        stage.Unit(2, level: 50);
+        stage.Deck(NDT_PVP, 1).m_OperatorUID = stage.Operator(3).uid;
+        stage.Operator(4, level: 9);
+
+        Assert.Equal([2, 1], Uids(new ZVCUnitSort(stage.User, new() { lstSortOption = [Attack_High] })));
+        Assert.Equal([1], Uids(new ZVCUnitSort(stage.User, new() { setFilterOption = [Decked] })));
+        var operators = new ZVCOperatorSort(stage.User, new(NDT_NONE) { lstSortOption = [ZVCOperatorSortSystem.eSortOption.Attack_High] });
+        Assert.Equal([4L, 3], operators.SortedOperatorList.Select(static one => one.uid));
+        operators.FilterSet = [ZVCOperatorSortSystem.eFilterOption.Decked];
+        Assert.Equal([3L], operators.SortedOperatorList.Select(static one => one.uid));
     }
 
     [Fact]

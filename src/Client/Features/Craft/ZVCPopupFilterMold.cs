@@ -18,7 +18,7 @@ public sealed class ZVCPopupFilterMold : OptionFilterPopup<ZVCPopupFilterMold, s
         AddRow(
             "FT_EquipPosition",
             "SI_GEAR_FILTER_POSITION",
-            (Mold_Parts_All, "SI_DP_FILTER_ALL"),
+            (Mold_Parts_All, "SI_GEAR_FILTER_ANY_PLACE"),
             (Mold_Parts_Weapon, "SI_GEAR_FILTER_WEAPON"),
             (Mold_Parts_Defence, "SI_GEAR_FILTER_ARMOUR"),
             (Mold_Parts_Acc, "SI_GEAR_FILTER_ACCESSORY")

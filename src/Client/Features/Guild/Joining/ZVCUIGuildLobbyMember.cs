@@ -91,6 +91,9 @@ public sealed class ZVCUIGuildLobbyMember : Component
         m_objEmpty.SetActive(isWaiting && waiting == 0);
         m_tgSortTypeMenu.Object.SetActive(!isWaiting);
         m_ctgDescending.Object.SetActive(!isWaiting);
+
+        // Of each pair of these orders, the one called ascending has the most on top.
+        m_ctgDescending.Select(ZVCUnitSortSystem.IsDescending(m_currentSortOption), bForce: true, bImmediate: true);
         m_tgSortTypeMenu.SetTitleText(GetSortName(m_currentSortOption));
         m_objSortSelect.SetActive(ZVCUnitSortSystem.GetSortCategoryFromOption(m_currentSortOption) != DEFATUL_SORT_CATEGORY);
         if (bResetScroll)

@@ -59,6 +59,7 @@ public sealed class ZVCUISelection : ChoiceBox<ZVCUISelection>
         ZVCUtil.SetScrollHotKey(m_loopScrollRectUnit, this);
         ZVCUtil.SetScrollHotKey(m_loopScrollRectShip, this);
         m_SortUI.Init(_ => OnSortChanged());
+        m_SortUI.m_ZVCPopupSort.m_bUseDefaultSortAdd = false;
         Object.Hide();
     }
 

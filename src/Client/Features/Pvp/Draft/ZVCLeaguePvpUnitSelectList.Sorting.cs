@@ -40,7 +40,7 @@ public sealed partial class ZVCLeaguePvpUnitSelectList
             var options = new UnitListOptions
             {
                 setFilterOption = [],
-                lstSortOption = GetDefaultSortOptions(CurrentTargetUnitType, bIsCollection: false),
+                lstSortOption = AddDefaultSortOptions(IsBan ? [eSortOption.Rarity_High] : [], CurrentTargetUnitType, bIsCollection: false),
                 bDescending = true,
                 bIncludeUndeckableUnit = true,
                 bIgnoreCityState = true,
@@ -49,15 +49,17 @@ public sealed partial class ZVCLeaguePvpUnitSelectList
             units =
                 CurrentTargetUnitType == NUT_SHIP ? new ZVCShipSort(user, options)
                 : IsBan ? new ZVCGenericUnitSort(null, options, BanCandidates())
-                : new ZVCGenericUnitSort(user, options, PickCandidates(user));
+                : new ZVCUnitSort(user, options with { AdditionalExcludeFilterFunc = CanBePicked });
             m_SortUI.RegisterCategories(
-                ZVCPopupFilterUnit.MakeDefaultFilterOption(CurrentTargetUnitType, ZVCPopupFilterUnit.FILTER_OPEN_TYPE.NORMAL),
-                ZVCPopupSort.MakeDefaultSortSet(CurrentTargetUnitType, false)
+                IsBan
+                    ? ZVCPopupFilterUnit.MakeGlobalBanSortOption()
+                    : ZVCPopupFilterUnit.MakeDefaultFilterOption(CurrentTargetUnitType, ZVCPopupFilterUnit.FILTER_OPEN_TYPE.NORMAL),
+                IsBan ? ZVCPopupSort.MakeGlobalBanSortSet() : ZVCPopupSort.MakeDefaultSortSet(CurrentTargetUnitType, false)
             );
             m_SortUI.RegisterUnitSort(units);
         }
 
-        m_SortUI.ResetUI(bUseFavorite: false);
+        m_SortUI.ResetUI(bUseFavorite: !IsBan && CurrentTargetUnitType == NUT_NORMAL);
         m_scrollList.TotalCount = 0;
         m_gridLayout.CellSize = CellSize;
         m_scrollList.Columns = m_gridLayout.Columns = Columns;
@@ -65,8 +67,7 @@ public sealed partial class ZVCLeaguePvpUnitSelectList
         OnSortChanged(bResetScroll: true);
     }
 
-    static IEnumerable<ZVMUnitData> PickCandidates(ZVMUserData? user) =>
-        user?.m_ArmyData.m_dicMyUnit.Values.Where(static unit => ZVMUnitTempletBase.CanBeDraftPickCandidate(unit.m_UnitID)) ?? [];
+    static bool CanBePicked(ZVMUnitData unit) => ZVMUnitTempletBase.CanBeDraftPickCandidate(unit.m_UnitID);
 
     IEnumerable<ZVMUnitData> BanCandidates() =>
         ZVMUnitTempletBase

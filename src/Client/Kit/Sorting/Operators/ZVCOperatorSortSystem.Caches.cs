@@ -20,7 +20,7 @@ public abstract partial class ZVCOperatorSortSystem
     protected virtual void BuildUnitStateCache(ZVMUserData userData, ZVM_DECK_TYPE eZVM_DECK_TYPE)
     {
         CacheDecks(userData.m_ArmyData, eZVM_DECK_TYPE);
-        CacheStats(userData.m_ArmyData.m_dicMyOperator.Values, owned: true);
+        CacheStats(userData.m_ArmyData.m_dicMyOperator.Values);
     }
 
     void BuildUnitStateCache(ZVMUserData? userData, List<ZVMOperator> lstOperatorData, ZVM_DECK_TYPE eZVM_DECK_TYPE)
@@ -30,7 +30,10 @@ public abstract partial class ZVCOperatorSortSystem
             CacheDecks(userData.m_ArmyData, eZVM_DECK_TYPE);
         }
 
-        CacheStats(lstOperatorData.Where(static one => ZVMUnitManager.GetUnitTempletBase(one) is not null), owned: false);
+        CacheStats(lstOperatorData);
+
+        // Those of a catalogue have no sub skill, without which nobody has any power in a deck.
+        lstOperatorData.ForEach(one => SetUnitPowerCache(one.uid, one.CalculateProfilePower()));
     }
 
     void BuildLocalUnitStateCache(ZVMUserData userData, ZVM_DECK_TYPE eZVM_DECK_TYPE)
@@ -44,7 +47,7 @@ public abstract partial class ZVCOperatorSortSystem
             }
         }
 
-        CacheStats(userData.m_ArmyData.m_dicMyOperator.Values, owned: true);
+        CacheStats(userData.m_ArmyData.m_dicMyOperator.Values);
     }
 
     /// <summary>An operator keeps its first deck of the list's type; without one, its last of any type.</summary>
@@ -52,15 +55,15 @@ public abstract partial class ZVCOperatorSortSystem
     {
         foreach (var (index, deck) in army.GetAllDecks())
         {
-            if (army.IsHaveOperatorFromUID(deck.m_OperatorUID) && GetDeckIndexCache(deck.m_OperatorUID, false).m_eDeckType != deckType)
+            var uid = deck.m_OperatorUID;
+            if (army.IsHaveOperatorFromUID(uid) && Cached(uid)?.DeckIndex.m_eDeckType != deckType)
             {
-                SetDeckIndexCache(deck.m_OperatorUID, index);
+                SetDeckIndexCache(uid, index);
             }
         }
     }
 
-    /// <summary>The operators of a given list have base values, and no power.</summary>
-    void CacheStats(IEnumerable<ZVMOperator> operators, bool owned)
+    void CacheStats(IEnumerable<ZVMOperator> operators)
     {
         var stats = new ZVMStatData();
         foreach (var one in operators)
@@ -68,15 +71,13 @@ public abstract partial class ZVCOperatorSortSystem
             if (ZVMUnitManager.GetUnitStatTemplet(one.id) is { } row)
             {
                 stats.MakeOperatorBaseStat(one, row.m_StatData);
-                SetUnitPowerCache(one.uid, owned ? one.CalculateOperatorOperationPower() : 0);
-                SetUnitAttackCache(one.uid, Value(ZVM_STAT_TYPE.NST_ATK));
-                SetUnitHPCache(one.uid, Value(ZVM_STAT_TYPE.NST_HP));
-                SetUnitDefCache(one.uid, Value(ZVM_STAT_TYPE.NST_DEF));
-                SetUnitSkillCoolCache(one.uid, Value(ZVM_STAT_TYPE.NST_SKILL_COOL_TIME_REDUCE_RATE));
+                SetUnitPowerCache(one.uid, one.CalculateOperatorOperationPower());
+                SetUnitAttackCache(one.uid, Shown(ZVM_STAT_TYPE.NST_ATK, stats));
+                SetUnitHPCache(one.uid, Shown(ZVM_STAT_TYPE.NST_HP, stats));
+                SetUnitDefCache(one.uid, Shown(ZVM_STAT_TYPE.NST_DEF, stats));
+                SetUnitSkillCoolCache(one.uid, Shown(ZVM_STAT_TYPE.NST_SKILL_COOL_TIME_REDUCE_RATE, stats));
             }
         }
-
-        int Value(ZVM_STAT_TYPE stat) => owned ? Shown(stat, stats) : (int)stats.GetStatBase(stat);
     }
 
     bool IsDecked(ZVMOperator one) => GetDeckIndexCache(one.uid, false).m_eDeckType != ZVM_DECK_TYPE.NDT_NONE;

@@ -15,7 +15,7 @@ public abstract partial class ZVCOperatorSortSystem
     protected ZVCOperatorSortSystem(ZVMUserData? userData, OperatorListOptions options, bool local = false)
         : this(options)
     {
-        if (userData is not null && options.eDeckType != ZVM_DECK_TYPE.NDT_NONE)
+        if (userData is not null)
         {
             Action<ZVMUserData, ZVM_DECK_TYPE> buildCaches = local ? BuildLocalUnitStateCache : BuildUnitStateCache;
             buildCaches(userData, options.eDeckType);
@@ -28,11 +28,7 @@ public abstract partial class ZVCOperatorSortSystem
         : this(options)
     {
         List<ZVMOperator> operators = [.. lstOperatorData ?? []];
-        if (options.eDeckType != ZVM_DECK_TYPE.NDT_NONE)
-        {
-            BuildUnitStateCache(userData, operators, options.eDeckType);
-        }
-
+        BuildUnitStateCache(userData, operators, options.eDeckType);
         BuildFullUnitList(userData, operators);
     }
 
@@ -82,7 +78,7 @@ public abstract partial class ZVCOperatorSortSystem
     public void UpdateOperatorData(ZVMOperator operatorData)
     {
         Replace(operatorData);
-        CacheStats([operatorData], owned: true);
+        CacheStats([operatorData]);
     }
 
     public bool IsOperatorSelectable(ZVMOperator operatorData) => IsSelectable(operatorData);

@@ -18,7 +18,8 @@ public sealed partial class ZVCUIComUnitSortOptions : SortBarDriver
     public ZVCPopupSort m_ZVCPopupSort = null!;
     public eSortOption defaultSortOption = eSortOption.Rarity_High;
 
-    bool Descending => m_SSCurrent?.Descending ?? m_OperatorSSCurrent?.Descending ?? true;
+    /// <summary>As the list really runs: not every screen sets the list's own flag to fit the order that it starts with.</summary>
+    bool Descending => FirstOption is not { } first || ZVCUnitSortSystem.IsDescending(first);
 
     eSortOption? FirstOption =>
         GetUnitSortOption() is [var unit, ..] ? unit

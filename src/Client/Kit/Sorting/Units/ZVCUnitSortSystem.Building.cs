@@ -6,7 +6,7 @@ public abstract partial class ZVCUnitSortSystem
     /// <summary>From the player's army and the server's decks, of every type.</summary>
     protected virtual void BuildUnitStateCache(ZVMUserData? userData, ZVM_DECK_TYPE eZVM_DECK_TYPE)
     {
-        if (userData is null || eZVM_DECK_TYPE == ZVM_DECK_TYPE.NDT_NONE)
+        if (userData is null)
         {
             return;
         }
@@ -26,15 +26,6 @@ public abstract partial class ZVCUnitSortSystem
         }
 
         CacheArmy(userData, eZVM_DECK_TYPE);
-    }
-
-    /// <summary>Stats only: a given list knows no decks, cities, limit breaks or loyalty.</summary>
-    void BuildUnitStateCache(ZVMUserData? userData, List<ZVMUnitData> lstUnitData, ZVM_DECK_TYPE eZVM_DECK_TYPE)
-    {
-        if (eZVM_DECK_TYPE != ZVM_DECK_TYPE.NDT_NONE)
-        {
-            CacheStats(userData, lstUnitData);
-        }
     }
 
     void BuildLocalUnitStateCache(ZVMUserData? userData, ZVM_DECK_TYPE eZVM_DECK_TYPE)

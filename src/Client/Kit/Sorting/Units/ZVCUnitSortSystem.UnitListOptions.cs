@@ -5,7 +5,7 @@ public abstract partial class ZVCUnitSortSystem
     /// <summary>Handed over by value, but the sets and lists inside stay shared with the screen. A null set restricts nothing.</summary>
     public struct UnitListOptions
     {
-        /// <summary>The decks that the list serves. With NDT_NONE neither decks nor stats are known to it.</summary>
+        /// <summary>The decks that the list serves; NDT_NONE where it serves none.</summary>
         public ZVM_DECK_TYPE eDeckType;
 
         /// <summary>Where else to look for a unit's deck.</summary>

@@ -25,11 +25,12 @@ public abstract partial class ZVCUnitSortSystem
         BuildFullUnitList(userData, GetTargetUnitList(userData));
     }
 
+    /// <summary>Of given units only the stats are known, and no decks, cities, limit breaks or loyalty.</summary>
     protected ZVCUnitSortSystem(ZVMUserData? userData, UnitListOptions options, IEnumerable<ZVMUnitData>? lstUnitData)
         : this(options)
     {
         List<ZVMUnitData> units = [.. lstUnitData ?? []];
-        BuildUnitStateCache(userData, units, options.eDeckType);
+        CacheStats(userData, units);
         BuildFullUnitList(userData, units);
     }
 
@@ -40,7 +41,7 @@ public abstract partial class ZVCUnitSortSystem
 
     public List<ZVMUnitData> SortedUnitList => SortedList;
 
-    /// <summary>What the sort bar shows. It turns nothing around: the direction lives in the sort options.</summary>
+    /// <summary>While set, writing the present order sorts once more. It turns nothing around: the direction lives in the sort options.</summary>
     public bool Descending
     {
         get => m_Options.bDescending;

@@ -100,6 +100,9 @@ public sealed partial class ZVCUIPopupOfficeMemberEdit
         }
 
         m_unitSortSystem.FilterList(options.setFilterOption, bHideDeckedUnit: false);
+
+        // Filters hold for both tabs; favourites have a switch of their own.
+        m_objFiltered.SetActive(m_unitSortSystem.FilterSet?.Any(static option => option != eFilterOption.Favorite) == true);
         m_loopScrollRect.TotalCount = m_unitSortSystem.SortedUnitList.Count;
         m_loopScrollRect.StopMovement();
         m_loopScrollRect.Repopulate();

@@ -32,6 +32,7 @@ public sealed partial class ZVCUIPopupOfficeMemberEdit : SingleScreen<ZVCUIPopup
     public ZVCUIComStateButton m_csbtnDeselectAll = null!;
     public ZVCUIComStateButton m_csbtnAutoSelect = null!;
     public ZVCUIComStateButton m_csbtnFilter = null!;
+    public SceneObject m_objFiltered = null!;
     public ZVCUIComStateButton m_csbtnConfirm = null!;
     public ZVCUIComStateButton m_csbtnClose = null!;
     public ZVCUIComToggle? m_tglFavorite;
