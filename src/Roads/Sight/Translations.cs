@@ -13,7 +13,7 @@ static partial class Translations
             .SelectMany(File.ReadLines)
             .Select(static line => line.Split('\t'))
             .Where(static row => row.Length > 1)
-            .ToLookup(static row => row[1], static row => row[0], StringComparer.OrdinalIgnoreCase)
+            .ToLookup(static row => Things.Plain(row[1]), static row => row[0], StringComparer.OrdinalIgnoreCase)
     );
 
     static readonly ConcurrentDictionary<(ZVM_NATIONAL_CODE, string), string[]> Composed = [];
@@ -53,14 +53,20 @@ static partial class Translations
         from second in Whole(name[(gap + 1)..]).DefaultIfEmpty(name[(gap + 1)..])
         select $"{first} {second}";
 
+    /// <summary>"There are 2 of them*" from "There are {0} of them. Keep one?".</summary>
     static IEnumerable<string> Matching(string pattern) =>
+        from figures in (string[][])[[.. Figure().Matches(pattern).Select(static one => one.Value)]]
         from keys in KeysByEnglish.Value
-        where FileSystemName.MatchesSimpleExpression(pattern, keys.Key)
+        let english = Blank().Replace(keys.Key, blank => figures.ElementAtOrDefault(blank.Groups[1].Value[0] - '0') ?? "")
+        where FileSystemName.MatchesSimpleExpression(pattern, english)
         from text in TextsOf(keys)
         select $"*{Blank().Replace(text, "*")}*";
 
     /// <summary>A line of the story, which may be broken at any blank.</summary>
     static IEnumerable<string> Told(string pattern) => StoryLines.Of(pattern).Select(static line => $"*{line.Replace(' ', '*')}*");
+
+    [GeneratedRegex(@"\d[\d,.]*")]
+    private static partial Regex Figure();
 
     [GeneratedRegex(@"\{(\d)[^}]*\}")]
     private static partial Regex Blank();
