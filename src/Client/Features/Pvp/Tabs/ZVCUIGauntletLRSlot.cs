@@ -52,7 +52,9 @@ public sealed class ZVCUIGauntletLRSlot : Component
             place.SetActive(rank == index + 1);
         }
 
-        m_lbRank.Color = rank <= m_lstPlace.Count ? Palette.Ink : Palette.Text;
+        // The first places have a crown above the number.
+        (m_lbRank.Color, m_lbRank.Align) =
+            rank <= m_lstPlace.Count ? (Palette.Ink, TextAlign.LowerCenter) : (Palette.Text, TextAlign.MiddleCenter);
         m_lbName.Text = ZVCUtilString.GetUserNickname(profile.nickname, isOpponent);
         m_lbName.Color = isOpponent ? Palette.White : own;
         m_lbUID.Text = ZVCUtilString.GetFriendCode(profile.friendCode, isOpponent);
