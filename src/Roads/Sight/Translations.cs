@@ -44,8 +44,9 @@ static partial class Translations
         let match = Regex.Match(name, $"^{EscapedBlank().Replace(Regex.Escape(keys.Key), "(?<v$1>.*)")}$")
         where match.Success
         from text in TextsOf(keys)
-        select Blank()
-            .Replace(text, blank => match.Groups[$"v{blank.Groups[1]}"].Value is var value ? Whole(value).FirstOrDefault(value) : "");
+        select Korean.ReplaceJosa(
+            Blank().Replace(text, blank => match.Groups[$"v{blank.Groups[1]}"].Value is var value ? Whole(value).FirstOrDefault(value) : "")
+        );
 
     /// <summary>Two texts, one behind the other; either may be a figure.</summary>
     static IEnumerable<string> Joined(string name) =>
@@ -61,9 +62,10 @@ static partial class Translations
 
     static IEnumerable<string> Matching(string pattern) =>
         from keys in KeysByEnglish.Value
+        where pattern.Contains('*') && Blank().Replace(keys.Key, "").Any(char.IsLetter)
         where Fits(pattern, Blank().Replace(keys.Key, $"{Gap}"))
         from text in TextsOf(keys)
-        select $"*{Blank().Replace(text, "*")}*";
+        select $"*{Particle().Replace(Blank().Replace(text, "*"), "*")}*";
 
     /// <summary>"There are 2 of them*" fits "There are {0} of them. Keep one?": a gap in the text takes one word of the pattern.</summary>
     static bool Fits(ReadOnlySpan<char> pattern, ReadOnlySpan<char> text)
@@ -90,6 +92,10 @@ static partial class Translations
 
     /// <summary>A line of the story, which may be broken at any blank.</summary>
     static IEnumerable<string> Told(string pattern) => StoryLines.Of(pattern).Select(static line => $"*{line.Replace(' ', '*')}*");
+
+    /// <summary>Korean ones depend on what is filled in before them.</summary>
+    [GeneratedRegex(@"\([가-힣]\)[가-힣]")]
+    private static partial Regex Particle();
 
     [GeneratedRegex(@"\{(\d)[^}]*\}")]
     private static partial Regex Blank();
