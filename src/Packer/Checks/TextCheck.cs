@@ -34,10 +34,18 @@ sealed partial class TextCheck : IContentCheck
         {
             report($"{cells[0]} has other places such as {{0}} in the other language");
         }
+
+        if (Particle().Match(cells[2]) is { Success: true } particle)
+        {
+            report($"{cells[0]} has \"{particle}\": the game chooses only from particles written as \"(이)가\"");
+        }
     }
 
     static HashSet<string> PlacesOf(string text) => [.. Place().Matches(text).Select(static match => match.Groups[1].Value)];
 
     [GeneratedRegex(@"\{(\d+)")]
     private static partial Regex Place();
+
+    [GeneratedRegex(@"이\(가\)|을\(를\)|은\(는\)|와\(과\)|과\(와\)")]
+    private static partial Regex Particle();
 }

@@ -105,7 +105,8 @@ public static partial class Things
         return candidates.Where(one => one.IsBelow(around));
     }
 
-    static string Plain(string text) => Spaces().Replace(Tags().Replace(text, ""), " ").Trim();
+    /// <summary>Without tags, on one line.</summary>
+    internal static string Plain(string text) => Spaces().Replace(Tags().Replace(text, ""), " ").Trim();
 
     [GeneratedRegex(@"^(.+)#(\d+)$")]
     private static partial Regex Numbered();

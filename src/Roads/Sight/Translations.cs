@@ -1,5 +1,4 @@
 using System.Collections.Concurrent;
-using System.IO.Enumeration;
 using System.Text.RegularExpressions;
 
 namespace Veltrane.Roads;
@@ -7,13 +6,16 @@ namespace Veltrane.Roads;
 /// <summary>Roads are written in English and can be played in any language.</summary>
 static partial class Translations
 {
+    /// <summary>Stands for what is filled into a text.</summary>
+    const char Gap = '\0';
+
     static readonly Lazy<ILookup<string, string>> KeysByEnglish = new(static () =>
         Directory
             .EnumerateFiles(Path.Combine(Repository.Content, "texts"), "*.tsv")
             .SelectMany(File.ReadLines)
             .Select(static line => line.Split('\t'))
             .Where(static row => row.Length > 1)
-            .ToLookup(static row => row[1], static row => row[0], StringComparer.OrdinalIgnoreCase)
+            .ToLookup(static row => Things.Plain(row[1]), static row => row[0], StringComparer.OrdinalIgnoreCase)
     );
 
     static readonly ConcurrentDictionary<(ZVM_NATIONAL_CODE, string), string[]> Composed = [];
@@ -27,7 +29,7 @@ static partial class Translations
         : KeysByEnglish.Value.Contains(name) || !name.Contains(' ') ? Whole(name)
         : Composed.GetOrAdd(
             (ZVCStringTable.GetNationalCode(), name),
-            _ => [.. Filled(name), .. Joined(name), .. Matching(name), .. Told(name)]
+            _ => [.. Filled(name), .. Joined(name), .. Dotted(name), .. Matching(name), .. Told(name)]
         );
 
     static IEnumerable<string> TextsOf(IEnumerable<string> keys) =>
@@ -42,8 +44,9 @@ static partial class Translations
         let match = Regex.Match(name, $"^{EscapedBlank().Replace(Regex.Escape(keys.Key), "(?<v$1>.*)")}$")
         where match.Success
         from text in TextsOf(keys)
-        select Blank()
-            .Replace(text, blank => match.Groups[$"v{blank.Groups[1]}"].Value is var value ? Whole(value).FirstOrDefault(value) : "");
+        select Korean.ReplaceJosa(
+            Blank().Replace(text, blank => match.Groups[$"v{blank.Groups[1]}"].Value is var value ? Whole(value).FirstOrDefault(value) : "")
+        );
 
     /// <summary>Two texts, one behind the other; either may be a figure.</summary>
     static IEnumerable<string> Joined(string name) =>
@@ -53,14 +56,46 @@ static partial class Translations
         from second in Whole(name[(gap + 1)..]).DefaultIfEmpty(name[(gap + 1)..])
         select $"{first} {second}";
 
+    /// <summary>"Episode 1 · Act 1".</summary>
+    static IEnumerable<string> Dotted(string name) =>
+        name.Split(" · ", 2) is [var first, var rest] ? Of(first).SelectMany(_ => Of(rest), static (one, other) => $"{one} · {other}") : [];
+
     static IEnumerable<string> Matching(string pattern) =>
         from keys in KeysByEnglish.Value
-        where FileSystemName.MatchesSimpleExpression(pattern, keys.Key)
+        where pattern.Contains('*') && Blank().Replace(keys.Key, "").Any(char.IsLetter)
+        where Fits(pattern, Blank().Replace(keys.Key, $"{Gap}"))
         from text in TextsOf(keys)
-        select $"*{Blank().Replace(text, "*")}*";
+        select $"*{Particle().Replace(Blank().Replace(text, "*"), "*")}*";
+
+    /// <summary>"There are 2 of them*" fits "There are {0} of them. Keep one?": a gap in the text takes one word of the pattern.</summary>
+    static bool Fits(ReadOnlySpan<char> pattern, ReadOnlySpan<char> text)
+    {
+        if (pattern.IsEmpty)
+        {
+            return text.IsEmpty;
+        }
+
+        if (pattern[0] == '*')
+        {
+            return Fits(pattern[1..], text) || (!text.IsEmpty && Fits(pattern, text[1..]));
+        }
+
+        if (text.IsEmpty)
+        {
+            return false;
+        }
+
+        return text[0] == Gap
+            ? pattern[0] != ' ' && (Fits(pattern[1..], text) || Fits(pattern[1..], text[1..]))
+            : char.ToUpperInvariant(pattern[0]) == char.ToUpperInvariant(text[0]) && Fits(pattern[1..], text[1..]);
+    }
 
     /// <summary>A line of the story, which may be broken at any blank.</summary>
     static IEnumerable<string> Told(string pattern) => StoryLines.Of(pattern).Select(static line => $"*{line.Replace(' ', '*')}*");
+
+    /// <summary>Korean ones depend on what is filled in before them.</summary>
+    [GeneratedRegex(@"\([가-힣]\)[가-힣]")]
+    private static partial Regex Particle();
 
     [GeneratedRegex(@"\{(\d)[^}]*\}")]
     private static partial Regex Blank();

@@ -107,7 +107,7 @@ public sealed class ZVCUIEventSubUIRace : ZVCUIEventSubUIBase
         var result = RaceSummary?.raceResult ?? new();
         var (red, blue) = (result.TeamAPoint, result.TeamBPoint);
         m_lbDaysElapsed.Text = GetString("SI_PF_EVENT_RACE_COMMON_UI_REWARD_TEXT", m_raceDay + 1);
-        (m_lbTeamRedScore.Text, m_lbTeamBlueScore.Text) = ($"{red}", $"{blue}");
+        (m_lbTeamRedScore.Text, m_lbTeamBlueScore.Text) = ($"{red:N0}", $"{blue:N0}");
         ShowLead(red >= blue && red > 0, m_objTeamRedWin, m_objTeamRedSymbol);
         ShowLead(blue >= red && blue > 0, m_objTeamBlueWin, m_objTeamBlueSymbol);
         SetGameobjectActive(m_objRedTeamSelect, Own is { SelectTeam: RaceTeam.TeamA });

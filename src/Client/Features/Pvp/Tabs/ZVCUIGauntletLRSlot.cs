@@ -46,13 +46,15 @@ public sealed class ZVCUIGauntletLRSlot : Component
         m_UserUID = profile.userUid;
         var isOpponent = profile.userUid != ZVCScenManager.CurrentUserData()?.m_UserUID;
         m_ZVCUILeagueTier.SetUI(ZVMPVPManager.FindSeason(gameType, ZVCSynchronizedTime.GetServerUTCTime())?.GetTier(profile.pvpTier));
-        m_lbRank.Text = $"{rank}{ZVCUtilString.GetRankNumber(rank, bUpper: true)}";
+        m_lbRank.Text = $"{rank}<size=18>{ZVCUtilString.GetRankNumber(rank, bUpper: true)}</size>";
         foreach (var (index, place) in m_lstPlace.Index())
         {
             place.SetActive(rank == index + 1);
         }
 
-        m_lbRank.Color = rank <= m_lstPlace.Count ? Palette.Ink : Palette.Text;
+        // The first places have a crown above the number.
+        (m_lbRank.Color, m_lbRank.Align) =
+            rank <= m_lstPlace.Count ? (Palette.Ink, TextAlign.LowerCenter) : (Palette.Text, TextAlign.MiddleCenter);
         m_lbName.Text = ZVCUtilString.GetUserNickname(profile.nickname, isOpponent);
         m_lbName.Color = isOpponent ? Palette.White : own;
         m_lbUID.Text = ZVCUtilString.GetFriendCode(profile.friendCode, isOpponent);
