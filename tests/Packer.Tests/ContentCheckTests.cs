@@ -9,7 +9,7 @@ public sealed class ContentCheckTests : IDisposable
     [Fact]
     public void Every_mistake_of_a_run_comes_with_its_file_and_line()
     {
-        sample["texts/core.tsv"] = "SI_A\tA {0}\t가\nSI_B\tB\nSI_A\tA\t가\nSI_D\t{0} is here\t{0}이(가) 왔습니다\n";
+        sample["texts/core.tsv"] = "SI_A\tA {0}\t가\nSI_B\tB\nSI_A\tA\t가\nSI_D\t{0}?\t{0}을(를)?\n";
         sample["ab_script/LUA_BROKEN.lua"] = "TABLE = {\n  { 1, }\n";
         sample["ab_script/LUA_ROWS.lua"] = """
             ROWS = {}
@@ -66,7 +66,7 @@ public sealed class ContentCheckTests : IDisposable
             "texts/core.tsv:1: ",
             "texts/core.tsv:2: ",
             "texts/core.tsv:3: SI_A is there already",
-            "texts/core.tsv:4: SI_D has \"이(가)\"",
+            "texts/core.tsv:4: SI_D has 을(를)",
         ];
         Assert.Equal(
             expected,

@@ -35,9 +35,9 @@ sealed partial class TextCheck : IContentCheck
             report($"{cells[0]} has other places such as {{0}} in the other language");
         }
 
-        if (Particle().Match(cells[2]) is { Success: true } particle)
+        if (MisspeltParticle().Match(cells[2]) is { Success: true } particle)
         {
-            report($"{cells[0]} has \"{particle}\": the game chooses only from particles written as \"(이)가\"");
+            report($"{cells[0]} has {particle.Value}, which nothing replaces: the forms are (이)가, (와)과, (을)를, (은)는, (아)야, (이)여, (으)로, (이)라");
         }
     }
 
@@ -46,6 +46,6 @@ sealed partial class TextCheck : IContentCheck
     [GeneratedRegex(@"\{(\d+)")]
     private static partial Regex Place();
 
-    [GeneratedRegex(@"이\(가\)|을\(를\)|은\(는\)|와\(과\)|과\(와\)")]
-    private static partial Regex Particle();
+    [GeneratedRegex(@"이\(가\)|가\(이\)|와\(과\)|과\(와\)|을\(를\)|를\(을\)|은\(는\)|는\(은\)|로\(으로\)")]
+    private static partial Regex MisspeltParticle();
 }

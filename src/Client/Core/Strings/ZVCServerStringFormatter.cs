@@ -24,7 +24,7 @@ public static class ZVCServerStringFormatter
         {
             var parts = targetString.Split(Separator);
             object?[] arguments = [.. parts[1..].Select(TryPraseItemName)];
-            return string.Format(CultureInfo.CurrentCulture, ZVCStringTable.GetString(parts[0], true, null), arguments);
+            return ZVCStringTable.ProcessParameteredString(ZVCStringTable.GetString(parts[0], true, null), arguments);
         }
         catch (Exception fault) when (fault is ArgumentException or FormatException)
         {

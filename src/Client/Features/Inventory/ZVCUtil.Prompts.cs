@@ -81,7 +81,7 @@ public static partial class ZVCUtil
 
             ZVCPopupResourceConfirmBox.Instance?.Open(
                 ZVCUtilString.GET_STRING_PURCHASE_POPUP_TITLE,
-                string.Format(null, ZVCUtilString.GET_STRING_PURCHASE_POPUP_DESC, item.GetItemName()),
+                ZVCStringTable.GetString("SI_DP_PURCHASE_POPUP_DESC", item.GetItemName()),
                 priceItemID,
                 shop.GetRealPrice(product),
                 () => ZVCPacketSender.Send_ZVMPacket_SHOP_FIX_SHOP_BUY_REQ(shopID, 1)

@@ -42,7 +42,7 @@ public sealed partial class ZVCPopupWorldMapEventListSlot
         m_lbMVPName_R.Text = best is { tryCount: > 0 } ? best.nickName ?? "" : "-";
 
         var share = maxHP > 1e-5f ? curHP / maxHP : 0;
-        (m_lbTargetHP_R.Text, m_lbHPLeft_R.Text) = ($"{(long)curHP}/{(long)maxHP}", $"{(int)(share * 100)}%");
+        (m_lbTargetHP_R.Text, m_lbHPLeft_R.Text) = ($"{(long)curHP:N0}/{(long)maxHP:N0}", $"{(int)(share * 100)}%");
         m_imgTargetHP_R.FillAmount = share;
         m_bNeedTimeUpdate = curHP > 0;
         UpdateClock();
