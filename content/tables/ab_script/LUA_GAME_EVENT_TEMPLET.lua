@@ -252,7 +252,7 @@ end
 
 lesson(300)
 done()
-show("Strategy", "Start with <color=accent>Strategy</color>: those companies are at home asleep, and their squads fight by themselves.", "<color=accent>전략전</color>부터 시작하세요. 상대 회사는 자고 있고, 소대가 알아서 싸워요.")
+press("Strategy", "Start with <color=accent>Strategy</color>: those companies are at home asleep, and their squads fight by themselves.", "<color=accent>전략전</color>부터 시작하세요. 상대 회사는 자고 있고, 소대가 알아서 싸워요.")
 
 lesson(500)
 lena("Down there ships keep their damage, and every fight takes one of a squad's two <color=accent>supplies</color>. A spare squad is worth its weight in lamps.",
