@@ -252,7 +252,7 @@ end
 
 lesson(300)
 done()
-show("Strategy", "Start with <color=accent>Strategy</color>: those companies are at home asleep, and their squads fight by themselves.", "<color=accent>전략전</color>부터 시작하세요. 상대 회사는 자고 있고, 소대가 알아서 싸워요.")
+press("Strategy", "Start with <color=accent>Strategy</color>: those companies are at home asleep, and their squads fight by themselves.", "<color=accent>전략전</color>부터 시작하세요. 상대 회사는 자고 있고, 소대가 알아서 싸워요.")
 
 lesson(500)
 lena("Down there ships keep their damage, and every fight takes one of a squad's two <color=accent>supplies</color>. A spare squad is worth its weight in lamps.",
@@ -285,3 +285,17 @@ lena("Here the whole guild fights, everybody a few times a week.", "길드 모�
 show("Docks", "<color=accent>Medals</color> from the four arenas bring artifacts, and those help everybody.", "전장 네 곳에서 얻은 <color=accent>메달</color>은 유물이 되고, 유물은 모두를 도와요.")
 done()
 show("Boss/Plate", "Then hit the boss. Its wounds stay, so nobody has to beat it alone.", "그다음은 보스예요. 상처가 그대로 남으니 혼자 쓰러뜨리지 않아도 돼요.")
+
+lesson(110)
+lena("Not one street tonight, but <color=accent>a whole quarter</color>. Your ship goes from tile to tile, and then it is their turn.",
+    "오늘 밤은 거리 하나가 아니라 <color=accent>구역 전체</color>예요. 함선이 한 칸씩 움직이고 나면 적의 차례예요.")
+done()
+show("Aims", "This says how to win, and what earns a medal.", "이기는 방법과 메달 조건은 여기에 있어요.")
+
+-- Once the squads have landed.
+lesson(360)
+lena("Click your ship, then a <color=accent>bright tile</color>. Where an enemy stands, you fight.",
+    "함선을 누른 다음 <color=accent>밝은 칸</color>을 누르세요. 적이 서 있는 칸으로 가면 전투예요.")
+done()
+lena("Every fight takes one of its two <color=accent>supplies</color>. There are more on the green tile.",
+    "싸울 때마다 <color=accent>보급</color> 두 개 중 하나가 들어요. 초록색 칸에서 다시 채울 수 있어요.")

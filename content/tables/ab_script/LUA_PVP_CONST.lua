@@ -27,7 +27,7 @@ PVP_CONST = {
     LeaguePvpWinPoint = 150,
     LeaguePvpLosePoint = 90,
 
-    RankPvpOpenPoint = 250,
+    RankPvpOpenPoint = 200,
     LeaguePvpOpenPoint = 800,
     RankAbandonDayCount = 6,
     RankScoreDecay = 50,
@@ -35,7 +35,7 @@ PVP_CONST = {
     AsyncTargetCountStandardTime = 30,
 
     RankUnlockInfo = {
-        m_UnlockReqType = "SURT_PVP_ASYNC_SCORE_RECORD", m_UnlockReqValue = 250,
+        m_UnlockReqType = "SURT_PVP_ASYNC_SCORE_RECORD", m_UnlockReqValue = 200,
         m_strPopupTitle = "SI_PVP_RANK_UNLOCK_TITLE", m_strPopupDesc = "SI_PVP_RANK_UNLOCK_DESC",
     },
     LeagueUnlockInfo = {

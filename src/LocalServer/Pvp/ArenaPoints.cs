@@ -120,6 +120,8 @@ public sealed class ArenaPoints : Feature
         var held = player.User.m_InventoryData.GetItemMisc(ZVMMain.IMI_ASYNC_PVP_TICKET)?.DeepCopy();
         var notice = new ZVMPacket_CHARGE_ITEM_NOT { lastUpdateDate = charged, itemData = held ?? new(ZVMMain.IMI_ASYNC_PVP_TICKET, 0, 0) };
         player.User.SetUpdateDate(notice);
+        // The client counts from it in service time. The smallest date stands for none on its way.
+        notice.lastUpdateDate = charged == DateTime.MinValue ? charged : ServiceTime.FromUtcTime(charged);
         player.Send(notice);
     }
 

@@ -12,11 +12,37 @@ public sealed class Matchmaking(GameServer server) : Feature(server)
     /// <summary>One of so many is drawn, or the same would come each time.</summary>
     const int Nearest = 6;
 
+    /// <summary>How strong the first opponents are, beside the newcomer's own squad.</summary>
+    const double NewcomersOdds = 0.8;
+
     readonly List<Search> searches = [];
 
     public override DateTime NextDue => searches.Count == 0 ? DateTime.MaxValue : searches.Min(static search => search.Until);
 
     public bool IsSearching(Player player) => searches.Exists(search => search.Player == player);
+
+    /// <summary>
+    /// Around which score a player finds a fair fight: his own, but a good squad that is new to the ladder begins among companies of nearly
+    /// its strength, not at the foot.
+    /// </summary>
+    public int FairScore(Player player, ZVM_GAME_TYPE type)
+    {
+        var own = Standings.Of(player, type).Score;
+        var above = Server
+            .People.Companies.Select(company => (Company: company, Standings.Of(company, type).Score))
+            .Where(one => one.Score > own)
+            .OrderBy(static one => one.Score)
+            .ToList();
+        // Strength rises with the score, so that few squads have to be put together for the comparison.
+        var (wanted, weaker, end) = (PowerOf(player) * NewcomersOdds, 0, above.Count);
+        while (weaker < end)
+        {
+            var middle = (weaker + end) / 2;
+            (weaker, end) = PowerOf(above[middle].Company) < wanted ? (middle + 1, end) : (weaker, middle);
+        }
+
+        return weaker == 0 ? own : above[weaker - 1].Score;
+    }
 
     /// <summary>Within a change. A second search of the same player takes the place of the first.</summary>
     /// <param name="found">Opens the match, within the change in which both are known. Of two players, the one who waited is passed first.</param>
@@ -71,9 +97,11 @@ public sealed class Matchmaking(GameServer server) : Feature(server)
         Server.Changes.WhenSaved(null, failed: () => searches.Add(search));
     }
 
+    static int PowerOf(IPerson person) => person.Sheet.m_ArmyData.GetArmyAvarageOperationPower(StrategyTargets.DefenceSquad);
+
     Company Equal(Player player, ZVM_GAME_TYPE type)
     {
-        var score = Standings.Of(player, type).Score;
+        var score = FairScore(player, type);
         var near = Server
             .People.Companies.Where(company => Standings.Of(company, type).Score > 0)
             .OrderBy(company => Math.Abs(Standings.Of(company, type).Score - score))

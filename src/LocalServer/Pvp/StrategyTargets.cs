@@ -9,10 +9,10 @@ public sealed class StrategyTargets(GameServer server) : Feature(server)
 
     const ZVM_GAME_TYPE Type = ZVM_GAME_TYPE.NGT_PVP_STRATEGY;
 
-    /// <summary>Within a change: ten others from among those who stand nearest.</summary>
+    /// <summary>Within a change: ten others from among those who stand nearest to where the player finds a fair fight.</summary>
     public List<AsyncPvpTarget> Draw(Player player)
     {
-        var (list, score) = (player.State<Offer>(), Standings.Of(player, Type).Score);
+        var (list, score) = (player.State<Offer>(), Server.Feature<Matchmaking>().FairScore(player, Type));
         var ranking = Server.Feature<Standings>().Ranking(Type).ToList();
         var near = ranking
             .Index()

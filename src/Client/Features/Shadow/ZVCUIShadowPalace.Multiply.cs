@@ -59,6 +59,8 @@ public sealed partial class ZVCUIShadowPalace
                 LeastMultiply,
                 palace.MaxRewardMultiply
             );
+            // With keys for a single attempt the counter stays at one.
+            m_CurrMultiplyRewardCount = isOn ? m_ZVCUIOperationMultiply.Count : 1;
         }
 
         SetPalaceInfo(playsIntro: false);

@@ -25,6 +25,8 @@ public abstract class OperationCounter(int guidePage) : Component, IScroll
     public ZVCUIComStateButton? m_btnInfo;
     public ZVCUIComStateButton? m_btnClose;
 
+    public int Count => m_currentCount;
+
     public void Init(OnCountUpdated? onCountUpdated, Action? closeEvent)
     {
         (m_dOnCountUpdated, m_dOnClickEventClose) = (onCountUpdated, closeEvent);

@@ -81,16 +81,13 @@ public sealed class ZVCUIComKillCountTotal : Component
 
         if (!ZVMContentUnlockManager.IsContentUnlocked(ZVCScenManager.CurrentUserData(), templet.UnlockInfo))
         {
-            ZVCPopupMessageManager.AddPopupMessage(WhyLocked(templet.UnlockInfo));
+            ZVCPopupMessageManager.AddPopupMessage(
+                ZVCContentManager.MakeUnlockConditionString(templet.UnlockInfo, bSimple: false)
+            );
         }
         else if (templet.TryGetServerStep(next, out var step) && KillCountActions.Shared(m_iEventId) >= step.KillCount)
         {
             ZVCPacketSender.Send_ZVMPacket_KILL_COUNT_SERVER_REWARD_REQ(m_iEventId, next);
         }
     }
-
-    static string WhyLocked(UnlockInfo condition) =>
-        condition.eReqType == STAGE_UNLOCK_REQ_TYPE.SURT_CLEAR_STAGE && ZVMStageTemplet.Find(condition.reqValue) is { } stage
-            ? $"{stage.GetDungeonName()} {ZVCStringTable.GetString("SI_DP_UNLOCK_CONDITION_REQUIRE_DESC_SURT_CLEAR_STAGE")}"
-            : ZVCContentManager.MakeUnlockConditionString(condition, bSimple: false);
 }

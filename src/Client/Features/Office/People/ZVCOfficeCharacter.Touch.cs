@@ -28,7 +28,8 @@ public partial class ZVCOfficeCharacter : IPointerDown, IPointerUp, IBeginDrag, 
 
     public void OnPointerDown(PointerEventData eventData)
     {
-        if (m_eState == State.AI)
+        // The signs over his head take clicks, too, but none while the room is being furnished.
+        if (m_eState == State.AI && m_gpTouchTarget?.CatchesHits != false)
         {
             SetState(State.WaitGrab, bForce: false);
             hold.Begin(eventData.Position);

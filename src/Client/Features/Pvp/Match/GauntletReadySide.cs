@@ -37,7 +37,13 @@ public sealed class GauntletReadySide : Component
             return;
         }
 
-        ShowShip(army.GetShipFromUID(deck.m_ShipUID));
+        var ship = army.GetShipFromUID(deck.m_ShipUID);
+        ShowShip(ship);
+        if (ship is null)
+        {
+            ShipInfo.m_lbName?.Text = ZVCStringTable.GetString("SI_DP_DECK_SELECT_SHIP");
+        }
+
         OperatorInfo.SetData(army.GetOperatorFromUId(deck.m_OperatorUID));
         HideOperator();
         foreach (var (i, slot) in Unit.Index())

@@ -177,7 +177,8 @@ public sealed class ZVCUIGauntletAsyncReady : SingleScreen<ZVCUIGauntletAsyncRea
 
         if (ZVMMain.IsValidDeck(user.m_ArmyData, m_curDeckIndex, NGT_ASYNC_PVP) is not ZVM_ERROR_CODE.NEC_OK and var reason)
         {
-            Prompts.FailText(ZVCStringTable.GetString(reason));
+            // The first time there is no squad at all.
+            Prompts.FailText(ZVCStringTable.GetString(reason), OnTouchDeckEdit);
         }
         else if (IsHouse)
         {

@@ -12,6 +12,9 @@ public sealed class GauntletPoints : Component
 
     /// <summary>Shown below the maximum only.</summary>
     public SceneObject m_objRemainPVPPointPlusTime = null!;
+
+    /// <summary>In its place at the maximum: what the points are.</summary>
+    public SceneObject m_objFull = null!;
     public Label m_lbPlusPVPPoint = null!;
     public Label m_lbRemainPVPPointPlusTime = null!;
 
@@ -28,6 +31,7 @@ public sealed class GauntletPoints : Component
         m_lbPVPDoublePoint.Text = ZVCStringTable.GetString("SI_PF_GAUNTLET_TOKENS_LEFT", tokens);
         m_lbRemainPVPPoint.Text = $"{points}<color=#5d77a3>/{rules.CHARGE_POINT_MAX_COUNT}</color>";
         m_objRemainPVPPointPlusTime.SetActive(points < rules.CHARGE_POINT_MAX_COUNT);
+        m_objFull.SetActive(points >= rules.CHARGE_POINT_MAX_COUNT);
         if (points >= rules.CHARGE_POINT_MAX_COUNT)
         {
             return;

@@ -198,7 +198,7 @@ public sealed partial class ZVCUIGauntletLobbyAsyncV2 : GauntletTab
         m_lvsrAsyncBattle.Object.SetActive(reason is null && m_CurAsyncType is PAT_BATTLE or PAT_REVENGE);
         m_objAsyncNPC.SetActive(reason is null && m_CurAsyncType == PAT_NPC);
         m_Ranking.Object.SetActive(m_CurAsyncType == PAT_RANK);
-        m_csbtnAsyncRefresh.Object.SetActive(m_CurAsyncType == PAT_BATTLE);
+        m_csbtnAsyncRefresh.Object.SetActive(m_CurAsyncType == PAT_BATTLE && reason is null);
         m_lbRemainRankTime.Object.SetActive(m_CurAsyncType != PAT_REVENGE);
         if (reason is not null)
         {
