@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Text;
 
 namespace Veltrane.Client.Tests;
 
@@ -108,5 +109,44 @@ public sealed class EffectEventTests : EffectTest
 
         Assert.InRange(counts[0], 800, 1200);
         Assert.Equal((4000, 0), (counts[0] + counts[1], counts[2]));
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void Parts_led_by_an_animator_keep_its_pace_whether_it_moves_in_every_frame_or_every_other(int frames)
+    {
+        var effect = UiStage.Make(
+            """
+            <Object active="false">
+              <Animator Enabled="false"/><ZVC_FX_ANIMATOR_UPDATE_SYNC><SyncGroups><Entry m_Players="#Lamp" m_ParticleSystems="#Motes"/></SyncGroups></ZVC_FX_ANIMATOR_UPDATE_SYNC>
+              <Object name="Lamp"><ZVC_FXM_PLAYER/></Object>
+              <Object name="Motes"><ParticleSystem/><ZVC_FX_PARTICLE_SYSTEM_SYNC_FLAG/></Object>
+            </Object>
+            """
+        );
+        var (animator, motes) = (effect.GetComponent<Animator>()!, effect.GetComponentBelow<ParticleSystem>(withInactive: true)!);
+        var states = """<Animator><State name="BASE" time="1"><ZVC_FX_UPDATE_SYNC_SMB/></State></Animator>""";
+        var file = new AssetFile("fx", "TEST", "TEST.xml", Encoding.UTF8.GetBytes(states));
+        animator.Data = (AnimatorData)AssetReaders.Read(file, "<Animator>", typeof(AnimatorData))!;
+        motes.Data = new ParticleData { Loops = true };
+        effect.Show();
+        var player = effect.GetComponentBelow<ZVC_FXM_PLAYER>()!;
+        player.Restart();
+
+        var flown = 0f;
+        for (var i = 0; i < 30; i++)
+        {
+            if (i % frames == 0)
+            {
+                animator.Step(frames / 60f);
+            }
+
+            UiStage.Frame();
+            flown += motes.SimulationSpeed / 60;
+        }
+
+        Assert.Equal(0.5f, player.PlaybackTime, 0.01f);
+        Assert.Equal(0.5f, flown, 0.04f);
     }
 }

@@ -38,6 +38,29 @@ public sealed class EffectModuleTests : EffectTest
         Assert.Equal(2, Logged.Count);
     }
 
+    [Fact]
+    public void A_brief_flash_gives_the_renderer_back_to_the_module_that_it_interrupted()
+    {
+        var effect = UiStage.Make(
+            """
+            <Object active="false">
+              <SpriteRenderer/><ZVC_FXM_PLAYER Duration="3"/>
+              <ZVC_FXM_MATERIAL Duration="3"><Properties><Entry PropertyName="_Intensity" ConstantX="2"/></Properties></ZVC_FXM_MATERIAL>
+              <ZVC_FXM_MATERIAL StartTime="1"><Properties><Entry PropertyName="_Intensity" ConstantX="9"/></Properties></ZVC_FXM_MATERIAL>
+            </Object>
+            """
+        );
+        var (player, sprite) = (effect.GetComponent<ZVC_FXM_PLAYER>()!, effect.GetComponent<SpriteRenderer>()!);
+        sprite.Material = new Material("effect");
+        player.RestartAndActive();
+
+        player.UpdateInternal(1.5f);
+        Assert.Equal(9, sprite.Properties!.GetFloat("_Intensity"));
+        player.UpdateInternal(0.7f);
+        player.UpdateInternal(0.1f);
+        Assert.Equal(2, sprite.Properties!.GetFloat("_Intensity"));
+    }
+
     [Theory]
     [InlineData("", """<Entry BurstCountMin="3" BurstCountMax="4" Cycles="2" Interval="0.3"/>""", 9)]
     [InlineData("", """<Entry BurstCountMin="3" Probability="-1"/>""", 0)]

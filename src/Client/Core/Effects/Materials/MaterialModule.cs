@@ -32,6 +32,9 @@ public abstract partial class MaterialModule : ZVC_FXM_EVALUATER
     /// <summary>The target looks as it does without the module, and what was added up in this run is forgotten.</summary>
     protected abstract void Restore();
 
+    /// <summary>Makes the target show what was written.</summary>
+    protected virtual void Publish() { }
+
     protected override void OnExecute(bool _render)
     {
         if (Driven is not { IsDestroyed: false } target)
@@ -64,6 +67,11 @@ public abstract partial class MaterialModule : ZVC_FXM_EVALUATER
 
     void ExecuteProperty(bool _random, bool _reset)
     {
+        if (Properties.Length == 0)
+        {
+            return;
+        }
+
         foreach (var property in Properties)
         {
             if (!property.Enable)
@@ -85,9 +93,13 @@ public abstract partial class MaterialModule : ZVC_FXM_EVALUATER
             property.Enable = Write(property, type, _reset);
         }
 
-        if (_reset && Properties.Length > 0)
+        if (_reset)
         {
             Restore();
+        }
+        else
+        {
+            Publish();
         }
     }
 

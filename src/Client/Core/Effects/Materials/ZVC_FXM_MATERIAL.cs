@@ -47,7 +47,12 @@ public sealed class ZVC_FXM_MATERIAL : MaterialModule
         {
             Rend!.Material = instancedMaterial;
         }
-        else if (Properties.Length > 0)
+    }
+
+    /// <summary>Each time, because another module may have shown its own values on the same renderer meanwhile.</summary>
+    protected override void Publish()
+    {
+        if (!UseInstanceMaterial)
         {
             Rend!.Properties = props;
         }
@@ -56,6 +61,7 @@ public sealed class ZVC_FXM_MATERIAL : MaterialModule
     protected override void Restore()
     {
         props.Clear();
+        Publish();
         if (UseInstanceMaterial)
         {
             instancedMaterial!.TakeValuesOf(BaseMaterial!);

@@ -6,23 +6,13 @@ public sealed class ZVC_FX_UPDATE_SYNC_SMB : StateBehaviour
     ZVC_FX_ANIMATOR_UPDATE_SYNC.AnimatorSyncGroup? group;
     (ZVC_FX_PARTICLE_SYSTEM_SYNC_FLAG? Flag, float Speed)[]? syncFlags;
     float current;
-
-    /// <summary>2 where animators are stepped only every other frame.</summary>
-    float adjustTimeScale = 1;
+    long updatedAt;
 
     public string SyncGroupName = "";
 
     public override void OnEntered(Animator animator, AnimatorStateInfo state)
     {
-        if (ZVCScenManager.GetScenManager()?.GetGameOptionData() is { } options)
-        {
-            var isFullRate =
-                options.AnimationQuality != GraphicOptionAnimationQuality.Normal
-                && options.GameFrameLimit != GraphicOptionGameFrameLimit.Thirty;
-            adjustTimeScale = isFullRate ? 1 : 2;
-        }
-
-        current = state.NormalizedTime;
+        (current, updatedAt) = (state.NormalizedTime, Time.Frame);
         group = animator.GetComponent<ZVC_FX_ANIMATOR_UPDATE_SYNC>()?.SyncGroups.FirstOrDefault(one => one.GroupName == SyncGroupName);
         if (group is null)
         {
@@ -51,10 +41,12 @@ public sealed class ZVC_FX_UPDATE_SYNC_SMB : StateBehaviour
             return;
         }
 
+        // Some owners step their animator only every other frame, by the time of both.
+        var adjustTimeScale = Math.Clamp(Time.Frame - updatedAt, 1, 2);
         var speed = group.MultiplyAnimatorSpeed ? animator.Speed : 1;
         var sinceTime = state.Length * state.NormalizedTime;
         var (step, estimatedDeltatime) = ((sinceTime - current) * speed, Time.Delta * adjustTimeScale);
-        current = sinceTime;
+        (current, updatedAt) = (sinceTime, Time.Frame);
 
         // A jump or a stall of the state is not handed on.
         Advance(Math.Abs(estimatedDeltatime - step) > Time.Delta ? estimatedDeltatime : step, alsoInactive: false);
