@@ -144,11 +144,11 @@ public sealed class ServerConnectionTests : IDisposable
             () =>
             {
                 login.Update();
-                return host.Events.Count > 0;
+                return host.Events.Count == 3;
             },
             "the answer"
         );
-        Assert.Equal(["close wait", "SI_DP_ERROR_FAIL_CONNECT"], host.Events);
+        Assert.Equal(["wait NOWBT_NORMAL", "close wait", "SI_DP_ERROR_FAIL_CONNECT"], host.Events);
         Assert.False(login.IsConnected);
     }
 

@@ -112,6 +112,11 @@ public static partial class ZVCPacketHandlersLobby
             UserData?.GetReward(sPacket.rewardData);
             ZVCUIResult.Instance?.OpenRewardGain(sPacket.rewardData, null, "");
         }
+        else
+        {
+            // The step that was clicked can be claimed again.
+            ZVC_SCEN_WORLDMAP.RefreshEventList();
+        }
     }
 
     public static void OnRecv(ZVMPacket_RAID_SEASON_NOT sPacket)

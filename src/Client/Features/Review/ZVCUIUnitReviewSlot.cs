@@ -40,7 +40,7 @@ public sealed class ZVCUIUnitReviewSlot : Component
         m_objMyReviewTag.SetActive(IsMyReview);
         m_lbUserDate.Text = $"{ZVMTime.UTCtoLocal(new DateTime(comment.regDate)):yyyy.M.d}";
         m_tglUserLike.UnLock();
-        m_tglUserLike.Select(comment.isVoted && !IsMyReview, bForce: true, bImmediate: true);
+        ShowLike();
         m_tglUserLike.SetLock(IsMyReview);
         m_lbUserLikeCount.Text = ZVCUIUnitReview.CountText(comment.votedCount);
         m_lbDelete.Text = GetDeleteDesc();
@@ -57,6 +57,9 @@ public sealed class ZVCUIUnitReviewSlot : Component
 
     static void Ask(string key, Action then) => ZVCPopupUnitReviewDelete.Instance?.OpenUI(GetString("SI_DP_NOTICE"), GetString(key), then);
 
+    /// <summary>The toggle follows the record, so that a refused request leaves it right.</summary>
+    void ShowLike() => m_tglUserLike.Select(comment.isVoted && !IsMyReview, bForce: true, bImmediate: true);
+
     void OnLikeChanged(bool likes)
     {
         if (likes)
@@ -67,6 +70,8 @@ public sealed class ZVCUIUnitReviewSlot : Component
         {
             Send_ZVMPacket_UNIT_REVIEW_COMMENT_VOTE_CANCEL_REQ(m_nUnitID, comment.commentUID);
         }
+
+        ShowLike();
     }
 
     void OnClickDelete()

@@ -21,6 +21,7 @@ public sealed partial class ZVCDiveGame
 
     public void OnRecv(ZVMPacket_DIVE_AUTO_ACK sPacket)
     {
+        m_ZVCDiveGameHUD.ShowAuto();
         if (sPacket.isAuto)
         {
             DoNextThingByAuto();

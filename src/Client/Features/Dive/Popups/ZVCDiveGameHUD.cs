@@ -23,7 +23,11 @@ public sealed partial class ZVCDiveGameHUD : Component
     {
         ZVCUtil.SetBindFunction(m_ZVM_UI_DIVE_PAUSE_BUTTON, game.OnBackButton);
         ZVCUtil.SetBindFunction(m_ZVM_UI_DIVE_HELP_BUTTON, OnClickHelpBtn);
-        m_ZVM_UI_DIVE_AUTO.OnValueChanged.Add(ZVCDiveGame.OnChangedAuto);
+        m_ZVM_UI_DIVE_AUTO.OnValueChanged.Add(isAuto =>
+        {
+            ZVCDiveGame.OnChangedAuto(isAuto);
+            ShowAuto();
+        });
         InitSector(game);
         InitSquads();
         m_ZVCDiveGameHUDArtifact.InitUI(game.OnFinishScrollToArtifactDummySlot);
@@ -44,7 +48,7 @@ public sealed partial class ZVCDiveGameHUD : Component
         }
 
         UpdateExploreCountLeftUI();
-        m_ZVM_UI_DIVE_AUTO.Select(ZVCScenManager.CurrentUserData()?.m_UserOption.m_bAutoDive == true, bForce: true);
+        ShowAuto();
         m_ZVCDiveGameHUDArtifact.ResetUI();
         m_ZVCDiveGameHUDArtifact.Close(bAnimate: false);
         WriteTimeLeft();
@@ -57,6 +61,10 @@ public sealed partial class ZVCDiveGameHUD : Component
         ZVCPopupWarfareSelectShip.CheckInstanceAndClose();
         Object.Hide();
     }
+
+    /// <summary>The toggle follows the option, so that a refused request leaves it right.</summary>
+    public void ShowAuto() =>
+        m_ZVM_UI_DIVE_AUTO.Select(ZVCScenManager.CurrentUserData()?.m_UserOption.m_bAutoDive == true, bForce: true);
 
     public void PlayIntro() => m_ZVM_UI_DIVE_INTRO_FX.Play("ZVM_UI_DIVE_INTRO_FX_BASE");
 

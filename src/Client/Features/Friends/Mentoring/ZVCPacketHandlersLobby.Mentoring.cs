@@ -42,33 +42,27 @@ public static partial class ZVCPacketHandlersLobby
 
     public static void OnRecv(ZVMPacket_MENTORING_MATCH_LIST_ACK sPacket)
     {
-        if (CheckUnlessTooEarly(sPacket.errorCode))
+        if (TakeUnlessTooEarly(sPacket.errorCode, () => UserData?.UpdateMyMenteeMatchList(sPacket.matchList)))
         {
-            UserData?.UpdateMyMenteeMatchList(sPacket.matchList);
+            MentoringPanel?.Refresh();
         }
-
-        MentoringPanel?.Refresh();
     }
 
     public static void OnRecv(ZVMPacket_MENTORING_RECEIVE_LIST_ACK sPacket)
     {
-        if (CheckUnlessTooEarly(sPacket.errorCode))
+        if (TakeUnlessTooEarly(sPacket.errorCode, () => UserData?.UpdateReceiveList(sPacket.recommendList, sPacket.invitedList)))
         {
-            UserData?.UpdateReceiveList(sPacket.recommendList, sPacket.invitedList);
+            MentoringPanel?.OnCandidates();
         }
-
-        MentoringPanel?.OnCandidates();
     }
 
     /// <summary>The people found take the place of those recommended and inviting.</summary>
     public static void OnRecv(ZVMPacket_MENTORING_SEARCH_LIST_ACK sPacket)
     {
-        if (CheckUnlessTooEarly(sPacket.errorCode))
+        if (TakeUnlessTooEarly(sPacket.errorCode, () => UserData?.UpdateReceiveList(sPacket.searchList, null)))
         {
-            UserData?.UpdateReceiveList(sPacket.searchList, null);
+            MentoringPanel?.OnCandidates();
         }
-
-        MentoringPanel?.OnCandidates();
     }
 
     public static void OnRecv(ZVMPacket_MENTORING_DELETE_MENTEE_ACK sPacket)
@@ -146,8 +140,22 @@ public static partial class ZVCPacketHandlersLobby
     }
 
     /// <summary>A list that is asked for too soon again stays as it is, and nobody needs to be told.</summary>
-    static bool CheckUnlessTooEarly(ZVM_ERROR_CODE errorCode) =>
-        errorCode != NEC_FAIL_MENTORING_RESET_INTVERAL_TIME_REST && Check(errorCode);
+    /// <returns>Whether there is a list to show.</returns>
+    static bool TakeUnlessTooEarly(ZVM_ERROR_CODE errorCode, Action take)
+    {
+        if (errorCode == NEC_FAIL_MENTORING_RESET_INTVERAL_TIME_REST)
+        {
+            return true;
+        }
+
+        if (!Check(errorCode))
+        {
+            return false;
+        }
+
+        take();
+        return true;
+    }
 
     static void TakeMentor(FriendListData mentor)
     {

@@ -44,6 +44,8 @@ public static partial class ZVCPacketHandlersLobby
     {
         if (!Check(sPacket.errorCode))
         {
+            // The step that was clicked can be claimed again.
+            ZVCPopupGuildCoopSeasonReward.OpenedInstance?.RefreshUI();
             return;
         }
 

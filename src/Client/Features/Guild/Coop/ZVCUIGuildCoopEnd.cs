@@ -50,7 +50,8 @@ public sealed class ZVCUIGuildCoopEnd : SingleScreen<ZVCUIGuildCoopEnd>
 
     protected override void OnFrame()
     {
-        if (!everySecond.IsDue())
+        // Whoever has just lost the guild is on the way out.
+        if (!everySecond.IsDue() || ZVCGuildManager.MyData.guildUid == 0)
         {
             return;
         }

@@ -89,7 +89,7 @@ public sealed class ZVCUIGauntletAsyncReady : SingleScreen<ZVCUIGauntletAsyncRea
                 OnBackButton();
                 break;
             default:
-                Prompts.FailText(ZVCStringTable.GetString(reply.errorCode), ShowEnemy);
+                ZVCPopupOKCancel.OpenOKBox(reply.errorCode, ShowEnemy);
                 break;
         }
     }
