@@ -72,10 +72,7 @@ public partial class ZVCUISlot : Component
 
     public void Init()
     {
-        m_cbtnButton.PointerClick.RemoveAll();
-        m_cbtnButton.PointerClick.Add(OnPress);
-        m_cbtnButton.PointerDown.RemoveAll();
-        m_cbtnButton.PointerDown.Add(OnPointerDown);
+        Listen();
         backgroundOfLayout ??= m_imgBG.Sprite;
         TurnOffExtraUI();
         m_bEmpty = true;
@@ -146,12 +143,23 @@ public partial class ZVCUISlot : Component
     /// <summary>The screen's own picture of an empty slot.</summary>
     public void SetCustomizedEmptySP(Sprite? spEmpty) => m_spCustomizedEmpty = spEmpty;
 
+    /// <summary>A slot of a layout answers to touches also if its screen never calls <see cref="Init"/>.</summary>
+    protected override void OnCreated() => Listen();
+
     protected override void OnDestroyed()
     {
         if (m_ZVCAssetInstanceData is not null)
         {
             ZVCAssetResourceManager.CloseInstance(m_ZVCAssetInstanceData);
         }
+    }
+
+    void Listen()
+    {
+        m_cbtnButton.PointerClick.RemoveAll();
+        m_cbtnButton.PointerClick.Add(OnPress);
+        m_cbtnButton.PointerDown.RemoveAll();
+        m_cbtnButton.PointerDown.Add(OnPointerDown);
     }
 
     void OnPointerDown(PointerEventData eventData) => dOnPointerDown?.Invoke(m_SlotData, IsLocked, eventData);
