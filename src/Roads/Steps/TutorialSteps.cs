@@ -95,6 +95,16 @@ public static class TutorialSteps
     [Step("waits until no lesson is being given")]
     public static void WaitLesson(this Road road) => road.Until(static () => !ZVCGameEventManager.IsEventPlaying(), "the lesson's end");
 
+    /// <summary>Follows a lesson that is being given, if there is one.</summary>
+    public static void TakeLesson(this Road road)
+    {
+        road.Settle();
+        while (ZVCGameEventManager.IsEventPlaying())
+        {
+            road.Follow();
+        }
+    }
+
     static ZVCGameEventTemplet MakeStep(string step)
     {
         var words = step.Split(' ', 3);

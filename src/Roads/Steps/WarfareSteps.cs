@@ -66,6 +66,7 @@ public static class WarfareSteps
     public static void PlayMap(this Road road, string name, Action onBattle)
     {
         road.EnterMap(name);
+        road.TakeLesson();
         if (!ZVCWarfareGame.IsAutoWarfare())
         {
             ZVCWarfareGame.OpenedInstance!.m_ZVCWarfareGameHUD.SendAutoReq(true);
@@ -99,6 +100,12 @@ public static class WarfareSteps
         {
             road.Click("OK");
         }
+
+        road.Until(
+            static () => ZVCWarfareGame.GetZVMWarfareGameData() is { warfareGameState: ZVM_WARFARE_GAME_STATE.NWGS_PLAYING },
+            "the first turn"
+        );
+        road.TakeLesson();
     }
 
     [Step("opens the popup of a squad on a map: landed (before the start), sailing, lent, enemies DUNGEON")]

@@ -177,6 +177,8 @@ public sealed partial class ZVCUIGuildLobby : SingleScreen<ZVCUIGuildLobby>
         }
 
         m_objNone.SetActive(!isOpen);
+        // That page has the same button.
+        m_btnBreakup.Object.SetActive(type != Manage);
         m_lstTab.ForEach(tab => tab.m_tgl.Select(tab.m_tabType == type, bForce: true));
         if (isOpen)
         {
