@@ -140,6 +140,13 @@ public sealed class AnimatorTests : IDisposable
         animator.Play("WATCHED");
         Run(0.25f);
         Assert.Equal(["w in", "w on", "w on", "w out"], receiver.Heard);
+
+        // A state that ends with its object's visit is over: what begins with the next one must not hear of it.
+        animator.Play("WATCHED");
+        root.Hide();
+        receiver.Heard.Clear();
+        root.Show();
+        Assert.DoesNotContain("w out", receiver.Heard);
     }
 
     [Fact]

@@ -116,7 +116,7 @@ public sealed partial class Animator : Component, IMoving
         playing = Data;
         for (var i = 0; i < layers.Length; i++)
         {
-            layers[i].Enter(Data?.FirstOf(i) ?? AnimatorLayer.Missing(""), 0);
+            layers[i].Begin(Data?.FirstOf(i) ?? AnimatorLayer.Missing(""));
         }
     }
 }

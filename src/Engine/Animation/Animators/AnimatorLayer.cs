@@ -30,6 +30,13 @@ sealed class AnimatorLayer(Animator animator, AnimatorBindings bindings)
 
     public static AnimatorState Missing(string name) => new() { Name = name, Length = MissingLength };
 
+    /// <summary>The state that an inactive object stood in is not left now: its behaviours would disturb what begins.</summary>
+    public void Begin(AnimatorState first)
+    {
+        behaviours = [];
+        Enter(first, 0);
+    }
+
     public void Enter(AnimatorState next, double start)
     {
         visit++;
