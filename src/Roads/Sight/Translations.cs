@@ -42,8 +42,9 @@ static partial class Translations
         let match = Regex.Match(name, $"^{EscapedBlank().Replace(Regex.Escape(keys.Key), "(?<v$1>.*)")}$")
         where match.Success
         from text in TextsOf(keys)
-        select Blank()
-            .Replace(text, blank => match.Groups[$"v{blank.Groups[1]}"].Value is var value ? Whole(value).FirstOrDefault(value) : "");
+        select Korean.ReplaceJosa(
+            Blank().Replace(text, blank => match.Groups[$"v{blank.Groups[1]}"].Value is var value ? Whole(value).FirstOrDefault(value) : "")
+        );
 
     /// <summary>Two texts, one behind the other; either may be a figure.</summary>
     static IEnumerable<string> Joined(string name) =>
@@ -57,13 +58,17 @@ static partial class Translations
         from keys in KeysByEnglish.Value
         where FileSystemName.MatchesSimpleExpression(pattern, keys.Key)
         from text in TextsOf(keys)
-        select $"*{Blank().Replace(text, "*")}*";
+        select $"*{Particle().Replace(Blank().Replace(text, "*"), "*")}*";
 
     /// <summary>A line of the story, which may be broken at any blank.</summary>
     static IEnumerable<string> Told(string pattern) => StoryLines.Of(pattern).Select(static line => $"*{line.Replace(' ', '*')}*");
 
     [GeneratedRegex(@"\{(\d)[^}]*\}")]
     private static partial Regex Blank();
+
+    /// <summary>A Korean one, which changes with the word before it.</summary>
+    [GeneratedRegex(@"\([이와을은아으]\)\w")]
+    private static partial Regex Particle();
 
     [GeneratedRegex(@"\\\{(\d)[^}]*\}")]
     private static partial Regex EscapedBlank();
