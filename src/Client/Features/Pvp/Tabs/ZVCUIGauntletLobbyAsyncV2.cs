@@ -26,7 +26,7 @@ public sealed partial class ZVCUIGauntletLobbyAsyncV2 : GauntletTab
 
     /// <summary>Opponents, or those to take revenge on.</summary>
     public LoopingList m_lvsrAsyncBattle = null!;
-    public SceneObject m_objNobody = null!;
+    public Label m_lbNobody = null!;
     public GauntletRanking m_Ranking = null!;
     public Label m_lbRemainRankTime = null!;
     public ZVCUIComStateButton m_csbtnAsyncRefresh = null!;
@@ -194,7 +194,7 @@ public sealed partial class ZVCUIGauntletLobbyAsyncV2 : GauntletTab
         var reason = m_CurAsyncType == PAT_RANK ? null : LockReason();
         m_objAsyncLock.SetActive(reason is not null);
         m_txtAsyncLock.Text = reason ?? "";
-        m_objNobody.Hide();
+        m_lbNobody.Object.Hide();
         m_lvsrAsyncBattle.Object.SetActive(reason is null && m_CurAsyncType is PAT_BATTLE or PAT_REVENGE);
         m_objAsyncNPC.SetActive(reason is null && m_CurAsyncType == PAT_NPC);
         m_Ranking.Object.SetActive(m_CurAsyncType == PAT_RANK);
@@ -238,7 +238,8 @@ public sealed partial class ZVCUIGauntletLobbyAsyncV2 : GauntletTab
                         : Opponents.FirstOrDefault()?.userFriendCode
                 ) ?? 0;
             m_lvsrAsyncBattle.Show(count, fromFirst: true);
-            m_objNobody.SetActive(count == 0);
+            m_lbNobody.Text = ZVCStringTable.GetString(type == PAT_REVENGE ? "SI_PF_GAUNTLET_NO_ATTACKERS" : "SI_PF_GAUNTLET_NOBODY");
+            m_lbNobody.Object.SetActive(count == 0);
         }
     }
 
