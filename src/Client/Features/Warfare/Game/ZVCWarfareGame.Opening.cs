@@ -94,6 +94,7 @@ public sealed partial class ZVCWarfareGame
     void ForgetLastVisit()
     {
         (m_bWaitingNextOreder, WaitAutoPacket, m_RefPause) = (false, false, 0);
+        m_ZVCWarfareGameHUD.SetPauseState(false);
         (m_LastClickedUnitTileIndex, m_bReservedCallNextOrderREQ, m_LastEnterUnitUID) = (-1, false, 0);
         m_bFirstOpenDeck = true;
         CancelRecovery();
