@@ -62,7 +62,7 @@ public sealed class ZVCPopupGauntletLeagueGuide : SingleScreen<ZVCPopupGauntletL
         m_MyRankTemplet =
             running.Key == pvpData.SeasonID
                 ? running.GetTier(pvpData.LeagueTierID)
-                : running.GetTierByScore(ZVCPVPManager.GetResetScore(pvpData.SeasonID, pvpData.Score, Type));
+                : running.GetTierByScore(ZVCUtil.GetScoreBySeason(running.Key, pvpData.SeasonID, pvpData.Score, Type));
         m_lbLeftCenter.Text = ZVCPopupGauntletBattleRecord.ModeOf(Type);
         m_lbRightHelpDesc.Text = GetDesc(NPGLGT_HELP);
         m_lstTab[(int)NPGLGT_WEEK].Object.SetActive(lobbyTab != NGLT_LEAGUE);
