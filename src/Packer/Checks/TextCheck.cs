@@ -37,7 +37,9 @@ sealed partial class TextCheck : IContentCheck
 
         if (MisspeltParticle().Match(cells[2]) is { Success: true } particle)
         {
-            report($"{cells[0]} has {particle.Value}, which nothing replaces: the forms are (이)가, (와)과, (을)를, (은)는, (아)야, (이)여, (으)로, (이)라");
+            report(
+                $"{cells[0]} has {particle.Value}, which nothing replaces: the forms are (이)가, (와)과, (을)를, (은)는, (아)야, (이)여, (으)로, (이)라"
+            );
         }
     }
 

@@ -63,8 +63,7 @@ public sealed partial class ZVCDiveGameHUD : Component
     }
 
     /// <summary>The toggle follows the option, so that a refused request leaves it right.</summary>
-    public void ShowAuto() =>
-        m_ZVM_UI_DIVE_AUTO.Select(ZVCScenManager.CurrentUserData()?.m_UserOption.m_bAutoDive == true, bForce: true);
+    public void ShowAuto() => m_ZVM_UI_DIVE_AUTO.Select(ZVCScenManager.CurrentUserData()?.m_UserOption.m_bAutoDive == true, bForce: true);
 
     public void PlayIntro() => m_ZVM_UI_DIVE_INTRO_FX.Play("ZVM_UI_DIVE_INTRO_FX_BASE");
 
