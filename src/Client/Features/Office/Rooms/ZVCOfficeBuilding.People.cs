@@ -47,8 +47,8 @@ public sealed partial class ZVCOfficeBuilding
         }
     }
 
-    /// <summary>On the place of one who belongs to the room. Ways cut its corners.</summary>
-    bool IsInTheWay(ZVCOfficeCharacter character)
+    /// <summary>Ways cut the corners of such a place.</summary>
+    public override bool IsInTheWay(ZVCOfficeCharacter character)
     {
         var cell = CalculateFloorPosition(character.Object.LocalPosition, bClamp: true);
         return FloorMap[cell.x, cell.y] == Reserved;

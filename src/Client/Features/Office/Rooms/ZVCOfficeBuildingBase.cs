@@ -104,6 +104,9 @@ public abstract partial class ZVCOfficeBuildingBase : Component, IOfficeBuilding
 
     public virtual ZVCOfficeCharacter? FindInteractableCharacter(ZVCOfficeCharacter character) => null;
 
+    /// <summary>Whether he is on the place of one who belongs to the room.</summary>
+    public virtual bool IsInTheWay(ZVCOfficeCharacter character) => false;
+
     protected override void OnFrame()
     {
         ProcessCameraUpdate();
