@@ -3,8 +3,8 @@ using static Veltrane.Model.ZVM_ERROR_CODE;
 namespace Veltrane.LocalServer;
 
 /// <summary>
-/// Squads that the arena itself puts up, in tiers. A tier opens when all of the one before are beaten; what a victory pays is limited by the
-/// day's practice points.
+/// Squads that the arena itself puts up, in tiers. A tier opens when all of the one before are beaten, or one of them by a squad that is twice
+/// as strong as any; what a victory pays is limited by the day's practice points.
 /// </summary>
 public sealed class HouseOpponents : Feature
 {
@@ -53,7 +53,11 @@ public sealed class HouseOpponents : Feature
         player.Report(ZVM_MISSION_COND.PVP_NPC_CLEAR);
         var (beaten, progress) = (player.State<BeatenOpponents>().Indices, player.User.m_NpcData);
         beaten.Add(bot.m_Idx);
-        if (bot.m_Tier == progress.MaxOpenedTier && ZVMPvpNpcBotTemplet.Groups[bot.m_Tier].TrueForAll(one => beaten.Contains(one.m_Idx)))
+        var strength = player.User.m_ArmyData.GetArmyAvarageOperationPower(StrategyTargets.DefenceSquad);
+        if (
+            bot.m_Tier == progress.MaxOpenedTier
+            && ZVMPvpNpcBotTemplet.Groups[bot.m_Tier].TrueForAll(one => beaten.Contains(one.m_Idx) || PowerOf(one) * 2 < strength)
+        )
         {
             progress.MaxOpenedTier = Math.Min(progress.MaxTierCount, progress.MaxOpenedTier + 1);
         }
@@ -80,9 +84,22 @@ public sealed class HouseOpponents : Feature
             {
                 ship = Squads.Opponent(bot.ShipData),
                 units = [.. bot.UnitData.Select(Squads.Opponent)],
-                operationPower = bot.UnitData.Sum(static unit => unit.CalculateOperationPower(null)) / Math.Max(1, bot.UnitData.Count),
+                operationPower = PowerOf(bot),
             },
         };
+
+    /// <summary>Counted like that of any other squad, or nobody could compare them.</summary>
+    static int PowerOf(ZVMPvpNpcBotTemplet bot) =>
+        ZVMOperationPower.Calculate(
+            bot.ShipData,
+            bot.UnitData,
+            bot.UnitData[0].m_UnitUID,
+            invenData: null,
+            bPVP: false,
+            dicZVMBanData: null,
+            dicZVMUpData: null,
+            operatorPower: 0
+        );
 
     static bool IsOpen(Player player, int tier) => tier <= Math.Max(FirstTier, player.Sheet.m_NpcData.MaxOpenedTier);
 

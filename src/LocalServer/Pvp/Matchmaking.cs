@@ -13,7 +13,7 @@ public sealed class Matchmaking(GameServer server) : Feature(server)
     const int Nearest = 6;
 
     /// <summary>How strong the first opponents are, beside the newcomer's own squad.</summary>
-    const double NewcomersOdds = 0.8;
+    const double NewcomersOdds = 0.65;
 
     readonly List<Search> searches = [];
 

@@ -10,6 +10,9 @@ public static class PeopleSteps
     /// <summary>Seconds: the longest sleep, and a little more.</summary>
     const float Patience = 60;
 
+    /// <summary>Seconds: whoever walks on from where he was may stand for a few frames.</summary>
+    const float Pause = 0.3f;
+
     [Step("taps somebody in the office")]
     public static void Call(this Road road, string person)
     {
@@ -58,7 +61,7 @@ public static class PeopleSteps
                 {
                     last[one] = (now.Place, now.Movement, Time.Now);
                 }
-                else if (IsInDesk(one))
+                else if (IsInDesk(one) && Time.Now - before.Since > Pause)
                 {
                     throw new RoadFailure($"{ZVMUnitManager.GetUnitStrID(one.UnitID)} stands in the receptionist's desk");
                 }

@@ -81,6 +81,24 @@ public class ArenaTests
     }
 
     [Fact]
+    public async Task Good_squad_that_is_new_to_the_ladder_begins_among_its_equals()
+    {
+        using var server = await Fighter.StartOpenArena();
+        using var mara = await Enter(server, "mara");
+        var power = await server.With(
+            "mara",
+            static player =>
+            {
+                var army = player.User.m_ArmyData;
+                army.m_dicMyUnit.Values.ToList().ForEach(static unit => unit.m_UnitLevel = 40);
+                return army.GetArmyAvarageOperationPower(StrategyTargets.DefenceSquad);
+            }
+        );
+        var targets = (await mara.Ask<ZVMPacket_ASYNC_PVP_TARGET_LIST_ACK>(new ZVMPacket_ASYNC_PVP_TARGET_LIST_REQ())).targetList;
+        Assert.All(targets, target => Assert.InRange(target.asyncDeck.operationPower, power * 0.3, power * 1.5));
+    }
+
+    [Fact]
     public async Task What_the_client_would_refuse_is_refused()
     {
         using var server = await Fighter.StartOpenArena();

@@ -60,6 +60,11 @@ public static partial class ZVCPacketHandlersLobby
         {
             ZVCChatManager.OnRecvAllChat(sPacket);
         }
+        else
+        {
+            // The next visit asks again.
+            ZVCChatManager.bAllListRequested = false;
+        }
     }
 
     public static void OnRecv(ZVMPacket_BLOCK_MUTE_NOT sPacket)

@@ -108,15 +108,16 @@ public sealed partial class ZVCPopupPrivateChatLobby : SingleScreen<ZVCPopupPriv
         Object.Hide();
     }
 
+    /// <summary>Whoever has left the guild is talked to no more. With a friend the conversation goes on, whatever happens there.</summary>
     public override void OnGuildDataChanged()
     {
-        if (IsTalking)
-        {
-            m_Chat.OnGuildDataChanged();
-        }
-        else
+        if (!IsTalking)
         {
             RefreshUI(bResetScroll: false);
+        }
+        else if (!ZVCFriendManager.IsFriend(m_friendCode))
+        {
+            m_Chat.OnGuildDataChanged();
         }
     }
 

@@ -39,11 +39,13 @@ public sealed class ZVC_SCEN_FRIEND() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_FRIEND)
         }
     }
 
+    /// <summary>The next visit begins with the friends again, whichever list was looked at last.</summary>
     public override void ScenEnd()
     {
         base.ScenEnd();
         ZVCPopupImageChange.CheckInstanceAndClose();
         ZVCPopupFriendInfo.CheckInstanceAndClose();
         ZVCUIFriend.CheckInstanceAndClose();
+        ZVCUIManager.CloseInstance(ZVCUIFriend.LoadedInstance);
     }
 }

@@ -105,10 +105,12 @@ public sealed class ZVC_SCEN_GUILD_LOBBY() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_GUIL
         }
     }
 
+    /// <summary>Orders and boards that were chosen in the hall hold for one visit.</summary>
     public override void ScenEnd()
     {
         base.ScenEnd();
         ZVCUIGuildLobby.CheckInstanceAndClose();
+        ZVCUIManager.CloseInstance(ZVCUIGuildLobby.LoadedInstance);
     }
 
     static bool NeedsCoopData() =>

@@ -67,7 +67,8 @@ public sealed class ZVCUIFriendMyProfile : Component
     public void UpdateGuildData()
     {
         var guild = ZVCGuildManager.HasGuild() ? ZVCGuildManager.MyGuildData : null;
-        m_card.ShowGuild(guild?.guildUid ?? 0, guild?.badgeId ?? 0, guild?.name);
+        var level = ZVCStringTable.GetString("SI_DP_LEVEL_ONE_PARAM", guild?.guildLevel ?? 0);
+        m_card.ShowGuild(guild?.guildUid ?? 0, guild?.badgeId ?? 0, $"{guild?.name}  {level}");
     }
 
     public void OnRecv(ZVMPacket_SET_EMBLEM_ACK sPacket)

@@ -64,7 +64,16 @@ public sealed class DraftSide
             banishedUnit = Team.pickUnitList.ElementAtOrDefault(Team.banishedUnitIndex) ?? new(),
             equips = [.. Squad.SelectMany(static one => one.equip_item_list)],
             leaderIndex = (short)Math.Max(0, Squad.Select(static one => one.unit).ToList().IndexOf(Leader)),
-            operationPower = Squad.Sum(static one => Power(one.unit!, null)) / ZVMMain.DECK_UNIT_COUNT,
+            operationPower = ZVMOperationPower.Calculate(
+                Ship,
+                Squad.Select(static one => one.unit),
+                Leader?.m_UnitUID ?? 0,
+                Sheet.m_InventoryData,
+                bPVP: false,
+                dicZVMBanData: null,
+                dicZVMUpData: null,
+                Operator?.CalculateOperatorOperationPower() ?? 0
+            ),
         };
 
     /// <summary>One may take no operator along.</summary>

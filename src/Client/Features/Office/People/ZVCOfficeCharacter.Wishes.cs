@@ -41,7 +41,7 @@ public partial class ZVCOfficeCharacter
 
     void LookForInteraction()
     {
-        if (!HasInteractionTarget() && m_fInteractionCheckInterval <= 0)
+        if (!HasInteractionTarget() && m_fInteractionCheckInterval <= 0 && !m_OfficeBuilding.IsInTheWay(this))
         {
             SetCheckIntervalCooltime();
             CheckFurnitureInteraction();

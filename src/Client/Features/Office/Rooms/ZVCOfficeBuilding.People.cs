@@ -47,11 +47,10 @@ public sealed partial class ZVCOfficeBuilding
         }
     }
 
-    /// <summary>On the place of one who belongs to the room. Ways cut its corners.</summary>
-    bool IsInTheWay(ZVCOfficeCharacter character)
+    public override bool IsInTheWay(ZVCOfficeCharacter character)
     {
         var cell = CalculateFloorPosition(character.Object.LocalPosition, bClamp: true);
-        return FloorMap[cell.x, cell.y] == Reserved;
+        return character is not ZVCOfficeCharacterNPC && FloorMap[cell.x, cell.y] == Reserved;
     }
 
     public override void CleanupCharacters(bool bCleanupNPC)

@@ -104,6 +104,9 @@ public abstract partial class ZVCOfficeBuildingBase : Component, IOfficeBuilding
 
     public virtual ZVCOfficeCharacter? FindInteractableCharacter(ZVCOfficeCharacter character) => null;
 
+    /// <summary>On the place of one who belongs to the room. Ways cut its corners, but nobody may stop there.</summary>
+    public virtual bool IsInTheWay(ZVCOfficeCharacter character) => false;
+
     protected override void OnFrame()
     {
         ProcessCameraUpdate();

@@ -26,7 +26,7 @@ public sealed partial class ZVCUIGauntletLobbyAsyncV2 : GauntletTab
 
     /// <summary>Opponents, or those to take revenge on.</summary>
     public LoopingList m_lvsrAsyncBattle = null!;
-    public SceneObject m_objNobody = null!;
+    public Label m_lbNobody = null!;
     public GauntletRanking m_Ranking = null!;
     public Label m_lbRemainRankTime = null!;
     public ZVCUIComStateButton m_csbtnAsyncRefresh = null!;
@@ -69,6 +69,7 @@ public sealed partial class ZVCUIGauntletLobbyAsyncV2 : GauntletTab
         ZVCUtil.SetScrollHotKey(m_lvsrAsyncBattle);
         ZVCUtil.SetScrollHotKey(m_lvsrAsyncNPC);
         m_Ranking.Init(NGT_PVP_STRATEGY, ZVCPacketSender.Send_ZVMPacket_ASYNC_PVP_RANK_LIST_REQ);
+        m_RANK_TYPE = RANK_TYPE.ALL;
         m_Ranking.Changed = kind => m_RANK_TYPE = kind;
         m_RightSide.InitUI();
         m_RightSide.m_dOnBackButton = CloseDefenseDeck;
@@ -194,7 +195,7 @@ public sealed partial class ZVCUIGauntletLobbyAsyncV2 : GauntletTab
         var reason = m_CurAsyncType == PAT_RANK ? null : LockReason();
         m_objAsyncLock.SetActive(reason is not null);
         m_txtAsyncLock.Text = reason ?? "";
-        m_objNobody.Hide();
+        m_lbNobody.Object.Hide();
         m_lvsrAsyncBattle.Object.SetActive(reason is null && m_CurAsyncType is PAT_BATTLE or PAT_REVENGE);
         m_objAsyncNPC.SetActive(reason is null && m_CurAsyncType == PAT_NPC);
         m_Ranking.Object.SetActive(m_CurAsyncType == PAT_RANK);
@@ -238,7 +239,8 @@ public sealed partial class ZVCUIGauntletLobbyAsyncV2 : GauntletTab
                         : Opponents.FirstOrDefault()?.userFriendCode
                 ) ?? 0;
             m_lvsrAsyncBattle.Show(count, fromFirst: true);
-            m_objNobody.SetActive(count == 0);
+            m_lbNobody.Text = ZVCStringTable.GetString(type == PAT_REVENGE ? "SI_PF_GAUNTLET_NO_ATTACKERS" : "SI_PF_GAUNTLET_NOBODY");
+            m_lbNobody.Object.SetActive(count == 0);
         }
     }
 
@@ -258,7 +260,7 @@ public sealed partial class ZVCUIGauntletLobbyAsyncV2 : GauntletTab
 
     void RefreshClock()
     {
-        m_txtAsyncRefreshTimer.Text = UntilRefresh > 0 ? $"0:{MathF.Ceiling(UntilRefresh):00}" : "";
+        m_txtAsyncRefreshTimer.Text = UntilRefresh > 0 ? $"00:{MathF.Ceiling(UntilRefresh):00}" : "";
         if (StrategyScore.Season is { } season)
         {
             m_lbRemainRankTime.Text = GauntletClock.TimeLeft(season);

@@ -1,6 +1,6 @@
 namespace Veltrane.Client;
 
-/// <summary>Stands about.</summary>
+/// <summary>Stands about, where he is in nobody's way.</summary>
 public sealed class BTOfficeIdle : BTOfficeActionBase
 {
     /// <summary>Seconds. Without any it lasts as long as the movement.</summary>
@@ -10,6 +10,11 @@ public sealed class BTOfficeIdle : BTOfficeActionBase
 
     protected override bool Begin(ZVCOfficeCharacter character, ZVCOfficeBuildingBase room)
     {
+        if (room.IsInTheWay(character))
+        {
+            return true;
+        }
+
         var asLongAsItTakes = MinIdleTime == 0 && MaxIdleTime == 0 && IdleAnimName.Length > 0;
         var time = asLongAsItTakes ? character.GetAnimTime(IdleAnimName) : ZVMRandom.Range(MinIdleTime, MaxIdleTime);
         character.Wait(time, character.Place, IdleAnimName);
