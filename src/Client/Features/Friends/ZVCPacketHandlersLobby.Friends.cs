@@ -101,6 +101,8 @@ public static partial class ZVCPacketHandlersLobby
         if (sPacket.isAllow)
         {
             ZVCFriendManager.AddFriend(sPacket.friendCode);
+            // The reply has only the code: without the record nobody can be listed in the chat.
+            ZVCPacketSender.Send_ZVMPacket_FRIEND_LIST_REQ(ZVM_FRIEND_LIST_TYPE.FRIEND);
         }
 
         ZVCFriendManager.RemoveReceivedREQ(sPacket.friendCode);
