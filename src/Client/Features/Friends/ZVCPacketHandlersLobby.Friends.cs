@@ -126,6 +126,7 @@ public static partial class ZVCPacketHandlersLobby
         if (CheckAndCloseProfile(sPacket.errorCode))
         {
             Forget(sPacket.friendCode);
+            RefreshFriends();
             FriendScreen?.OnRecv(sPacket);
         }
     }
@@ -180,5 +181,6 @@ public static partial class ZVCPacketHandlersLobby
     {
         ScenManager.Get_SCEN_HOME()?.UpdateRightSide3DButton(ZVCUILobby.eUIMenu.Friends);
         ZVCPopupFriendInfo.OpenedInstance?.RefreshButtons();
+        ZVCPopupPrivateChatLobby.OpenedInstance?.RefreshUI(bResetScroll: false);
     }
 }
