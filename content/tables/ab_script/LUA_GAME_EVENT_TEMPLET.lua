@@ -254,6 +254,11 @@ lesson(300)
 done()
 press("Strategy", "Start with <color=accent>Strategy</color>: those companies are at home asleep, and their squads fight by themselves.", "<color=accent>전략전</color>부터 시작하세요. 상대 회사는 자고 있고, 소대가 알아서 싸워요.")
 
+lesson(308)
+done()
+lena("Both sides ban two people, then pick <color=accent>nine</color> in turn. In the end each takes one away from the other.",
+    "양쪽이 두 명씩 밴하고 번갈아 <color=accent>아홉 명</color>을 골라요. 마지막에는 서로 한 명씩 빼요.")
+
 lesson(500)
 lena("Down there ships keep their damage, and every fight takes one of a squad's two <color=accent>supplies</color>. A spare squad is worth its weight in lamps.",
     "아래에서는 함선의 피해가 그대로 남고, 싸울 때마다 소대의 <color=accent>보급</color> 두 개 중 하나가 들어요. 예비 소대가 있으면 든든해요.")

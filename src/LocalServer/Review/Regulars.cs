@@ -13,7 +13,7 @@ static class Regulars
         ("Moth_7", "Not the strongest, but I would follow this one into any fog."),
         ("OldHarbour", "Worth every can of coffee."),
         ("Semaphore", "A full set of equipment matters more here than five more levels."),
-        ("등대지기", "코스트에 비해 제 몫을 합니다. 리더로 두면 더 좋아요."),
+        ("등대지기", "비용에 비해 제 몫을 합니다. 리더로 두면 더 좋아요."),
         ("Curfew", "Try the practice battle before you spend anything. The timing is not for everybody."),
         ("RoofCat", "Signed this one for life and I regret nothing."),
         ("Ledger", "Good value until level 70. After that the duplicates get expensive."),

@@ -46,12 +46,14 @@ public class ZVMObjectPool
         }
     }
 
-    /// <summary>Drops the idle objects that may be unloaded.</summary>
+    /// <summary>Drops the idle objects that may be unloaded. Those that still load would begin anew: they stay until the next time.</summary>
     public virtual void Unload()
     {
         foreach (var idle in IdleObjects())
         {
-            m_listUnloadObjectTemp.AddRange(idle.Values.Where(candidate => candidate.m_bUnloadable));
+            m_listUnloadObjectTemp.AddRange(
+                idle.Values.Where(candidate => candidate.m_bUnloadable && !m_qAsyncLoadObject.Contains(candidate))
+            );
             foreach (var unloaded in m_listUnloadObjectTemp)
             {
                 unloaded.Unload();

@@ -72,6 +72,11 @@ public class ZVMObjectPoolTests
         Assert.Equal(1, _pool.GetLoadProgress());
         var thing = (Thing)_pool.OpenObj(ZVM_OBJECT_POOL_TYPE.NOPT_ZVCASEffect, "fx", "hit", true)!;
         Assert.Equal((0, 0f, false), (thing.Opened, _pool.GetLoadProgress(), _pool.IsLoadComplete()));
+
+        thing.m_bUnloadable = true;
+        _pool.CloseObj(thing);
+        _pool.Unload();
+        Assert.Equal(1, _pool.ObjectCount);
     }
 
     Thing? Open(string bundle, string name) => (Thing?)_pool.OpenObj(ZVM_OBJECT_POOL_TYPE.NOPT_ZVCASEffect, bundle, name, false);

@@ -75,11 +75,6 @@ public static partial class ZVCSoundManager
             return 0;
         }
 
-        if (bClearVoice)
-        {
-            StopWhere(sound => sound.m_Track == SOUND_TRACK.VOICE && sound.m_GameUnitUID == gameUnitUID);
-        }
-
         return Play(
             SOUND_TRACK.VOICE,
             bundleName,
@@ -91,7 +86,8 @@ public static partial class ZVCSoundManager
             bLoop,
             reserveTime,
             0,
-            bShowCaption
+            bShowCaption,
+            bClearVoice
         );
 
         bool IsSame(SoundData sound) => sound.ClipName == audioClipName;
@@ -127,7 +123,8 @@ public static partial class ZVCSoundManager
         bool bLoop,
         float reserveTime,
         float fStartTime,
-        bool bShowCaption
+        bool bShowCaption,
+        bool bClearVoice = false
     )
     {
         if (!IsInit() || bundleName.Length == 0 || ZVCPowerSaveMode.IsSilent)
@@ -142,6 +139,12 @@ public static partial class ZVCSoundManager
         {
             EngineLog.Warning($"voice bundle {bundleName} for audioClip {audioClipName} not exists!");
             return 0;
+        }
+
+        // Only now: a line that does not exist must not cut off the one that is being said.
+        if (bClearVoice)
+        {
+            StopWhere(said => said.m_Track == SOUND_TRACK.VOICE && said.m_GameUnitUID == gameUnitUID);
         }
 
         var sound = Take();

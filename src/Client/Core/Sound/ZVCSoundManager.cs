@@ -71,7 +71,14 @@ public static partial class ZVCSoundManager
             if (sound.m_fReserveTime <= 0)
             {
                 m_linklistSoundDataReserve.RemoveAt(i--);
-                Start(sound);
+                if (ZVCPowerSaveMode.IsSilent)
+                {
+                    Release(sound);
+                }
+                else
+                {
+                    Start(sound);
+                }
             }
         }
     }

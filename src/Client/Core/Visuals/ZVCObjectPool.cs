@@ -20,6 +20,12 @@ public sealed class ZVCObjectPool : ZVMObjectPool
         {
             missing.Add((typeT, bundleName, name));
         }
+        else if (!opened.m_bIsLoaded && !bAsync)
+        {
+            // Its last user has given it back while it was loading.
+            Finish(opened);
+            return opened.m_bIsLoaded ? opened : null;
+        }
 
         return opened;
     }
@@ -46,7 +52,10 @@ public sealed class ZVCObjectPool : ZVMObjectPool
     {
         for (var i = 0; i < MostInOneFrame && m_qAsyncLoadObject.Count > 0 && ZVCAssetResourceManager.IsLoadEnd(); i++)
         {
-            Finish(m_qAsyncLoadObject.Dequeue());
+            if (m_qAsyncLoadObject.Dequeue() is { m_bIsLoaded: false } waiting)
+            {
+                Finish(waiting);
+            }
         }
     }
 

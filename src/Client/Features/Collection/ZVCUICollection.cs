@@ -148,9 +148,10 @@ public sealed class ZVCUICollection : SingleScreen<ZVCUICollection>
 
     public override void CloseInternal()
     {
-        Current?.Clear();
+        Array.ForEach(tabs, static tab => TabOf(tab)?.Clear());
         ShowTab(CT_NONE);
         base.CloseInternal();
+        ZVCScenManager.GetScenManager()?.m_ZVCMemoryCleaner?.UnloadObjectPool();
     }
 
     protected override void InitUI()

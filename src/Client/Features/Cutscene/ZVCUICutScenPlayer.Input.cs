@@ -13,6 +13,7 @@ public sealed partial class ZVCUICutScenPlayer : IScroll
     {
         if (bPause)
         {
+            m_CenterTalkBox.EndFadeOut();
             m_AutoToggle.Select(false);
         }
 
@@ -190,6 +191,12 @@ public sealed partial class ZVCUICutScenPlayer : IScroll
 
     void OnClickLogBtn()
     {
+        m_CenterTalkBox.EndFadeOut();
+        if (!m_bPlaying)
+        {
+            return;
+        }
+
         SceneObject[] words = [m_objTopMenuParent, m_ZVCUICutScenTitleMgr.Object, m_ZVCUICutScenTalkBoxMgr.Object];
         var shown = words.Where(static one => one.ActiveSelf).ToList();
         m_logViewer.OpenUI(m_lstLog, () => shown.ForEach(static one => one.Show()), ZVMStageTemplet.Find(m_stageID));

@@ -178,6 +178,12 @@ public sealed partial class ZVCUICutScenPlayer : SingleScreen<ZVCUICutScenPlayer
         Object.Hide();
     }
 
+    public override void OnScreenResolutionChanged()
+    {
+        base.OnScreenResolutionChanged();
+        m_ZVCUICutScenBGMgr.Refit();
+    }
+
     public override void OnCloseInstance() => UnLoad();
 
     protected override void InitUI()

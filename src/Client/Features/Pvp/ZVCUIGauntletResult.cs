@@ -106,7 +106,7 @@ public sealed class ZVCUIGauntletResult : SingleScreen<ZVCUIGauntletResult>
             state.Score - data.m_OrgPVPScore
         );
         m_lbScore.Text = $"{state.Score:N0}";
-        m_lbAddScore.Text = $"{change:+0;-0;±0}";
+        m_lbAddScore.Text = $"{change:+0;-0;0}";
         m_ZVCUILeagueTier.Object.SetActive(before is not null);
         m_objNoTier.SetActive(before is null);
         m_ZVCUILeagueTier.SetUI(before);
@@ -118,6 +118,7 @@ public sealed class ZVCUIGauntletResult : SingleScreen<ZVCUIGauntletResult>
         m_objDemoteAlert.SetActive(
             data.m_BATTLE_RESULT_TYPE == BRT_LOSE
                 && !hasTierChanged
+                && !IsReplayLike(type)
                 && type is ZVM_GAME_TYPE.NGT_PVP_RANK or ZVM_GAME_TYPE.NGT_PVP_LEAGUE
                 && ZVCUtil.IsPVPDemotionAlert(type, state)
         );

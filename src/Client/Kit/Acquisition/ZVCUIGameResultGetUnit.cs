@@ -51,6 +51,7 @@ public sealed partial class ZVCUIGameResultGetUnit : SingleScreen<ZVCUIGameResul
     public override void CloseInternal()
     {
         CloseIllusts();
+        ZVCScenManager.GetScenManager()?.m_ZVCMemoryCleaner?.UnloadObjectPool();
         ZVCUIVoiceManager.StopVoice();
         Object.Hide();
         m_setFirstGetUnit.Clear();

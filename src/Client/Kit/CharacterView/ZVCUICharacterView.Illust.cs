@@ -167,7 +167,16 @@ public sealed partial class ZVCUICharacterView
     /// <summary>Frees the memory instead of keeping the illustration for later.</summary>
     public void CloseImmediatelyIllust()
     {
-        m_ZVCASUIUnitIllust?.Unload();
+        if (m_ZVCASUIUnitIllust is { m_bIsLoaded: false } waiting)
+        {
+            // Unloaded on its way, it would come all the same, and then belong to nobody.
+            ZVCResourceUtility.CloseSpineIllust(waiting);
+        }
+        else
+        {
+            m_ZVCASUIUnitIllust?.Unload();
+        }
+
         ForgetIllust();
     }
 

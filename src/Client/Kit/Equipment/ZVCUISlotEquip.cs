@@ -114,17 +114,8 @@ public sealed class ZVCUISlotEquip : ZVCUISlot
         ZVCUtil.SetGameobjectActive(m_objSelectLock, bLock && bBig);
     }
 
-    public void SetUpgradeSlotState(ZVC_EQUIP_UPGRADE_STATE state)
-    {
-        var key = state switch
-        {
-            ZVC_EQUIP_UPGRADE_STATE.NEED_ENHANCE => "SI_PF_FACTORY_UPGRADE_STATE_ENHANCE",
-            ZVC_EQUIP_UPGRADE_STATE.NEED_PRECISION => "SI_PF_FACTORY_UPGRADE_STATE_TUNING",
-            ZVC_EQUIP_UPGRADE_STATE.NOT_HAVE => "SI_PF_FACTORY_UPGRADE_STATE_NOHAVE",
-            _ => null,
-        };
-        SetSlotMessage(state != ZVC_EQUIP_UPGRADE_STATE.UPGRADABLE, key is null ? "" : ZVCStringTable.GetString(key), Palette.Harm);
-    }
+    public void SetUpgradeSlotState(ZVC_EQUIP_UPGRADE_STATE state) =>
+        SetSlotMessage(state != ZVC_EQUIP_UPGRADE_STATE.UPGRADABLE, ZVCUtilString.GetEquipUpgradeStateString(state), Palette.Harm);
 
     public override void TurnOffExtraUI()
     {

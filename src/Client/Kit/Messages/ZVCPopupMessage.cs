@@ -26,6 +26,9 @@ public sealed class ZVCPopupMessage : ZVCUIBase
     /// <summary>Of the width: the word for a result begins right of it.</summary>
     const float LeftOfResult = 0.48f;
 
+    /// <summary>The plate is so much wider than its words, and stands a little off the bar's own things.</summary>
+    const float PlateMargins = 140;
+
     readonly Queue<PopupMessage> m_queue = new();
     PopupMessage? m_preemptiveMessage;
     bool m_bPlaying;
@@ -109,8 +112,8 @@ public sealed class ZVCPopupMessage : ZVCUIBase
             ZVCSoundManager.PlaySound("FX_UI_DECK_SLOT_OPEN", 1, 0, 0);
         }
 
-        SetPosition(message.m_messagePosition);
         SetLabelText(m_lbMessage, message.m_message);
+        SetPosition(message.m_messagePosition);
     }
 
     void SetPosition(eMessagePosition position)
@@ -128,10 +131,19 @@ public sealed class ZVCPopupMessage : ZVCUIBase
             eMessagePosition.BottomIngame => (0f, m_fAnchoredPosY_For_Ingame),
             _ => (0f, m_fAnchoredPosY),
         };
-        strip.AnchorMin = new Vector2(0, edge);
-        strip.AnchorMax = new Vector2(position == eMessagePosition.Top && ZVCUIResult.IsInstanceOpen ? LeftOfResult : 1, edge);
+        var (left, right) = position == eMessagePosition.Top ? FreeWidth(strip.Parent?.Rect.Width ?? 0) : (0, 1);
+        strip.AnchorMin = new Vector2(left, edge);
+        strip.AnchorMax = new Vector2(right, edge);
         strip.AnchoredPosition = new Vector2(0, distance);
     }
+
+    /// <summary>As shares of the screen's width. A line that is too long for the bar's free part covers its middle.</summary>
+    (float Left, float Right) FreeWidth(float screen) =>
+        ZVCUIResult.IsInstanceOpen ? (0, LeftOfResult)
+        : ZVCUIManager.ZVCUIUpsideMenu?.FreePart is { } free
+        && (free.Right - free.Left) * screen > m_lbMessage?.PreferredWidth + PlateMargins
+            ? free
+        : (0, 1);
 
     IEnumerator Fade(float from, float to)
     {

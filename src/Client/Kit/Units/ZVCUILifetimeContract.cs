@@ -53,8 +53,7 @@ public sealed class ZVCUILifetimeContract : Component
         m_imgUnitBG.Color = Palette.OfGrade((int)templet.m_ZVM_UNIT_GRADE);
         m_imgUnitFace.Sprite = ZVCResourceUtility.GetorLoadUnitSprite(ZVCResourceUtility.eUnitResourceType.FACE_CARD, unit);
         m_txtUnitName.Text = m_txtUnitStamp.Text = name;
-        m_txtDesc.Text =
-            $"{GetString("SI_DP_LIFETIME_CONTRACT_DESC_UNIT_TITLE", title)}\n\n{GetString("SI_DP_LIFETIME_CONTRACT_DESC_UNIT_NAME", player, name)}";
+        m_txtDesc.Text = ZVCUtilString.GetLifetimeContractDesc(templet, player ?? "");
         m_txtUnitSign.Text = GetString("SI_DP_LIFETIME_CONTRACT_UNIT_SIGN_TWO_PARAM", title, name);
         m_txtPlayerSign.Text = GetString("SI_DP_LIFETIME_CONTRACT_PLAYER_SIGN_ONE_PARAM", player);
     }

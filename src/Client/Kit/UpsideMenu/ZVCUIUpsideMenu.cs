@@ -42,6 +42,22 @@ public sealed partial class ZVCUIUpsideMenu : Component
     public SceneObject? m_objHamburgerNotify;
     public ZVCUIRectMove? m_rmRectMove;
 
+    /// <summary>Between the title and what the player owns, as shares of the bar's width; null where one of them is missing.</summary>
+    public (float Left, float Right)? FreePart
+    {
+        get
+        {
+            if (!Object.IsActive || !objBackMenuRoot.IsActive || !objResourceRoot.IsActive || objResourceRoot.Parent != resourceHome)
+            {
+                return null;
+            }
+
+            var (bar, owned) = (ZVCCamera.GetWorldRect(Object, out _), ZVCCamera.GetWorldRect(objResourceRoot, out _));
+            var title = ZVCCamera.GetWorldRect(goRootGuide is { IsActive: true } guide ? guide : lbBackButtonTitleText.Object, out _);
+            return ((title.Right - bar.Left) / bar.Width, (owned.Left - bar.Left) / bar.Width);
+        }
+    }
+
     public void InitUI()
     {
         Object.Hide();

@@ -19,6 +19,9 @@ public sealed partial class ZVCUICutScenBGMgr
     bool m_bAniScale;
     bool m_bNoWaitBGAni;
 
+    /// <summary>The <see cref="BaseScale"/> that the layout was last given.</summary>
+    Vector3 fitted;
+
     SceneObject Moving => m_goBG?.m_Instant is { } layout ? layout.Find("STAGE") ?? layout : m_imgBG.Object;
 
     /// <summary>A layout is enlarged until it covers the screen; a still does that by itself.</summary>
@@ -26,6 +29,16 @@ public sealed partial class ZVCUICutScenBGMgr
         m_goBG?.m_Instant is not null && Object.Size / referenceScreen is var ratio
             ? new Vector3(new Vector2(Math.Max(ratio.X, ratio.Y)), 1)
             : Vector3.One;
+
+    /// <summary>The window has another shape.</summary>
+    public void Refit()
+    {
+        if (m_goBG?.m_Instant is not null)
+        {
+            Moving.LocalScale *= BaseScale / fitted;
+            fitted = BaseScale;
+        }
+    }
 
     public bool IsCrashing() => m_fCrashTime > 0;
 

@@ -137,7 +137,8 @@ public sealed partial class ZVCUICutScenBGMgr : Component
             made.Show();
             Moving.FillParent();
             Moving.AnchoredPosition = m_orgPos = m_OffsetPos;
-            Moving.LocalScale = m_OffsetScale * BaseScale;
+            fitted = BaseScale;
+            Moving.LocalScale = m_OffsetScale * fitted;
         }
     }
 

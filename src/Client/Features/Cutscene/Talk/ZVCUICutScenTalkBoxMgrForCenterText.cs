@@ -51,6 +51,15 @@ public sealed class ZVCUICutScenTalkBoxMgrForCenterText : ZVCUICutScenTalkBoxMgr
             });
     }
 
+    /// <summary>For a pause or the log, behind which no new cut may begin.</summary>
+    public void EndFadeOut()
+    {
+        if (IsFadingOut)
+        {
+            fade?.Complete();
+        }
+    }
+
     public override void Close()
     {
         base.Close();

@@ -81,9 +81,7 @@ public sealed class ZVCUIComKillCountTotal : Component
 
         if (!ZVMContentUnlockManager.IsContentUnlocked(ZVCScenManager.CurrentUserData(), templet.UnlockInfo))
         {
-            ZVCPopupMessageManager.AddPopupMessage(
-                ZVCContentManager.MakeUnlockConditionString(templet.UnlockInfo, bSimple: false)
-            );
+            ZVCPopupMessageManager.AddPopupMessage(ZVCContentManager.MakeUnlockConditionString(templet.UnlockInfo, bSimple: false));
         }
         else if (templet.TryGetServerStep(next, out var step) && KillCountActions.Shared(m_iEventId) >= step.KillCount)
         {

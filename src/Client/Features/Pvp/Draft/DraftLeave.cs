@@ -23,7 +23,7 @@ static class DraftLeave
         }
         else if (ZVCLeaguePVPMgr.IsObserver())
         {
-            Prompts.AskText("관전에서 나가시겠습니까? 텍스트", ZVCPrivatePVPRoomMgr.Send_ZVMPacket_PRIVATE_PVP_EXIT_REQ);
+            Prompts.Ask("SI_FRIENDLY_STOP_WATCHING", ZVCPrivatePVPRoomMgr.Send_ZVMPacket_PRIVATE_PVP_EXIT_REQ);
         }
         else
         {

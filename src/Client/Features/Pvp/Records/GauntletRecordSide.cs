@@ -50,7 +50,7 @@ public sealed class GauntletRecordSide : Component
             slot.SetData(unit);
             slot.SetLeader(isLeader && unit is not null, false);
             slot.SetUpBanData(unit, squad.unitBanData, squad.unitUpData, isLeader);
-            ZVCUtil.SetBindFunction(slot.m_ZVCUIComButton, () => OnSelectUnit(unit));
+            ZVCUtil.SetBindFunction(slot.m_ZVCUIComButton, () => OnSelectUnit(slot, unit));
         }
 
         m_objBans.SetActive(bans is not null);
@@ -93,8 +93,10 @@ public sealed class GauntletRecordSide : Component
         return unit;
     }
 
-    void OnSelectUnit(ZVMUnitData? unit)
+    /// <summary>Whoever was looked at stays marked.</summary>
+    void OnSelectUnit(ZVCDeckViewUnitSlot chosen, ZVMUnitData? unit)
     {
+        m_Side.Unit.ForEach(slot => slot.SetSelectable(slot == chosen && ShowsDetails));
         if (unit is not null && ShowsDetails)
         {
             ZVCUICollectionUnitInfo.CheckInstanceAndOpen(

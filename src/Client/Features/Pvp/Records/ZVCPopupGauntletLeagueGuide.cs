@@ -1,3 +1,4 @@
+using System.Numerics;
 using static Veltrane.Client.ZVC_GAUNTLET_LOBBY_TAB;
 using static Veltrane.Client.ZVCPopupGauntletLeagueGuide.ZVC_POPUP_GAUNTLET_LEAUGE_GUIDE_TAB;
 
@@ -10,6 +11,9 @@ public sealed class ZVCPopupGauntletLeagueGuide : SingleScreen<ZVCPopupGauntletL
     static readonly int[] resources = [ZVMMain.IMI_PVP_POINT, ZVMMain.IMI_QUARTZ];
 
     readonly FrameTimer everySecond = new();
+
+    /// <summary>How far the player has read in each list, until the popup opens again.</summary>
+    readonly Dictionary<ZVC_POPUP_GAUNTLET_LEAUGE_GUIDE_TAB, Vector2> read = [];
     List<PvpTier> tiers = [];
     PvpTier? m_MyRankTemplet;
     PvpSeason season = null!;
@@ -62,11 +66,13 @@ public sealed class ZVCPopupGauntletLeagueGuide : SingleScreen<ZVCPopupGauntletL
         m_MyRankTemplet =
             running.Key == pvpData.SeasonID
                 ? running.GetTier(pvpData.LeagueTierID)
-                : running.GetTierByScore(ZVCPVPManager.GetResetScore(pvpData.SeasonID, pvpData.Score, Type));
+                : running.GetTierByScore(ZVCUtil.GetScoreBySeason(running.Key, pvpData.SeasonID, pvpData.Score, Type));
         m_lbLeftCenter.Text = ZVCPopupGauntletBattleRecord.ModeOf(Type);
         m_lbRightHelpDesc.Text = GetDesc(NPGLGT_HELP);
         m_lstTab[(int)NPGLGT_WEEK].Object.SetActive(lobbyTab != NGLT_LEAGUE);
         UIOpened();
+        tab = NPGLGT_HELP;
+        read.Clear();
         m_lstTab[(int)NPGLGT_SEASON].Select(false, bForce: true);
         m_lstTab[(int)NPGLGT_SEASON].Select(true);
     }
@@ -83,6 +89,11 @@ public sealed class ZVCPopupGauntletLeagueGuide : SingleScreen<ZVCPopupGauntletL
                 {
                     if (isOn)
                     {
+                        if (tab != NPGLGT_HELP)
+                        {
+                            read[tab] = m_lvsrTiers.NormalizedPosition;
+                        }
+
                         tab = (ZVC_POPUP_GAUNTLET_LEAUGE_GUIDE_TAB)index;
                         SetUIByTab();
                     }
@@ -128,6 +139,13 @@ public sealed class ZVCPopupGauntletLeagueGuide : SingleScreen<ZVCPopupGauntletL
             m_lbLeftBottomTitle.Text = ZVCStringTable.GetString("SI_DP_GAUNTLET_SEASON_TITLE_ONE_PARAM", season.GetSeasonStrID());
             m_lbLeftBottomPeriod.Text =
                 $"{ZVMTime.UTCtoLocal(season.StartDateUTC):yyyy. MM. dd} ~ {ZVMTime.UTCtoLocal(season.EndDateUTC):yyyy. MM. dd}";
+        }
+
+        if (read.TryGetValue(tab, out var place))
+        {
+            m_lvsrTiers.Refresh(force: true);
+            m_lvsrTiers.NormalizedPosition = place;
+            return;
         }
 
         m_lvsrTiers.Show(tiers.Count, fromFirst: true);

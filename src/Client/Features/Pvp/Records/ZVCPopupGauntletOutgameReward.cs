@@ -33,6 +33,7 @@ public sealed class ZVCPopupGauntletOutgameReward : Popup<ZVCPopupGauntletOutgam
     public void OpenForLeague(ZVMRewardData? cZVMRewardData)
     {
         (m_bSeason, type) = (true, ZVM_GAME_TYPE.NGT_PVP_LEAGUE);
+        m_objChangeScoreMessage.Hide();
         Show(cZVMRewardData);
     }
 

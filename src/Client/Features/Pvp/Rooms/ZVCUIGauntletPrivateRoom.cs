@@ -79,8 +79,8 @@ public sealed class ZVCUIGauntletPrivateRoom : PrivateMatchScreen<ZVCUIGauntletP
 
     static void OnTouchStartDeckSelect() =>
         ZVCPopupOKCancel.OpenOKCancelBox(
-            "대전 시작",
-            "덱 구성 단계로 넘어가시겠습니까?",
+            ZVCStringTable.GetString("SI_FRIENDLY_START_TITLE"),
+            ZVCStringTable.GetString("SI_FRIENDLY_START_CHECK"),
             ZVCPrivatePVPRoomMgr.Send_ZVMPacket_PVP_ROOM_START_GAME_SETTING_REQ
         );
 }

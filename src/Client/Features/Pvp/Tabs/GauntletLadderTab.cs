@@ -29,7 +29,7 @@ public abstract class GauntletLadderTab : GauntletTab
     {
         if (TakeDemotionAlert())
         {
-            Prompts.WarnText(ZVCUtilString.GET_STRING_GAUNTLET_DEMOTE_WARNING, null);
+            ZVCPopupOKCancel.OpenOKBox(ZVCUtilString.GET_STRING_WARNING, ZVCUtilString.GET_STRING_GAUNTLET_DEMOTE_WARNING);
         }
 
         m_RightSide.UpdateNowSeasonPVPInfoUI(Type);

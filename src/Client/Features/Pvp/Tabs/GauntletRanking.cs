@@ -4,7 +4,9 @@ namespace Veltrane.Client;
 public sealed class GauntletRanking : Component
 {
     readonly Dictionary<RANK_TYPE, List<ZVMUserSimpleProfileData>> lists = [];
-    readonly HashSet<RANK_TYPE> asked = [];
+
+    /// <summary>Those that have come since the lobby was opened. One whose reply was lost is asked for at its next showing.</summary>
+    readonly HashSet<RANK_TYPE> received = [];
     readonly HashSet<RANK_TYPE> askedWhole = [];
     readonly HashSet<RANK_TYPE> opened = [];
     Action<RANK_TYPE, bool>? ask;
@@ -52,7 +54,7 @@ public sealed class GauntletRanking : Component
     /// <summary>After a closing, the lists are asked for anew.</summary>
     public void Forget()
     {
-        asked.Clear();
+        received.Clear();
         askedWhole.Clear();
         opened.Clear();
     }
@@ -67,13 +69,14 @@ public sealed class GauntletRanking : Component
 
     public void AskAgain()
     {
-        asked.Remove(Current);
+        received.Remove(Current);
         askedWhole.Remove(Current);
         Show(Current);
     }
 
     public void Take(RANK_TYPE kind, List<ZVMUserSimpleProfileData> people)
     {
+        received.Add(kind);
         lists[kind] = kind == RANK_TYPE.FRIEND ? [.. people.OrderByDescending(static one => one.pvpScore)] : people;
         if (people.Count < ZVMPvpCommonConst.Instance.RANK_SIMPLE_COUNT)
         {
@@ -90,7 +93,7 @@ public sealed class GauntletRanking : Component
     {
         Current = kind;
         Changed?.Invoke(kind);
-        if (asked.Add(kind))
+        if (!received.Contains(kind))
         {
             ask?.Invoke(kind, false);
         }

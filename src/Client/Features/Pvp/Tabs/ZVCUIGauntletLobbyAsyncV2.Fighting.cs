@@ -43,32 +43,38 @@ public sealed partial class ZVCUIGauntletLobbyAsyncV2
         : HasDefence() ? null
         : ZVCUtilString.GET_STRING_GAUNTLET_ASYNC_LOCK_DEFENSE_DECK;
 
-    /// <summary>The house is there at any time.</summary>
     void Fight(long friendCode)
     {
-        if (ZVCScenManager.GetScenManager() is not { } scenes || scenes.Get_ZVC_SCEN_GAUNTLET_ASYNC_READY() is not { } ready)
+        if (ZVCScenManager.GetScenManager() is { } scenes && Reserve(friendCode, scenes.Get_ZVC_SCEN_GAUNTLET_ASYNC_READY()))
         {
-            return;
+            scenes.ScenChangeFade(ZVM_SCEN_ID.NSI_GAUNTLET_ASYNC_READY);
         }
+    }
 
+    /// <returns>False for an opponent who is no longer offered, and while nobody may fight. The house is there at any time.</returns>
+    bool Reserve(long friendCode, ZVC_SCEN_GAUNTLET_ASYNC_READY? ready)
+    {
         if (m_CurAsyncType == PAT_NPC)
         {
-            ready.SetReserveData(m_lstCurNpcBot.Find(npc => npc.userFriendCode == friendCode));
-        }
-        else if (!HasDefence() || CanPlay() != NEC_OK)
-        {
-            return;
-        }
-        else if (m_CurAsyncType == PAT_REVENGE)
-        {
-            var target = m_listRevengeTarget.Find(one => one.userFriendCode == friendCode);
-            ready.SetReserveData(target is null ? null : ConventToAsyncPvpTarget(target), NGT_PVP_STRATEGY_REVENGE);
-        }
-        else
-        {
-            ready.SetReserveData(Opponents.Find(one => one.userFriendCode == friendCode), m_bFirstForm ? NGT_ASYNC_PVP : NGT_PVP_STRATEGY);
+            var crew = m_lstCurNpcBot.Find(npc => npc.userFriendCode == friendCode);
+            ready?.SetReserveData(crew);
+            return crew is not null;
         }
 
-        scenes.ScenChangeFade(ZVM_SCEN_ID.NSI_GAUNTLET_ASYNC_READY);
+        if (!HasDefence() || CanPlay() != NEC_OK)
+        {
+            return false;
+        }
+
+        if (m_CurAsyncType == PAT_REVENGE)
+        {
+            var attacker = m_listRevengeTarget.Find(one => one.userFriendCode == friendCode);
+            ready?.SetReserveData(attacker is null ? null : ConventToAsyncPvpTarget(attacker), NGT_PVP_STRATEGY_REVENGE);
+            return attacker is not null;
+        }
+
+        var target = Opponents.Find(one => one.userFriendCode == friendCode);
+        ready?.SetReserveData(target, m_bFirstForm ? NGT_ASYNC_PVP : NGT_PVP_STRATEGY);
+        return target is not null;
     }
 }

@@ -25,6 +25,7 @@ public sealed partial class ZVCUIGauntletLobbyAsyncV2
         PointAt(m_lstCurNpcBot.FirstOrDefault()?.userFriendCode ?? 0);
         if (m_lstCurNpcBot.Count == 0)
         {
+            m_lvsrAsyncNPC.Show(0, fromFirst: true);
             ZVCPacketSender.Send_ZVMPacket_NPC_PVP_TARGET_LIST_REQ(m_iCurNPCBotTier);
         }
     }

@@ -69,6 +69,7 @@ public sealed partial class ZVCUIGauntletLobbyAsyncV2 : GauntletTab
         ZVCUtil.SetScrollHotKey(m_lvsrAsyncBattle);
         ZVCUtil.SetScrollHotKey(m_lvsrAsyncNPC);
         m_Ranking.Init(NGT_PVP_STRATEGY, ZVCPacketSender.Send_ZVMPacket_ASYNC_PVP_RANK_LIST_REQ);
+        m_RANK_TYPE = RANK_TYPE.ALL;
         m_Ranking.Changed = kind => m_RANK_TYPE = kind;
         m_RightSide.InitUI();
         m_RightSide.m_dOnBackButton = CloseDefenseDeck;
@@ -259,7 +260,7 @@ public sealed partial class ZVCUIGauntletLobbyAsyncV2 : GauntletTab
 
     void RefreshClock()
     {
-        m_txtAsyncRefreshTimer.Text = UntilRefresh > 0 ? $"0:{MathF.Ceiling(UntilRefresh):00}" : "";
+        m_txtAsyncRefreshTimer.Text = UntilRefresh > 0 ? $"00:{MathF.Ceiling(UntilRefresh):00}" : "";
         if (StrategyScore.Season is { } season)
         {
             m_lbRemainRankTime.Text = GauntletClock.TimeLeft(season);

@@ -55,9 +55,10 @@ public abstract class ZVCUIGauntletLobbyRightSideBase : Component
         m_lbTier.Text = tier?.GetLeagueName() ?? "";
         m_lbScore.Text = $"{score:N0}";
         // Nobody has a rank before the first points.
-        m_lbLeagueRank.Text = isCurrent && state.Rank > 0
-            ? ZVCStringTable.GetString("SI_DP_TOTAL_RANK_ONE_PARAM", state.Rank)
-            : ZVCUtilString.GET_STRING_GAUNTLET_RANK_NO_JOIN;
+        m_lbLeagueRank.Text =
+            isCurrent && state.Rank > 0
+                ? ZVCStringTable.GetString("SI_DP_TOTAL_RANK_ONE_PARAM", state.Rank)
+                : ZVCUtilString.GET_STRING_GAUNTLET_RANK_NO_JOIN;
         m_objNoRecord?.SetActive(!isCurrent);
         m_lbWinCount.Text = isCurrent ? $"{state.WinCount}" : "-";
         m_lbMaxWinStreak.Text = isCurrent ? $"{state.MaxWinStreak}" : "-";

@@ -91,6 +91,7 @@ public sealed partial class ZVCUIShopSkinPopup : SingleScreen<ZVCUIShopSkinPopup
         CloseFigures();
         ZVCUIPopupIllustView.CheckInstanceAndClose();
         Object.Hide();
+        ZVCScenManager.GetScenManager()?.m_ZVCMemoryCleaner?.UnloadObjectPool();
     }
 
     protected override void InitUI()

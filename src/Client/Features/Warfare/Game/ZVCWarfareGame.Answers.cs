@@ -27,8 +27,24 @@ public sealed partial class ZVCWarfareGame
     public void OnRecv(ZVMPacket_WARFARE_GAME_TURN_FINISH_ACK reply)
     {
         InvalidSelectedUnitPure();
-        GetZVMWarfareGameData()?.SetUnitTurnEnd(false);
-        ProcessWarfareGameSyncData(reply.warfareSyncData);
+        if (GetZVMWarfareGameData() is not { } game)
+        {
+            return;
+        }
+
+        game.SetUnitTurnEnd(false);
+        if (reply.warfareSyncData is { } sync)
+        {
+            ProcessWarfareGameSyncData(sync);
+            return;
+        }
+
+        // Nothing has changed but the turn.
+        game.isTurnA = false;
+        OnCommonUserTurnFinished(bTileEffectShow: false);
+        SetTileDefaultWhenPlay();
+        UpdateLabel(bPlaying: true);
+        m_unitMgr.UpdateGameUnitUI();
     }
 
     public void OnRecv(ZVMPacket_WARFARE_GAME_NEXT_ORDER_ACK reply)
@@ -96,7 +112,8 @@ public sealed partial class ZVCWarfareGame
 
     static void TakeRewards(ZVMUserData user, ZVMWarfareClearData clear)
     {
-        StoredSettings.Store.Delete(ZVCUtil.GetEnteredKey(user, ZVCWarfareManager.GetWarfareStrID(clear.m_WarfareID)));
+        var strID = ZVCWarfareManager.GetWarfareStrID(clear.m_WarfareID);
+        StoredSettings.Store.Delete(ZVCUtil.GetEnteredKey(user, strID));
         // The record keeps what it is given, and the bags change theirs.
         user.SetWarfareClearDataOnlyTrue(clear.DeepCopy());
         user.UpdateStagePlayData(clear.m_StagePlayData);
@@ -108,5 +125,10 @@ public sealed partial class ZVCWarfareGame
         }
 
         ZVCContentManager.SetUnlockedContent(STAGE_UNLOCK_REQ_TYPE.SURT_CLEAR_WARFARE, clear.m_WarfareID);
+        ZVCPublisherModule.Statistics.LogClientAction(
+            ZVCPublisherModule.ZVCPMStatistics.eClientAction.WarfareGameClear,
+            clear.m_WarfareID,
+            strID
+        );
     }
 }

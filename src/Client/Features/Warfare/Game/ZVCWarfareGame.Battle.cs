@@ -35,7 +35,7 @@ public sealed partial class ZVCWarfareGame
         }
 
         StopCamTrackMovingUnit();
-        var place = enemy.Object.LocalPosition;
+        var place = OnBoard(enemy.Object.LocalPosition);
         ZVCCamera
             .GetTrackingPos()
             .SetTracking(place.X - 100, place.Y - 100, FinalCameraDistance + 500, ZOOM_IN_TIME_FOR_BATTLE, TRACKING_DATA_TYPE.TDT_FASTER);
@@ -154,7 +154,7 @@ public sealed partial class ZVCWarfareGame
             .Append(unit.Object.ShakePosition(2, new(30, 30)))
             .Call(FadeOutUnitInfoToDie)
             .Append(unit.m_Fade.TweenAlpha(0, 0.6f));
-        var place = PositionOf(unit.TileIndex);
+        var place = OnBoard(PositionOf(unit.TileIndex));
         ZVCCamera.SetPos(place.X, place.Y + CAM_Y_OFFSET_FOR_UNIT, FinalCameraDistance, bTrackingStop: true, bForce: true);
         var isFlagship = m_unitMgr.GetZVCWarfareGameUnitInfo(unit.Data.warfareGameUnitUID) is { m_bFlag: true };
         Replay(isFlagship ? m_NUM_WARFARE_FX_UNIT_EXPLOSION_BIG : m_NUM_WARFARE_FX_UNIT_EXPLOSION, unit.Object.LocalPosition);
@@ -217,6 +217,7 @@ public sealed partial class ZVCWarfareGame
             return;
         }
 
+        SetCamZoomOut();
         survivor.Move(PositionOf(tile), MOVE_TIME, OnReturnMoveEnd);
         survivor.SetPause(GetPause());
         if (ZVCGameEventManager.IsWaiting())

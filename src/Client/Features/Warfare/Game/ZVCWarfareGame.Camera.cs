@@ -99,13 +99,14 @@ public sealed partial class ZVCWarfareGame
         ZVCCamera
             .GetTrackingPos()
             .SetTracking(target.X, target.Y + CAM_Y_OFFSET_FOR_UNIT, FinalCameraDistance + 50, MOVE_TIME, TRACKING_DATA_TYPE.TDT_SLOWER);
-        m_CamTrack = StartRoutine(After(MOVE_TIME, waitsInPause: true, ZoomOut));
+        m_CamTrack = StartRoutine(After(MOVE_TIME, waitsInPause: true, SetCamZoomOut));
+    }
 
-        void ZoomOut()
-        {
-            var rest = OverMap(new(ZVCCamera.GetPosNowX(), ZVCCamera.GetPosNowY()));
-            ZVCCamera.GetTrackingPos().SetTracking(rest.X, rest.Y, FinalCameraDistance, ZoomOutTime, TRACKING_DATA_TYPE.TDT_SLOWER);
-        }
+    /// <summary>From what has been followed or watched.</summary>
+    void SetCamZoomOut()
+    {
+        var rest = OverMap(new(ZVCCamera.GetPosNowX(), ZVCCamera.GetPosNowY()));
+        ZVCCamera.GetTrackingPos().SetTracking(rest.X, rest.Y, FinalCameraDistance, ZoomOutTime, TRACKING_DATA_TYPE.TDT_SLOWER);
     }
 
     /// <summary>The camera keeps to what it was after.</summary>

@@ -26,7 +26,7 @@ public sealed partial class ZVCWarfareGame
             return;
         }
 
-        (m_bWaitingNextOreder, WaitAutoPacket, m_RefPause) = (false, false, 0);
+        ForgetLastVisit();
         HideEffects();
         m_ZVCWarfareGameHUD.Prepare(m_WarfareStrID);
         game.warfareTempletID = rules.m_WarfareID;
@@ -88,6 +88,18 @@ public sealed partial class ZVCWarfareGame
         }
 
         Operations.GoTo(ZVM_SCEN_ID.NSI_EPISODE);
+    }
+
+    /// <summary>The screen outlives the visit, but nothing that was chosen or awaited on the map does.</summary>
+    void ForgetLastVisit()
+    {
+        (m_bWaitingNextOreder, WaitAutoPacket, m_RefPause) = (false, false, 0);
+        m_ZVCWarfareGameHUD.SetPauseState(false);
+        (m_LastClickedUnitTileIndex, m_bReservedCallNextOrderREQ, m_LastEnterUnitUID) = (-1, false, 0);
+        m_bFirstOpenDeck = true;
+        CancelRecovery();
+        Tweens.Stop(m_CanvasGroup);
+        m_CanvasGroup.Alpha = 1;
     }
 
     /// <summary>What the map costs, and what it could be resupplied with.</summary>
@@ -212,14 +224,18 @@ public sealed partial class ZVCWarfareGame
         m_unitMgr.ClearUnits();
         DoWhenMapSizeCalculated(map);
         PreProcessSpawnPoint(map);
+        var isFighting = game.warfareGameState is NWGS_INGAME_PLAY_TRY_READY or NWGS_INGAME_PLAY_TRY or NWGS_INGAME_PLAYING;
         foreach (var unit in game.GetUnitDataList().Where(static unit => unit.hp > 0))
         {
             AddUnit(game, unit, PositionOf(unit.tileIndex));
+            if (isFighting)
+            {
+                // They share their tile.
+                CheckAndAddBattleEnemy(unit.warfareGameUnitUID, unit.tileIndex);
+            }
         }
 
         SetCameraAtOnce();
-
-        var isFighting = game.warfareGameState is NWGS_INGAME_PLAY_TRY_READY or NWGS_INGAME_PLAY_TRY or NWGS_INGAME_PLAYING;
         m_ZVCWarfareGameHUD.SetRemainTurnOnUnitCount(m_unitMgr.GetRemainTurnOnUserUnitCount());
         m_unitMgr.SetUserFlagShip(game.warfareTeamDataA.flagShipWarfareUnitUID, bPlayAni: false);
         SetTileDefaultWhenPlay();

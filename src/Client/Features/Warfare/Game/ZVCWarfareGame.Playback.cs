@@ -27,7 +27,13 @@ public sealed partial class ZVCWarfareGame
     /// <returns>Whether the player's turn has ended.</returns>
     bool TakeState(WarfareGameData game, WarfareSyncData sync)
     {
-        var (wasOurs, state) = (game.isTurnA, sync.gameState);
+        // An answer can leave it out.
+        if (sync.gameState is not { } state)
+        {
+            return false;
+        }
+
+        var wasOurs = game.isTurnA;
         var isOver = !wasOurs && state is { isTurnA: true, warfareGameState: NWGS_RESULT };
         if (wasOurs && !state.isTurnA)
         {
@@ -222,13 +228,8 @@ public sealed partial class ZVCWarfareGame
     /// <summary>The camera follows the first. All of them leave the map.</summary>
     void ShowFlights(IEnumerable<int> retreaters)
     {
-        foreach (var (place, uid) in retreaters.Index())
+        foreach (var (place, unit) in retreaters.Select(m_unitMgr.GetZVCWarfareGameUnit).OfType<ZVCWarfareGameUnit>().ToList().Index())
         {
-            if (m_unitMgr.GetZVCWarfareGameUnit(uid) is not { } unit)
-            {
-                continue;
-            }
-
             unit.Data.hp = 0;
             if (place == 0)
             {
@@ -236,7 +237,7 @@ public sealed partial class ZVCWarfareGame
             }
             else
             {
-                unit.PlayAni(ZVCWarfareGameUnit.ZVC_WARFARE_GAME_UNIT_ANIMATION.NWGUA_RUNAWAY, () => m_unitMgr.ClearUnit(uid));
+                unit.PlayAni(ZVCWarfareGameUnit.ZVC_WARFARE_GAME_UNIT_ANIMATION.NWGUA_RUNAWAY, () => m_unitMgr.ClearUnit(unit.Data.warfareGameUnitUID));
             }
         }
     }

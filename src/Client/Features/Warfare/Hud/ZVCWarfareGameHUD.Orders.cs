@@ -81,12 +81,12 @@ public sealed partial class ZVCWarfareGameHUD
 
         if (!IsInPlay)
         {
-            m_Runs.SwitchOff();
             if (!ZVCUtil.IsCanStartZeroduzeStage(Stage, bCallLackPopup: true))
             {
                 return;
             }
 
+            m_Runs.SwitchOff();
             if (m_ZVCWarfareGame.m_unitMgr.GetCurrentUserUnit(bExceptSupporter: true) > 0)
             {
                 ZVCPopupRepeatOperation.Instance?.Open();

@@ -10,6 +10,9 @@ public sealed partial class ZVCWarfareGameHUD
     public SceneObject m_NUF_WARFARE_SELECTED = null!;
     public Label m_NUF_WARFARE_SELECTED_SQUAD_Text1 = null!;
     public Label m_NUF_WARFARE_SELECTED_SQUAD_Text2 = null!;
+
+    /// <summary>In the number's place: the squad has none, and its owner's name.</summary>
+    public SceneObject m_objLent = null!;
     public ZVCUIComStateButton m_NUF_WARFARE_SELECTED_DETAIL = null!;
     public ZVCUIComStateButton m_NUF_WARFARE_SELECTED_REPAIR = null!;
     public ZVCUIComStateButton m_NUF_WARFARE_SELECTED_SUPPLY = null!;
@@ -32,15 +35,20 @@ public sealed partial class ZVCWarfareGameHUD
             ZVCOperatorUtil.PlayVoice(deckIndex, VOICE_TYPE.VT_SHIP_SELECT, bStopCurrentVoice: true);
         }
 
-        var number = deckIndex.m_iIndex + 1;
+        var (number, isLent) = (deckIndex.m_iIndex + 1, deckIndex == ZVMDeckIndex.None);
         m_NUF_WARFARE_SELECTED.Show();
         m_NUF_WARFARE_OPERATION_TITLE.Hide();
-        m_NUF_WARFARE_SELECTED_SQUAD_Text1.Text = ZVCStringTable.GetString("SI_DP_SQUAD_ONE_PARAM", number);
-        m_NUF_WARFARE_SELECTED_SQUAD_Text2.Text = ZVCStringTable.GetString(
-            "SI_DP_SQUAD_TWO_PARAM",
-            number,
-            $"<size=24>{ZVCUtilString.GetRankNumber(number, bUpper: true)}</size>"
-        );
+        m_objLent.SetActive(isLent);
+        m_NUF_WARFARE_SELECTED_SQUAD_Text1.Text = isLent
+            ? Game?.supportUnitData?.commonProfile.nickname ?? ""
+            : ZVCStringTable.GetString("SI_DP_SQUAD_ONE_PARAM", number);
+        m_NUF_WARFARE_SELECTED_SQUAD_Text2.Text = isLent
+            ? ""
+            : ZVCStringTable.GetString(
+                "SI_DP_SQUAD_TWO_PARAM",
+                number,
+                $"<size=24>{ZVCUtilString.GetRankNumber(number, bUpper: true)}</size>"
+            );
         m_NUF_WARFARE_SELECTED_REPAIR.Object.SetActive(bRepair);
         m_NUF_WARFARE_SELECTED_SUPPLY.Object.SetActive(bResupply);
     }

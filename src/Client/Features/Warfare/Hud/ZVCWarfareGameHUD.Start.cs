@@ -31,6 +31,14 @@ public sealed partial class ZVCWarfareGameHUD
         Rules is { m_bFriendSummon: true, MapTemplet: { } map }
         && map.GetSpawnPointCountByType(NWSPT_DIVE) + map.GetSpawnPointCountByType(NWSPT_ASSAULT) > 1;
 
+    /// <summary>Lent squads cannot land where only assault ships do.</summary>
+    bool HasPlaceForSupporter =>
+        IsCanSpawnSupportShip
+        && Rules is { MapTemplet: { } map }
+        && Enumerable
+            .Range(0, map.GetDivePointTileCount())
+            .Any(point => m_ZVCWarfareGame.m_unitMgr.GetGameUnitByTileIndex(map.GetDivePointTileIndex(point)) is null);
+
     /// <summary>For one run.</summary>
     public void SetAttackCost(int itemID, int count)
     {
@@ -96,9 +104,10 @@ public sealed partial class ZVCWarfareGameHUD
 
     void ShowStart()
     {
+        // It goes back to one run, and the cost is that of as many as are chosen.
+        UpdateMultiplyUI();
         UpdateStagePlayState();
         SetActiveRepeatOperationOnOff(ZVCRepeatOperaion.IsRunning);
-        UpdateMultiplyUI();
     }
 
     void OnClickStart()
@@ -141,7 +150,7 @@ public sealed partial class ZVCWarfareGameHUD
         var key =
             m_iCurrentBatchedShipCnt == 0 ? "SI_WARFARE_GUIDE"
             : m_iCurrentBatchedShipCnt < Most ? "SI_WARFARE_GUIDE_MORE"
-            : IsCanSpawnSupportShip && !m_bBatchedSupportShip ? "SI_WARFARE_GUIDE_SUPPORT"
+            : !m_bBatchedSupportShip && HasPlaceForSupporter ? "SI_WARFARE_GUIDE_SUPPORT"
             : "";
         m_GuidePlate.SetActive(key.Length > 0);
         if (key.Length > 0)

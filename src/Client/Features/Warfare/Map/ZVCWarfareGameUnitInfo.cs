@@ -6,6 +6,11 @@ namespace Veltrane.Client;
 /// <summary>The plate that follows a squad: level, hit points, supplies, and what it is to the player.</summary>
 public sealed class ZVCWarfareGameUnitInfo : Component
 {
+    const float FlagTime = 0.7f;
+
+    /// <summary>How far above its place the flagship's mark begins.</summary>
+    const float FlagDrop = 20;
+
     static readonly Color OwnBar = new(0.353f, 0.984f, 0.333f);
     static readonly Color LentBar = new(1, 0.773f, 0.004f);
     static readonly Color EnemyBar = new(1, 0, 0.306f);
@@ -94,9 +99,13 @@ public sealed class ZVCWarfareGameUnitInfo : Component
     {
         if (m_NUM_WARFARE_UNIT_FLAG.ActiveSelf)
         {
-            Tweens.Stop(m_NUM_WARFARE_UNIT_FLAG);
+            // One that is still dropping gets there first.
+            Tweens.Complete(m_NUM_WARFARE_UNIT_FLAG);
+            var place = m_NUM_WARFARE_UNIT_FLAG.LocalPosition;
+            m_NUM_WARFARE_UNIT_FLAG.LocalPosition = place + new Vector3(0, FlagDrop, 0);
+            m_NUM_WARFARE_UNIT_FLAG.TweenLocal(place, FlagTime).Eased(Ease.OutQuad);
             m_NUM_WARFARE_UNIT_FLAG.LocalScale = new(2.5f);
-            m_NUM_WARFARE_UNIT_FLAG.TweenScale(1, 0.7f).Eased(Ease.OutQuad);
+            m_NUM_WARFARE_UNIT_FLAG.TweenScale(1, FlagTime).Eased(Ease.OutQuad);
         }
     }
 

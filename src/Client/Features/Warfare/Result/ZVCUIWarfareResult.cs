@@ -64,10 +64,7 @@ public sealed partial class ZVCUIWarfareResult : SingleScreen<ZVCUIWarfareResult
         var isFirstClear = _ZVMWarfareClearData is not null && bNoClearBefore;
         if (isFirstClear)
         {
-            ZVCPublisherModule.Statistics.LogClientAction(
-                ZVCPublisherModule.ZVCPMStatistics.eClientAction.WarfareGameClear,
-                _ZVMWarfareClearData!.m_WarfareID
-            );
+            ZVCAdjustManager.OnWarfareResult(_ZVMWarfareClearData!.m_WarfareID);
         }
 
         Open(new WarfareRunResult(_ZVMWarfareClearData, currentDeck, isFirstClear, bNoAllClearBefore, guestSptData), callBackWhenClosed);

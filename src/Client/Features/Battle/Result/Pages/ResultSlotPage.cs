@@ -10,6 +10,7 @@ public abstract class ResultSlotPage : ZVCUIResultSubUIBase
     const float SLOT_APPEAR_DELAY = 0.1f;
     const float RowScrollTime = 0.4f;
     const int MostRows = 3;
+    const float NameGap = 8;
     protected const float RowGap = 4;
 
     readonly Stack<ZVCUIResultRewardSlot> m_stkSlotIdle = new();
@@ -167,6 +168,8 @@ public abstract class ResultSlotPage : ZVCUIResultSubUIBase
         if (idx < m_lstRewardSlotData.Count)
         {
             slot.SetData(m_lstRewardSlotData[idx], idx);
+            var name = slot.m_ZVCUISlot.m_lbName.Object;
+            name.SizeDelta = name.SizeDelta with { X = CellSize.X - NameGap };
             Mark(slot, idx);
         }
     }
