@@ -1,6 +1,6 @@
 namespace Veltrane.Client;
 
-/// <summary>A group's pictures, one at a time over the whole screen. A touch hides all that lies on them.</summary>
+/// <summary>A group's pictures, one at a time over the whole screen. A touch hides the words and buttons that lie on them.</summary>
 [ScreenLayout("ab_ui_zvm_ui_collection", "ZVM_UI_COLLECTION_ILLUST_VIEW", ZVCUIManager.eUIBaseRect.UIFrontCommon)]
 public sealed class ZVCUICollectionIllustView : SingleScreen<ZVCUICollectionIllustView>
 {
@@ -11,6 +11,8 @@ public sealed class ZVCUICollectionIllustView : SingleScreen<ZVCUICollectionIllu
     ZVCAssetInstanceData? moving;
     List<ZVCIllustFileData> m_lstIllust = [];
     int m_iSelectIndex;
+
+    /// <summary>Whoever looks at bare pictures does so for the next group too, until the collection closes.</summary>
     bool m_bShowSubUI = true;
 
     public SceneObject m_objMoving = null!;
@@ -25,15 +27,13 @@ public sealed class ZVCUICollectionIllustView : SingleScreen<ZVCUICollectionIllu
 
     public override eMenutype eUIType => eMenutype.FullScreen;
 
-    public override ZVCUIUpsideMenu.eMode eUpsideMenuMode =>
-        m_bShowSubUI ? ZVCUIUpsideMenu.eMode.BackButtonOnly : ZVCUIUpsideMenu.eMode.Disable;
+    public override ZVCUIUpsideMenu.eMode eUpsideMenuMode => ZVCUIUpsideMenu.eMode.BackButtonOnly;
 
     public override string MenuName => "";
 
     public void Open(ZVCCollectionIllustData group)
     {
         (m_lstIllust, m_lbTitle.Text, m_lbText.Text) = (group.m_FileData, group.m_BGGroupTitle, group.m_BGGroupText);
-        ShowSubUI(true);
         UpdateBG(0);
         UIOpened();
     }
@@ -50,21 +50,14 @@ public sealed class ZVCUICollectionIllustView : SingleScreen<ZVCUICollectionIllu
         ZVCUtil.SetBindFunction(m_btnNext, () => UpdateBG(m_iSelectIndex + 1));
         ZVCUtil.SetHotkey(m_btnPrev, HotkeyEventType.Left);
         ZVCUtil.SetHotkey(m_btnNext, HotkeyEventType.Right);
-        ZVCUtil.SetBindFunction(
-            m_btnSubUI,
-            () =>
-            {
-                ShowSubUI(!m_bShowSubUI);
-                UpdateUpsideMenu();
-            }
-        );
+        ZVCUtil.SetBindFunction(m_btnSubUI, OnSubUI);
         Object.Hide();
     }
 
-    void ShowSubUI(bool isShown)
+    void OnSubUI()
     {
-        m_bShowSubUI = isShown;
-        m_objSubUI.SetActive(isShown);
+        m_bShowSubUI = !m_bShowSubUI;
+        m_objSubUI.SetActive(m_bShowSubUI);
     }
 
     void UpdateBG(int selIdx)
