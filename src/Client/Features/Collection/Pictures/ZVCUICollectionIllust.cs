@@ -40,7 +40,11 @@ public sealed class ZVCUICollectionIllust : Component, ICollectionTab
         );
     }
 
-    public void Clear() => ZVCUIManager.CloseInstance(ZVCUICollectionIllustView.LoadedInstance);
+    public void Clear()
+    {
+        m_LoopScrollRect.JumpTo(0);
+        ZVCUIManager.CloseInstance(ZVCUICollectionIllustView.LoadedInstance);
+    }
 
     static void IllustView(ZVCCollectionIllustData group) => ZVCUICollectionIllustView.Instance?.Open(group);
 }

@@ -1,6 +1,6 @@
 namespace Veltrane.Client;
 
-/// <summary>A group's pictures, one at a time over the whole screen. A touch hides the words and buttons that lie on them.</summary>
+/// <summary>A group's pictures, one at a time over the whole screen. A touch hides all that lies on them.</summary>
 [ScreenLayout("ab_ui_zvm_ui_collection", "ZVM_UI_COLLECTION_ILLUST_VIEW", ZVCUIManager.eUIBaseRect.UIFrontCommon)]
 public sealed class ZVCUICollectionIllustView : SingleScreen<ZVCUICollectionIllustView>
 {
@@ -27,7 +27,8 @@ public sealed class ZVCUICollectionIllustView : SingleScreen<ZVCUICollectionIllu
 
     public override eMenutype eUIType => eMenutype.FullScreen;
 
-    public override ZVCUIUpsideMenu.eMode eUpsideMenuMode => ZVCUIUpsideMenu.eMode.BackButtonOnly;
+    public override ZVCUIUpsideMenu.eMode eUpsideMenuMode =>
+        m_bShowSubUI ? ZVCUIUpsideMenu.eMode.BackButtonOnly : ZVCUIUpsideMenu.eMode.Disable;
 
     public override string MenuName => "";
 
@@ -58,6 +59,7 @@ public sealed class ZVCUICollectionIllustView : SingleScreen<ZVCUICollectionIllu
     {
         m_bShowSubUI = !m_bShowSubUI;
         m_objSubUI.SetActive(m_bShowSubUI);
+        UpdateUpsideMenu();
     }
 
     void UpdateBG(int selIdx)

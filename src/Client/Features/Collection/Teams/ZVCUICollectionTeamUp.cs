@@ -38,6 +38,8 @@ public sealed partial class ZVCUICollectionTeamUp : Component, ICollectionTab
 
     public void Refresh() => Open();
 
+    public void Clear() => m_LoopScrollRect.JumpTo(0);
+
     static void TryGetReward(int teamID)
     {
         if (ZVCUnitMissionManager.GetOpenTagCollectionTeamUp())
