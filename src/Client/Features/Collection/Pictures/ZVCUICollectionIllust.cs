@@ -21,6 +21,7 @@ public sealed class ZVCUICollectionIllust : Component, ICollectionTab
         ZVCUtil.SetScrollHotKey(m_LoopScrollRect);
     }
 
+    /// <summary>The list stays where the player left it.</summary>
     public void Open()
     {
         var user = ZVCScenManager.CurrentUserData();
@@ -31,13 +32,18 @@ public sealed class ZVCUICollectionIllust : Component, ICollectionTab
             group.SetClearState(ZVMContentUnlockManager.IsContentUnlocked(user, group.Condition));
         }
 
-        m_LoopScrollRect.TotalCount = categories.Count;
-        m_LoopScrollRect.JumpTo(0);
+        m_LoopScrollRect.Show(categories.Count, fromFirst: false);
         dOnSyncCollectingData?.Invoke(
             ZVCUICollection.CollectionType.CT_ILLUST,
             groups.Count(static group => group.IsClearMission()),
             groups.Count
         );
+    }
+
+    public void Clear()
+    {
+        m_LoopScrollRect.JumpTo(0);
+        ZVCUIManager.CloseInstance(ZVCUICollectionIllustView.LoadedInstance);
     }
 
     static void IllustView(ZVCCollectionIllustData group) => ZVCUICollectionIllustView.Instance?.Open(group);

@@ -11,6 +11,8 @@ public sealed class ZVCUICollectionIllustView : SingleScreen<ZVCUICollectionIllu
     ZVCAssetInstanceData? moving;
     List<ZVCIllustFileData> m_lstIllust = [];
     int m_iSelectIndex;
+
+    /// <summary>Whoever looks at bare pictures does so for the next group too, until the collection closes.</summary>
     bool m_bShowSubUI = true;
 
     public SceneObject m_objMoving = null!;
@@ -33,7 +35,6 @@ public sealed class ZVCUICollectionIllustView : SingleScreen<ZVCUICollectionIllu
     public void Open(ZVCCollectionIllustData group)
     {
         (m_lstIllust, m_lbTitle.Text, m_lbText.Text) = (group.m_FileData, group.m_BGGroupTitle, group.m_BGGroupText);
-        ShowSubUI(true);
         UpdateBG(0);
         UIOpened();
     }
@@ -50,21 +51,15 @@ public sealed class ZVCUICollectionIllustView : SingleScreen<ZVCUICollectionIllu
         ZVCUtil.SetBindFunction(m_btnNext, () => UpdateBG(m_iSelectIndex + 1));
         ZVCUtil.SetHotkey(m_btnPrev, HotkeyEventType.Left);
         ZVCUtil.SetHotkey(m_btnNext, HotkeyEventType.Right);
-        ZVCUtil.SetBindFunction(
-            m_btnSubUI,
-            () =>
-            {
-                ShowSubUI(!m_bShowSubUI);
-                UpdateUpsideMenu();
-            }
-        );
+        ZVCUtil.SetBindFunction(m_btnSubUI, OnSubUI);
         Object.Hide();
     }
 
-    void ShowSubUI(bool isShown)
+    void OnSubUI()
     {
-        m_bShowSubUI = isShown;
-        m_objSubUI.SetActive(isShown);
+        m_bShowSubUI = !m_bShowSubUI;
+        m_objSubUI.SetActive(m_bShowSubUI);
+        UpdateUpsideMenu();
     }
 
     void UpdateBG(int selIdx)

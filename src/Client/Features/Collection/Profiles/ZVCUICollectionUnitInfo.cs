@@ -121,6 +121,11 @@ public sealed partial class ZVCUICollectionUnitInfo : SingleScreen<ZVCUICollecti
             panel.SetActive(isCurrent);
             m_lstTab[index].Select(isCurrent, bForce: true, bImmediate: true);
         }
+
+        if (newStat == eCollectionState.CS_TAG)
+        {
+            m_Tags?.SetData(m_ZVMUnitData.m_UnitID);
+        }
     }
 
     void ChangeUnit(ZVMUnitData unit)

@@ -7,7 +7,14 @@ public sealed partial class ZVCUICollectionStory
 {
     /// <summary>Episodes and dives with their stories, in the order of the menu.</summary>
     public static List<EpData> ListEpisodes() =>
-        [.. ZVMEpisodeTemplet.Values.Where(IsVaildCollectionStory).Select(Make).OfType<EpData>(), .. ListDives()];
+        [
+            .. ZVMEpisodeTemplet
+                .Values.Where(IsVaildCollectionStory)
+                .Select(Make)
+                .OfType<EpData>()
+                .OrderBy(static episode => episode.m_Category),
+            .. ListDives(),
+        ];
 
     public static bool IsVaildCollectionStory(ZVMEpisodeTemplet? episode) =>
         episode

@@ -23,29 +23,22 @@ public sealed partial class ZVCUICollectionTeamUp : Component, ICollectionTab
         ZVCUtil.SetScrollHotKey(m_LoopScrollRect);
     }
 
+    /// <summary>The list stays where the player left it.</summary>
     public void Open()
-    {
-        Fill();
-        m_LoopScrollRect.JumpTo(0);
-    }
-
-    public void Refresh()
-    {
-        Fill();
-        m_LoopScrollRect.Refresh();
-    }
-
-    void Fill()
     {
         if (ZVCScenManager.CurrentUserData()?.m_ArmyData is { } armyData)
         {
             var (complete, total) = (0, 0);
             m_list_TeamUp = UpdateTeamUpList(ref complete, ref total, armyData, getTeamUpList: true, out var bNotify);
-            m_LoopScrollRect.TotalCount = m_list_TeamUp.Count;
+            m_LoopScrollRect.Show(m_list_TeamUp.Count, fromFirst: false);
             dOnSyncCollectingData?.Invoke(ZVCUICollection.CollectionType.CT_TEAM_UP, complete, total);
             dOnNotify?.Invoke(bNotify && ZVCUnitMissionManager.GetOpenTagCollectionTeamUp());
         }
     }
+
+    public void Refresh() => Open();
+
+    public void Clear() => m_LoopScrollRect.JumpTo(0);
 
     static void TryGetReward(int teamID)
     {

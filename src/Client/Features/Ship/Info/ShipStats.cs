@@ -7,7 +7,8 @@ static class ShipStats
     /// <summary>In the order in which screens list them.</summary>
     public static readonly ZVM_STAT_TYPE[] Shown = [NST_HP, NST_ATK, NST_DEF, NST_CRITICAL, NST_HIT, NST_EVADE];
 
-    public static int Of(ZVMUnitData ship, ZVM_STAT_TYPE type) => (int)MathF.Round(ZVMUnitStatManager.CalculateStat(type, ship, null));
+    public static int Of(ZVMUnitData ship, ZVM_STAT_TYPE type) =>
+        (int)MathF.Round(ZVMUnitStatManager.CalculateStat(type, ship, null), MidpointRounding.AwayFromZero);
 
     public static int PowerOf(ZVMUnitData ship) => ship.CalculateOperationPower(ZVCScenManager.CurrentUserData()?.m_InventoryData);
 
