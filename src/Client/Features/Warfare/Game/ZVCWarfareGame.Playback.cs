@@ -237,7 +237,10 @@ public sealed partial class ZVCWarfareGame
             }
             else
             {
-                unit.PlayAni(ZVCWarfareGameUnit.ZVC_WARFARE_GAME_UNIT_ANIMATION.NWGUA_RUNAWAY, () => m_unitMgr.ClearUnit(unit.Data.warfareGameUnitUID));
+                unit.PlayAni(
+                    ZVCWarfareGameUnit.ZVC_WARFARE_GAME_UNIT_ANIMATION.NWGUA_RUNAWAY,
+                    () => m_unitMgr.ClearUnit(unit.Data.warfareGameUnitUID)
+                );
             }
         }
     }
@@ -280,6 +283,12 @@ public sealed partial class ZVCWarfareGame
                     data
                 );
         unit?.Object.LocalPosition = position;
+        if (data.warfareGameUnitUID == game.warfareTeamDataA.flagShipWarfareUnitUID)
+        {
+            // Also when it has been lost and returns.
+            m_unitMgr.SetUserFlagShip(data.warfareGameUnitUID, bPlayAni: false);
+        }
+
         return unit;
     }
 
