@@ -237,7 +237,10 @@ public sealed partial class ZVCWarfareGame
             }
             else
             {
-                unit.PlayAni(ZVCWarfareGameUnit.ZVC_WARFARE_GAME_UNIT_ANIMATION.NWGUA_RUNAWAY, () => m_unitMgr.ClearUnit(unit.Data.warfareGameUnitUID));
+                unit.PlayAni(
+                    ZVCWarfareGameUnit.ZVC_WARFARE_GAME_UNIT_ANIMATION.NWGUA_RUNAWAY,
+                    () => m_unitMgr.ClearUnit(unit.Data.warfareGameUnitUID)
+                );
             }
         }
     }
