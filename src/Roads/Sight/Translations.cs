@@ -44,9 +44,9 @@ static partial class Translations
         let match = Regex.Match(name, $"^{EscapedBlank().Replace(Regex.Escape(keys.Key), "(?<v$1>.*)")}$")
         where match.Success
         from text in TextsOf(keys)
-        select Korean.ReplaceJosa(
-            Blank().Replace(text, blank => match.Groups[$"v{blank.Groups[1]}"].Value is var value ? Whole(value).FirstOrDefault(value) : "")
-        );
+        let filled = Blank()
+            .Replace(text, blank => match.Groups[$"v{blank.Groups[1]}"].Value is var value ? Whole(value).FirstOrDefault(value) : "")
+        select filled.Contains('*') ? Particle().Replace(filled, "*") : Korean.ReplaceJosa(filled);
 
     /// <summary>Two texts, one behind the other; either may be a figure.</summary>
     static IEnumerable<string> Joined(string name) =>

@@ -125,10 +125,17 @@ public sealed partial class ZVCPopupPrivateChatLobby
         m_lbGuildName.Text = hasGuild ? ZVCGuildManager.MyGuildData!.name : ZVCStringTable.GetString("SI_CHAT_GUILD");
     }
 
+    /// <summary>Somebody may have gone since the rows were counted.</summary>
     void ProvideData(ZVCPopupPrivateChatLobbySlot slot, int index)
     {
-        var row = Rows[index];
-        slot.SetData(m_curTabType, row, OnClickChatSlot, ZVCChatManager.CheckPrivateChatNotify(row.commonProfile.userUid));
+        if (Rows.ElementAtOrDefault(index) is { } row)
+        {
+            slot.SetData(m_curTabType, row, OnClickChatSlot, ZVCChatManager.CheckPrivateChatNotify(row.commonProfile.userUid));
+        }
+        else
+        {
+            slot.Object.Hide();
+        }
     }
 
     /// <summary>The reply opens the conversation.</summary>

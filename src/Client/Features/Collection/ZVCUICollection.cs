@@ -148,6 +148,9 @@ public sealed class ZVCUICollection : SingleScreen<ZVCUICollection>
 
     public override void CloseInternal()
     {
+        ZVCUICollectionUnitInfo.CheckInstanceAndClose();
+        ZVCUICollectionShipInfo.CheckInstanceAndClose();
+        ZVCUICollectionOperatorInfo.CheckInstanceAndClose();
         Array.ForEach(tabs, static tab => TabOf(tab)?.Clear());
         ShowTab(CT_NONE);
         base.CloseInternal();

@@ -101,6 +101,8 @@ public static partial class ZVCPacketHandlersLobby
         if (sPacket.isAllow)
         {
             ZVCFriendManager.AddFriend(sPacket.friendCode);
+            // The reply has only the code: without the record nobody can be listed in the chat.
+            ZVCPacketSender.Send_ZVMPacket_FRIEND_LIST_REQ(ZVM_FRIEND_LIST_TYPE.FRIEND);
         }
 
         ZVCFriendManager.RemoveReceivedREQ(sPacket.friendCode);
@@ -124,6 +126,7 @@ public static partial class ZVCPacketHandlersLobby
         if (CheckAndCloseProfile(sPacket.errorCode))
         {
             Forget(sPacket.friendCode);
+            RefreshFriends();
             FriendScreen?.OnRecv(sPacket);
         }
     }
@@ -178,5 +181,6 @@ public static partial class ZVCPacketHandlersLobby
     {
         ScenManager.Get_SCEN_HOME()?.UpdateRightSide3DButton(ZVCUILobby.eUIMenu.Friends);
         ZVCPopupFriendInfo.OpenedInstance?.RefreshButtons();
+        ZVCPopupPrivateChatLobby.OpenedInstance?.RefreshUI(bResetScroll: false);
     }
 }

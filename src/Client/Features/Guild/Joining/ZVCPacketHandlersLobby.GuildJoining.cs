@@ -99,6 +99,8 @@ public static partial class ZVCPacketHandlersLobby
         {
             ZVCGuildManager.RemoveInvitedData(sPacket.guildUid);
         }
+
+        ZVCUIGuildJoin.OpenedInstance?.RefreshUI();
     }
 
     public static void OnRecv(ZVMPacket_GUILD_ACCEPT_JOIN_NOT sPacket)

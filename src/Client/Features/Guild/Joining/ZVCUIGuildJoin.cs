@@ -11,6 +11,10 @@ public sealed class ZVCUIGuildJoin : SingleScreen<ZVCUIGuildJoin>
 
     readonly Dictionary<GuildJoinUIType, DateTime> m_LastRequestedTime = [];
     CellPool<ZVCUIGuildListSlot>? rows;
+
+    /// <summary>As the rows were counted: the lists that they come from change meanwhile.</summary>
+    List<GuildListData> listed = [];
+
     GuildJoinUIType m_CurrentUIType;
     float m_fDeltaTime;
 
@@ -65,14 +69,14 @@ public sealed class ZVCUIGuildJoin : SingleScreen<ZVCUIGuildJoin>
 
     public void RefreshUI()
     {
-        var guilds = Guilds;
-        pointedGuild = guilds.FirstOrDefault()?.guildUid ?? 0;
-        m_loopList.TotalCount = guilds.Count;
+        listed = [.. Guilds];
+        pointedGuild = listed.FirstOrDefault()?.guildUid ?? 0;
+        m_loopList.TotalCount = listed.Count;
         m_loopList.JumpTo(0);
         m_tglRequestedtab.SetTitleText(
             $"{ZVCStringTable.GetString("SI_PF_CONSORTIUM_JOIN_CONFIRM_SITUATION_DESC")} {ZVCGuildManager.m_lstRequestedData.Count}/{ZVMCommonConst.Guild.MaxJoinRequestCount}"
         );
-        m_objNone.SetActive(guilds.Count == 0);
+        m_objNone.SetActive(listed.Count == 0);
         m_lbNone.Text = ZVCStringTable.GetString(
             m_CurrentUIType switch
             {
@@ -160,7 +164,7 @@ public sealed class ZVCUIGuildJoin : SingleScreen<ZVCUIGuildJoin>
 
     void Fill(ZVCUIGuildListSlot row, int index)
     {
-        row.SetData(Guilds[index], m_CurrentUIType);
+        row.SetData(listed[index], m_CurrentUIType);
         row.Point(pointedGuild);
     }
 

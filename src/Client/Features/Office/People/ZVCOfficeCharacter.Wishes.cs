@@ -39,6 +39,7 @@ public partial class ZVCOfficeCharacter
         m_fSoloInteractionCooltime -= seconds;
     }
 
+    /// <summary>Not in passing the receptionist's desk: he would stop there.</summary>
     void LookForInteraction()
     {
         if (!HasInteractionTarget() && m_fInteractionCheckInterval <= 0 && !m_OfficeBuilding.IsInTheWay(this))

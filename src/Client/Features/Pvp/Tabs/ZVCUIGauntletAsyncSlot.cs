@@ -69,7 +69,7 @@ public sealed class ZVCUIGauntletAsyncSlot : Component, IPointerEnter
 
     public void SetUI(AsyncPvpTarget target)
     {
-        Show(target.userFriendCode, target.asyncDeck);
+        Show(target.userFriendCode, target.asyncDeck, (target.mainUnitId, target.mainUnitSkinId));
         m_Who.Set(target.userNickName, target.userLevel, target.userFriendCode, target.guildData);
         m_Who.SetTier(StrategyScore.Season?.GetTier(target.tier));
         (m_txtRank.Text, m_txtScore.Text) = (StrategyScore.RankText(target.rank), $"{target.score:N0}");
@@ -90,7 +90,7 @@ public sealed class ZVCUIGauntletAsyncSlot : Component, IPointerEnter
     /// <summary>The house plays for points that buy things, not for the standing.</summary>
     public void SetUI(NpcPvpTarget npc)
     {
-        Show(npc.userFriendCode, npc.asyncDeck);
+        Show(npc.userFriendCode, npc.asyncDeck, default);
         isHouse = true;
         m_Who.Set(npc.userNickName, npc.userLevel, 0, null);
         m_Who.SetTier(null);
@@ -109,7 +109,8 @@ public sealed class ZVCUIGauntletAsyncSlot : Component, IPointerEnter
 
     void IPointerEnter.OnPointerEnter(PointerEventData eventData) => pointed?.Invoke(m_friendCode);
 
-    void Show(long friendCode, ZVMAsyncDeckData deck)
+    /// <param name="face">Whom they show themselves as; without one, the first of the squad who may be seen.</param>
+    void Show(long friendCode, ZVMAsyncDeckData deck, (int UnitId, int SkinId) face)
     {
         (m_friendCode, isHouse) = (friendCode, false);
         m_btnBattle.Object.Show();
@@ -124,16 +125,17 @@ public sealed class ZVCUIGauntletAsyncSlot : Component, IPointerEnter
 
         ZVCUtil.SetImageSprite(m_imgShip, FaceOf(deck.ship.unitId), bDisableIfSpriteNull: true);
         ZVCUtil.SetImageSprite(m_imgOperator, FaceOf(deck.operatorUnit?.id ?? 0), bDisableIfSpriteNull: true);
-        if (deck.units.Find(static unit => unit.unitId > 0) is { } main)
+        if (face.UnitId == 0 && deck.units.Find(static unit => unit.unitId > 0) is { } first)
         {
-            m_imgMainUnit.Sprite = GetorLoadUnitSprite(eUnitResourceType.FACE_CARD, main.unitId, main.skinId);
+            face = (first.unitId, first.skinId);
         }
 
-        foreach (var (index, face) in m_imgDeck.Index())
+        m_imgMainUnit.Sprite = GetorLoadUnitSprite(eUnitResourceType.FACE_CARD, face.UnitId, face.SkinId);
+        foreach (var (index, image) in m_imgDeck.Index())
         {
             var unit = deck.units.ElementAtOrDefault(index);
-            face.Object.SetActive(unit is not null);
-            face.Sprite = unit is { unitId: > 0 } ? FaceOf(unit.unitId) : SpriteMiniMapFacePrivate;
+            image.Object.SetActive(unit is not null);
+            image.Sprite = unit is { unitId: > 0 } ? FaceOf(unit.unitId) : SpriteMiniMapFacePrivate;
         }
 
         m_txtDeckPower.Text = deck.operationPower < 0 ? "???" : $"{deck.operationPower:N0}";

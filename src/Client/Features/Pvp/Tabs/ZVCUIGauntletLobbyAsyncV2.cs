@@ -158,6 +158,12 @@ public sealed partial class ZVCUIGauntletLobbyAsyncV2 : GauntletTab
     {
         if (everySecond.IsDue())
         {
+            // The arena closes and opens while people look at it.
+            if (m_CurAsyncType != PAT_RANK && m_txtAsyncLock.Text != (LockReason() ?? ""))
+            {
+                Load();
+            }
+
             RefreshClock();
         }
     }

@@ -12,6 +12,8 @@ public sealed class ZVCUIGauntletReplaySlot : Component
     public void SetUI(PvpSingleHistory record)
     {
         match = record;
+        var squad = record.TargetDeckData ?? new();
+        var leader = squad.units.ElementAtOrDefault(squad.leaderIndex);
         m_Opponent.SetUI(
             new AsyncPvpTarget
             {
@@ -20,7 +22,9 @@ public sealed class ZVCUIGauntletReplaySlot : Component
                 userFriendCode = record.TargetFriendCode,
                 score = record.TargetScore,
                 tier = record.TargetTier,
-                asyncDeck = record.TargetDeckData ?? new(),
+                mainUnitId = leader?.unitId ?? 0,
+                mainUnitSkinId = leader?.skinId ?? 0,
+                asyncDeck = squad,
                 guildData = new()
                 {
                     guildUid = record.TargetGuildUid,

@@ -237,7 +237,6 @@ public sealed partial class ZVCWarfareGame
 
         SetCameraAtOnce();
         m_ZVCWarfareGameHUD.SetRemainTurnOnUnitCount(m_unitMgr.GetRemainTurnOnUserUnitCount());
-        m_unitMgr.SetUserFlagShip(game.warfareTeamDataA.flagShipWarfareUnitUID, bPlayAni: false);
         SetTileDefaultWhenPlay();
         UpdateLabel(bPlaying: true);
         UpdateRecoveryCount();

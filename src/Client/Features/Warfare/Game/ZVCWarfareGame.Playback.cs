@@ -283,6 +283,12 @@ public sealed partial class ZVCWarfareGame
                     data
                 );
         unit?.Object.LocalPosition = position;
+        if (data.warfareGameUnitUID == game.warfareTeamDataA.flagShipWarfareUnitUID)
+        {
+            // Also when it has been lost and returns.
+            m_unitMgr.SetUserFlagShip(data.warfareGameUnitUID, bPlayAni: false);
+        }
+
         return unit;
     }
 

@@ -25,7 +25,9 @@ public sealed class BTOfficeFollowUnit : BTOfficeActionBase
         }
 
         var place = m_OfficeBuilding!.trActorRoot.ToLocal(target.Object.Position);
-        if (m_bFollowing && IsClose(character.Place, place))
+        // Ways cut the corners of the receptionist's place: he goes on until he is past it.
+        var isPassing = !character.PlayAnimCompleted && m_OfficeBuilding!.IsInTheWay(character);
+        if (m_bFollowing && IsClose(character.Place, place) && !isPassing)
         {
             character.StopAllAnimInstances();
             m_bFollowing = false;
