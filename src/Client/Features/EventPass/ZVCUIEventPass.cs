@@ -95,7 +95,9 @@ public sealed partial class ZVCUIEventPass : SingleScreen<ZVCUIEventPass>
         }
     }
 
-    /// <summary>Opens the rewards. What was known of the missions is kept unless the pass has been asked for anew.</summary>
+    /// <summary>
+    /// Opens the rewards. What was known of the missions is kept unless the pass has been asked for anew. An open screen turns to a new season.
+    /// </summary>
     public void Open(ZVCEventPassDataManager? eventPassDataManager)
     {
         if (m_ZVCEventPassDataManager is null)
@@ -120,7 +122,10 @@ public sealed partial class ZVCUIEventPass : SingleScreen<ZVCUIEventPass>
         }
 
         m_aniEventPass.KeepsState = true;
-        UIOpened();
+        if (!IsOpen)
+        {
+            UIOpened();
+        }
     }
 
     /// <summary>Whichever of the two panels is in view.</summary>
