@@ -8,6 +8,8 @@ public static partial class ZVCPacketHandlersLobby
         ScenManager.GetEventPassDataManager().SetEventPass(sPacket.eventPassId);
         ZVCUIEventPass.ClearRedDots();
         ZVCUIEventPass.DropEventPassData();
+        // Whoever is looking at the old season goes on with the new one.
+        ZVCUIEventPass.OpenUIStandby = ZVCUIEventPass.OpenedInstance is { } screen && ZVCUIManager.IsTopmostUI(screen);
         ZVCPacketSender.Send_ZVMPacket_EVENT_PASS_REQ(ZVC_OPEN_WAIT_BOX_TYPE.NOWBT_INVALID);
     }
 

@@ -1,5 +1,6 @@
 using static Veltrane.Client.ZVCStringTable;
 using static Veltrane.Client.ZVCUtil;
+using static Veltrane.Model.ZVM_REWARD_TYPE;
 
 namespace Veltrane.Client;
 
@@ -71,24 +72,32 @@ public sealed partial class ZVCUIEventPass : SingleScreen<ZVCUIEventPass>
         SceneObject equipRoot
     )
     {
-        var isThing = pass.EventPassMainRewardType is ZVM_REWARD_TYPE.RT_MISC or ZVM_REWARD_TYPE.RT_EQUIP or ZVM_REWARD_TYPE.RT_MOLD;
-        characterView.Object.SetActive(!isThing);
-        equipRoot.SetActive(isThing);
-        if (isThing)
+        switch (pass.EventPassMainRewardType)
         {
-            eventPassEquip.SetData(pass);
+            case RT_MISC or RT_EQUIP or RT_MOLD:
+                Show(isThing: true);
+                eventPassEquip.SetData(pass);
+                break;
+            case RT_UNIT or RT_SHIP or RT_OPERATOR:
+                Show(isThing: false);
+                characterView.SetCharacterIllust(pass.EventPassMainReward);
+                break;
+            case RT_SKIN:
+                Show(isThing: false);
+                characterView.SetCharacterIllust(ZVMSkinManager.GetSkinTemplet(pass.EventPassMainReward));
+                break;
         }
-        else if (pass.EventPassMainRewardType == ZVM_REWARD_TYPE.RT_SKIN)
+
+        void Show(bool isThing)
         {
-            characterView.SetCharacterIllust(ZVMSkinManager.GetSkinTemplet(pass.EventPassMainReward));
-        }
-        else
-        {
-            characterView.SetCharacterIllust(pass.EventPassMainReward);
+            characterView.Object.SetActive(!isThing);
+            equipRoot.SetActive(isThing);
         }
     }
 
-    /// <summary>Opens the rewards. What was known of the missions is kept unless the pass has been asked for anew.</summary>
+    /// <summary>
+    /// Opens the rewards. What was known of the missions is kept unless the pass has been asked for anew. An open screen turns to a new season.
+    /// </summary>
     public void Open(ZVCEventPassDataManager? eventPassDataManager)
     {
         if (m_ZVCEventPassDataManager is null)
@@ -113,7 +122,10 @@ public sealed partial class ZVCUIEventPass : SingleScreen<ZVCUIEventPass>
         }
 
         m_aniEventPass.KeepsState = true;
-        UIOpened();
+        if (!IsOpen)
+        {
+            UIOpened();
+        }
     }
 
     /// <summary>Whichever of the two panels is in view.</summary>

@@ -160,7 +160,7 @@ public static partial class ZVCPacketHandlersLobby
         }
     }
 
-    static void ShowMissionRewards(ZVMRewardData? reward, ZVMAdditionalReward? additional = null, Action? onClose = null)
+    static void ShowMissionRewards(ZVMRewardData? reward, ZVMAdditionalReward? additional)
     {
         ZVC_SCEN_GUILD_LOBBY.Current?.RefreshUI();
         if (ZVCUIEventPass.OpenedInstance is { } pass)
@@ -170,7 +170,7 @@ public static partial class ZVCPacketHandlersLobby
         else
         {
             ScenManager.GetEventPassDataManager().TotalExp += (int)(additional?.eventPassExpDelta ?? 0);
-            ZVCUIResult.Instance?.OpenRewardGain(reward, additional, ZVCStringTable.GetString("SI_DP_RESULT_MISSION"), onClose);
+            ZVCUIResult.Instance?.OpenRewardGain(reward, additional, ZVCStringTable.GetString("SI_DP_RESULT_MISSION"));
         }
     }
 }

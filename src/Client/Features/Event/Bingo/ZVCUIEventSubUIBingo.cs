@@ -69,6 +69,12 @@ public sealed partial class ZVCUIEventSubUIBingo : ZVCUIEventSubUIBase
             return;
         }
 
+        // A notice may come while the number is shown. All is shown anew after it, and not before.
+        if (draw is { IsRunning: true })
+        {
+            return;
+        }
+
         ShowTiles(bingo, board);
         ShowLines(board);
         ShowSpecialButton(bingo, board);

@@ -14,7 +14,7 @@ public static partial class ZVCPacketHandlersLobby
         {
             KeepKillCounts(sPacket.killCountData, sPacket.rewardData);
             ZVCUIEvent.OpenedInstance?.RefreshUI();
-            ShowMissionRewards(sPacket.rewardData);
+            ShowKillReward(sPacket.rewardData);
         }
     }
 
@@ -23,7 +23,7 @@ public static partial class ZVCPacketHandlersLobby
         if (Check(sPacket.errorCode))
         {
             KeepKillCounts(sPacket.killCountData, sPacket.rewardData);
-            ShowMissionRewards(sPacket.rewardData, onClose: ShowClaimed);
+            ShowKillReward(sPacket.rewardData, ShowClaimed);
         }
 
         static void ShowClaimed()
@@ -42,4 +42,7 @@ public static partial class ZVCPacketHandlersLobby
         ZVCKillCountManager.SetKillCountData(counts);
         UserData?.GetReward(reward);
     }
+
+    static void ShowKillReward(ZVMRewardData? reward, Action? onClose = null) =>
+        ZVCUIResult.Instance?.OpenRewardGain(reward, null, ZVCStringTable.GetString("SI_DP_RESULT_MISSION"), onClose);
 }

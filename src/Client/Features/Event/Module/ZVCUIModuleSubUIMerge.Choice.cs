@@ -73,7 +73,7 @@ public sealed partial class ZVCUIModuleSubUIMerge
             }
             else
             {
-                slot.TurnOffExtraUI();
+                slot.SetEmpty();
                 slot.SetDisable(true);
             }
         }

@@ -193,10 +193,11 @@ public sealed partial class ZVCPopupEventRace : Popup<ZVCPopupEventRace>
         }
     }
 
-    /// <summary>For a race that is under way, or about to be.</summary>
+    /// <summary>For a race that is about to begin, or in which somebody still runs.</summary>
     void OnClickSkip()
     {
-        if (m_ZVMPACKET_RACE_START_ACK is null || !m_bFirstGoal || m_My is not { } mine || m_Other is not { } other)
+        var isOver = !m_bFirstGoal && !m_bUpdate;
+        if (m_ZVMPACKET_RACE_START_ACK is null || isOver || m_My is not { } mine || m_Other is not { } other)
         {
             return;
         }
