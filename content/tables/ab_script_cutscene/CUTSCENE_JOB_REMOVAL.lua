@@ -13,5 +13,6 @@ say("WICK", "Somebody wished me good night. It took me a week to think of an ans
     "누가 저에게 잘 자라고 했어요. 대답을 생각하는 데 일주일이 걸렸습니다.")
 say("WREN laugh", "What was it?",
     "뭐라고 했는데요?")
+inPanel()
 say("WICK pride", "\"You too.\"",
     "'당신도요.'")

@@ -116,6 +116,9 @@ function sepia(on) with { m_FilterType = on and "NCFT_SEPIA" or "NCFT_NORMAL" } 
 
 function overRadio() with { m_bCharHologramEffect = true } end
 
+-- In a strip as high as the screen, like a panel of a comic, until the same person's next line.
+function inPanel() with { m_bCharPinup = true, m_bCharPinupEasingTime = 0.4 } end
+
 function fadingIn() with { m_bCharFadeIn = true } end
 
 function fadingOut() with { m_bCharFadeOut = true } end

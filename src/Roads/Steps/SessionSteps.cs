@@ -68,7 +68,7 @@ public static class SessionSteps
             road.Game.GetConnectGame().Reconnect();
         });
 
-    [Step("changes the scene without a door, for one that has none yet")]
+    [Step("changes the scene without the way to it")]
     public static void GoToScene(this Road road, ZVM_SCEN_ID scene)
     {
         road.Settle();

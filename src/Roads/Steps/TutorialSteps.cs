@@ -85,13 +85,6 @@ public static class TutorialSteps
         }
     }
 
-    [Step("from here on lessons about maps and offices, which have no screens yet, find this object there: NUF_HOME_PREFAB/Missions")]
-    public static void PretendMap(this Road road, string name)
-    {
-        road.Settle();
-        ZVCGameEventManager.TargetOnMap = (_, _) => ZVCGameEventManager.FindObject(name);
-    }
-
     [Step("waits until no lesson is being given")]
     public static void WaitLesson(this Road road) => road.Until(static () => !ZVCGameEventManager.IsEventPlaying(), "the lesson's end");
 

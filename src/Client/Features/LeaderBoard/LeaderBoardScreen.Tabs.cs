@@ -94,13 +94,9 @@ public abstract partial class LeaderBoardScreen<T>
     /// <summary>The reply redraws the screen.</summary>
     void ShowOrAsk(ZVMLeaderBoardTemplet board, bool bResetScroll)
     {
-        if (ZVCLeaderBoardManager.HasLeaderBoardData(board))
+        if (ZVCLeaderBoardManager.HasLeaderBoardData(board) || !ZVCLeaderBoardManager.SendReq(board, bAllReq: false))
         {
             RefreshUI(bResetScroll);
-        }
-        else
-        {
-            ZVCLeaderBoardManager.SendReq(board, bAllReq: false);
         }
     }
 }

@@ -65,7 +65,8 @@ public static partial class ZVCLeaderBoardManager
     }
 
     /// <param name="bAllReq">The whole ranking, not only its top. Guilds always come whole.</param>
-    public static void SendReq(ZVMLeaderBoardTemplet templet, bool bAllReq)
+    /// <returns>False: there is nobody to ask, as for the bosses between their seasons.</returns>
+    public static bool SendReq(ZVMLeaderBoardTemplet templet, bool bAllReq)
     {
         var criteria = templet.m_BoardCriteria;
         switch (templet.m_BoardTab)
@@ -88,7 +89,11 @@ public static partial class ZVCLeaderBoardManager
             case BT_TIMEATTACK:
                 ZVCPacketSender.Send_ZVMPacket_LEADERBOARD_TIMEATTACK_LIST_REQ(criteria, bAllReq);
                 break;
+            default:
+                return false;
         }
+
+        return true;
     }
 
     public static void SaveLeaderBoardData(

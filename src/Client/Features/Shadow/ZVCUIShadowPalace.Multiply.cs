@@ -26,13 +26,14 @@ public sealed partial class ZVCUIShadowPalace
         ZVCUtil.SetToggleValueChangedDelegate(m_tgReadyMultiply, OnClickMultiply);
     }
 
-    void ShowMultiply()
+    /// <param name="isOtherPalace">What was chosen for the last one may not be allowed here.</param>
+    void ShowMultiply(bool isOtherPalace)
     {
         var isOffered = ZVMOpenTagManager.IsSystemOpened(SystemOpenTagType.SHADOW_PALACE_MULTIPLY);
         m_objReadyMultiply.SetActive(isOffered && Run.currentPalaceId == 0);
         m_objPlayingMultiply.SetActive(isOffered && Run.currentPalaceId == m_selectPalaceID && Run.rewardMultiply > 1);
         m_txtPlayingMultiply.Text = ZVCStringTable.GetString("SI_DP_MULTIPLY_OPERATION_VALUE_1", Run.rewardMultiply);
-        if (m_tgReadyMultiply.m_bChecked)
+        if (m_tgReadyMultiply.m_bChecked && (isOtherPalace || !m_objReadyMultiply.ActiveSelf))
         {
             m_tgReadyMultiply.Select(false);
         }

@@ -142,8 +142,9 @@ public sealed partial class ZVCUIShadowPalace : SingleScreen<ZVCUIShadowPalace>
             slot.PlaySelect(slot.PalaceID == palaceID, withEffect: slot.PalaceID == palaceID || slot.PalaceID == m_selectPalaceID);
         }
 
+        var isOther = palaceID != m_selectPalaceID;
         m_selectPalaceID = palaceID;
-        ShowMultiply();
+        ShowMultiply(isOther);
         SetPalaceInfo(playsIntro: true);
     }
 

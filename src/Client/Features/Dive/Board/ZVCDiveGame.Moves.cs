@@ -103,6 +103,12 @@ public sealed partial class ZVCDiveGame
     /// <summary>A column has been discovered: sound goes out from the ship, and what it meets comes to light.</summary>
     void Scan()
     {
+        // A cutscene is still loading: it needs to know that the dive has just begun.
+        if (!m_ZVCDiveGameHUD.Object.ActiveSelf)
+        {
+            return;
+        }
+
         if (m_coIntro is null && (m_bSectorAddEvent || m_bSectorAddEventWhenStart))
         {
             m_fElapsedTimeForSectorAddEvent += ShortFrame;

@@ -28,7 +28,7 @@ public sealed partial class ZVCDiveGame
         {
             Prompts.WarnText(ZVCUtilString.GET_STRING_DIVE_WARNING_SUPPLY, () => SendSquad(squad));
         }
-        else if (IsBossSelected)
+        else if (squad.Supply > 0 && IsBossSelected)
         {
             Tell(GetDiveTemplet()?.CutsceneDiveBossBefore ?? "", () => SendSquad(squad));
         }

@@ -45,7 +45,7 @@ public sealed class ZVCDiveGameSquadSlot : Component
         }
 
         m_ZVMDiveSquad = squad;
-        m_Condition.Show(squad.Supply, squad.CurHp, squad.MaxHp);
+        m_Condition.Show(squad.Supply, squad.CurHp, Math.Max(squad.MaxHp, 1));
         m_ZVM_UI_DIVE_PROCESS_SQUAD_LIST_SLOT_DECKNUMBER_COUNT.Text = $"{squad.DeckIndex + 1}";
         var reason =
             squad.CurHp <= 0 ? "SI_DP_DIVE_SQUAD_NO_EXIST_HP"

@@ -26,8 +26,8 @@ public sealed class ZVCUIOPDailyMission : Component
 
     public void OnInventoryChange() => m_lstSlot.ForEach(static slot => slot.SetTicketCount());
 
-    /// <summary>The first that can be entered.</summary>
-    public SceneObject? GetDailyRect() => m_lstSlot.Find(static slot => !slot.m_Poster.IsLocked)?.Object;
+    /// <summary>The first that can be entered today.</summary>
+    public SceneObject? GetDailyRect() => m_lstSlot.Find(static slot => slot.m_Poster is { Episode: not null, IsLocked: false })?.Object;
 
     static void OnClickDM(ZVC_DAILY_MISSION_TYPE type)
     {

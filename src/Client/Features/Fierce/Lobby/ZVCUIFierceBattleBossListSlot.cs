@@ -40,6 +40,7 @@ public sealed class ZVCUIFierceBattleBossListSlot : Component
     public void SetData(int bossGroupdID)
     {
         Show(bossGroupdID, ZVMFierceBossGroupTemplet.GetBossGroupTemplet(bossGroupdID, 1), isRunning: true);
+        m_bossImage.Sprite = PictureOf(Season.GetBossGroupList(bossGroupdID)?.LastOrDefault());
         m_objBossClearCnt.SetActive(false);
     }
 

@@ -83,11 +83,15 @@ public sealed partial class ZVCUIFierceBattleSupport
 
     static void OnClickClearData()
     {
-        if (Season.GetPoint() < 1)
+        if (Season.GetStatus() != FS_ACTIVATE)
+        {
+            Prompts.Say(ZVM_ERROR_CODE.NEC_FAIL_FIERCE_GAME_PERIOD_OUT);
+        }
+        else if (Season.GetPoint() < 1)
         {
             Prompts.Tell("SI_PF_FIERCE_BATTLE_RESET_FAIL");
         }
-        else if (Season.GetStatus() == FS_ACTIVATE)
+        else
         {
             Prompts.AskText(
                 ZVCStringTable.GetString("SI_PF_FIERCE_DATA_RESET_DESC_02", Season.GetCurBossName()),

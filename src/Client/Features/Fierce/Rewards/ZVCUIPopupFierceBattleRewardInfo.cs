@@ -16,7 +16,7 @@ public sealed class ZVCUIPopupFierceBattleRewardInfo : Popup<ZVCUIPopupFierceBat
     {
         var season = ZVCScenManager.GetScenManager()!.GetZVCFierceBattleSupportDataMgr();
         var bands = ZVMFierceRankRewardTemplet.Groups.GetValueOrDefault(season.FierceTemplet?.RankRewardGroupID ?? 0) ?? [];
-        m_lstRankRewardTemplet = [.. bands.OrderBy(static band => band.ShowIndex).ThenBy(static band => band.PercentCheck)];
+        m_lstRankRewardTemplet = [.. bands.OrderBy(static band => band.ShowIndex).ThenBy(static band => band.PercentCheck).ThenBy(static band => band.RankValue)];
         m_REWARD_INFO_MyRank_Text.Text = season.GetRankingTotalDesc();
         m_POPUP_FIERCE_BATTLE_REWARD_INFO_ScrollRect.Show(m_lstRankRewardTemplet.Count, fromFirst: true);
         UIOpened();

@@ -8,12 +8,6 @@ public static partial class ZVCGameEventManager
 {
     const float BarelyDark = 0.01f;
 
-    /// <summary>
-    /// What such a step points at, by the number of the squad, tile, city, slot, room, unit or item; null while its screen is not open.
-    /// A road puts something else here, to try the steps before there are such screens.
-    /// </summary>
-    public static Func<ZVCGameEventTemplet, long, SceneObject?> TargetOnMap { get; set; } = FindOnMap;
-
     /// <summary>Null for a step of another kind.</summary>
     static bool? PlayMapStep(ZVCGameEventTemplet step) =>
         step.EventType switch
@@ -21,33 +15,34 @@ public static partial class ZVCGameEventManager
             TUTORIAL_CLICK_WARFARE_UNIT => ZVMUtil.TryParse(step.StringValue, out ZVM_WARFARE_MAP_TILE_TYPE ground)
                 && SetButtonClickSteal(
                     SquadsOn(ground)
-                        .Select(squad => TargetOnMap(step, squad.warfareGameUnitUID))
+                        .Select(squad => FindOnMap(step, squad.warfareGameUnitUID))
                         .FirstOrDefault(static one => one is not null),
                     step
                 ),
-            TUTORIAL_CLICK_WARFARE_TILE => Capture(TargetOnMap(step, step.Value), step, () => TouchTile(step)),
+            TUTORIAL_CLICK_WARFARE_TILE => Capture(FindOnMap(step, step.Value), step, () => TouchTile(step)),
             TUTORIAL_WARFARE_AUTO => AtOnce(() => SetWarfareAuto(step.StringValue)),
             TUTORIAL_WORLDMAP_FIND_CITY => ZVMWorldMapManager.GetCityTemplet(step.StringValue) is { } city
-                && SetButtonClickSteal(TargetOnMap(step, city.Key), step),
+                && SetButtonClickSteal(FindOnMap(step, city.Key), step),
             TUTORIAL_WORLDMAP_FIND_CITY_LEVEL => CityOfLevel(step.Value) is { } city
-                && SetButtonClickSteal(TargetOnMap(step, city.cityID), step),
+                && SetButtonClickSteal(FindOnMap(step, city.cityID), step),
             RESET_WORLDMAP => AtOnce(ZVC_SCEN_WORLDMAP.CloseCityManageUI),
             TUTORIAL_TOUCH_WORLDMAP_BUILDING_EMPLTY or OFFICE_UNITLIST_UNIT or OFFICE_ITEMLIST_FURNITURE => SetButtonClickSteal(
-                TargetOnMap(step, step.Value),
+                FindOnMap(step, step.Value),
                 step
             ),
             TUTORIAL_HIGHLIGHT_WARFARE_TILE
             or TUTORIAL_HIGHLIGHT_WORLDMAP_BUILD_SLOT
             or TUTORIAL_HIGHLIGHT_SHAODW_PALACE_SLOT
-            or OFFICE_HIGHLIGHT => Highlight(TargetOnMap(step, step.Value), step),
+            or OFFICE_HIGHLIGHT => Highlight(FindOnMap(step, step.Value), step),
             // The press reaches the room, and ends the step besides.
-            OFFICE_TOUCH => OpenTutorialGuideBySettedFace(TargetOnMap(step, step.Value), ClickGuideType.Touch, step, Completion()),
+            OFFICE_TOUCH => OpenTutorialGuideBySettedFace(FindOnMap(step, step.Value), ClickGuideType.Touch, step, Completion()),
             MOVE_MINIMAP => MoveMinimap(step),
             OFFICE_FURNITURE_HIGHLIGHT => Highlight(LookAtFurniture(step), step),
             OFFICE_FURNITURE_TOUCH => Capture(LookAtFurniture(step), step, () => FurnitureOf(step)?.InvokeTouchEvent()),
             _ => null,
         };
 
+    /// <summary>By the number of the squad, tile, city, slot, room, unit or item; null while its screen is not open.</summary>
     static SceneObject? FindOnMap(ZVCGameEventTemplet step, long number) =>
         step.EventType switch
         {
@@ -57,7 +52,6 @@ public static partial class ZVCGameEventManager
             TUTORIAL_TOUCH_WORLDMAP_BUILDING_EMPLTY => ZVCUIWorldMap.OpenedInstance?.m_UICityManagement.m_UICityBuilding.GetEmptySlot(),
             TUTORIAL_HIGHLIGHT_WORLDMAP_BUILD_SLOT => ZVCPopupWorldMapNewBuildingList.OpenedInstance?.GetBuildingSlot((int)number),
             TUTORIAL_HIGHLIGHT_SHAODW_PALACE_SLOT => ZVCUIShadowPalace.OpenedInstance?.GetPalaceSlot((int)number),
-            MOVE_MINIMAP => Minimap?.GetGameObject(),
             OFFICE_HIGHLIGHT or OFFICE_TOUCH => Minimap?.GetTileRectTransform((int)number),
             OFFICE_UNITLIST_UNIT => FindNewcomer((int)number),
             OFFICE_ITEMLIST_FURNITURE => ZVCUIPopupOfficeInteriorSelect.OpenedInstance?.GetTutorialItemSlot((int)number),
@@ -96,11 +90,7 @@ public static partial class ZVCGameEventManager
     /// <summary>The guide keeps clicks away while the map moves.</summary>
     static bool MoveMinimap(ZVCGameEventTemplet step)
     {
-        if (
-            TargetOnMap(step, 0) is null
-            || ZVCUIOfficeMapFront.OpenedInstance is not { } map
-            || !OpenTutorialGuide(null, ClickGuideType.None, "", null)
-        )
+        if (ZVCUIOfficeMapFront.OpenedInstance is not { } map || !OpenTutorialGuide(null, ClickGuideType.None, "", null))
         {
             return false;
         }
@@ -112,7 +102,7 @@ public static partial class ZVCGameEventManager
 
     static SceneObject? LookAtFurniture(ZVCGameEventTemplet step)
     {
-        var piece = TargetOnMap(step, 0);
+        var piece = FindOnMap(step, 0);
         if (piece is not null)
         {
             ZVCCamera.SetPos(piece.Position.X, piece.Position.Y, -1, bTrackingStop: true, bForce: false);
