@@ -167,7 +167,7 @@ public sealed partial class Monkey(Road road, int seed)
             < 4 when IsSignedIn => Scene == ZVM_SCEN_ID.NSI_GAME || IsTyping || IsInArenaLobby
                 ? "cut connection"
                 : "check record; cut connection",
-            < 6 when IsSignedIn => "restart server",
+            < 6 when IsSignedIn && road.Options.HostPort is null => "restart server",
             < 34 when IsSignedIn => OnButton(static place => $"click and cut {place}"),
             < 35 when !road.WatchesCutscenes => "watch cutscenes",
             < 44 => $"move clock {OneOf(Spans)}",

@@ -40,6 +40,18 @@ public sealed class UIManagerTests : IDisposable
     }
 
     [Fact]
+    public void A_popup_that_closes_out_of_sight_leaves_what_lay_below_it_in_sight()
+    {
+        var first = TestScreen.Open("First");
+        var popup = TestScreen.Open("Popup", eMenutype.Popup);
+        var second = TestScreen.Open("Second", keepsPopups: true);
+
+        popup.Close();
+
+        Assert.Equal((true, false, false), (first.IsOpen, first.IsHidden, second.IsOpen));
+    }
+
+    [Fact]
     public void Closing_a_screen_closes_all_above_it()
     {
         var screen = TestScreen.Open("Screen");

@@ -80,9 +80,11 @@ public static partial class ZVCUIManager
             return;
         }
 
+        // A popup that waits behind a full-screen screen takes that along.
+        var isCovering = closedUI.IsFullScreenUI || closedUI.IsHidden;
         CloseDownTo(closedUI);
         PopAndClose();
-        if (closedUI.IsFullScreenUI)
+        if (isCovering)
         {
             Uncover();
         }

@@ -103,6 +103,8 @@ public static partial class ZVCGuildManager
             SetMyDataFromMyGuildData(data);
         }
 
+        // First: a chat that closes now takes along what lies above it.
+        ZVCUIManager.OnGuildDataChanged();
         if (
             MyData.guildUid == 0
             && ZVCScenManager.GetScenManager() is { } scenes
@@ -114,8 +116,6 @@ public static partial class ZVCGuildManager
                 () => scenes.ScenChangeFade(ZVM_SCEN_ID.NSI_GUILD_INTRO, true)
             );
         }
-
-        ZVCUIManager.OnGuildDataChanged();
     }
 
     /// <summary>For a member, an applicant or somebody who is invited.</summary>
