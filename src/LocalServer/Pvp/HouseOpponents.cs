@@ -53,7 +53,7 @@ public sealed class HouseOpponents : Feature
         player.Report(ZVM_MISSION_COND.PVP_NPC_CLEAR);
         var (beaten, progress) = (player.State<BeatenOpponents>().Indices, player.User.m_NpcData);
         beaten.Add(bot.m_Idx);
-        var strength = player.User.m_ArmyData.GetArmyAvarageOperationPower(StrategyTargets.DefenceSquad);
+        var strength = StrategyTargets.PowerOf(player);
         if (
             bot.m_Tier == progress.MaxOpenedTier
             && ZVMPvpNpcBotTemplet.Groups[bot.m_Tier].TrueForAll(one => beaten.Contains(one.m_Idx) || PowerOf(one) * 2 < strength)

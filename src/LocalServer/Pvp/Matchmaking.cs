@@ -34,11 +34,11 @@ public sealed class Matchmaking(GameServer server) : Feature(server)
             .OrderBy(static one => one.Score)
             .ToList();
         // Strength rises with the score, so that few squads have to be put together for the comparison.
-        var (wanted, weaker, end) = (PowerOf(player) * NewcomersOdds, 0, above.Count);
+        var (wanted, weaker, end) = (StrategyTargets.PowerOf(player) * NewcomersOdds, 0, above.Count);
         while (weaker < end)
         {
             var middle = (weaker + end) / 2;
-            (weaker, end) = PowerOf(above[middle].Company) < wanted ? (middle + 1, end) : (weaker, middle);
+            (weaker, end) = StrategyTargets.PowerOf(above[middle].Company) < wanted ? (middle + 1, end) : (weaker, middle);
         }
 
         return weaker == 0 ? own : above[weaker - 1].Score;
@@ -96,8 +96,6 @@ public sealed class Matchmaking(GameServer server) : Feature(server)
         searches.Remove(search);
         Server.Changes.WhenSaved(null, failed: () => searches.Add(search));
     }
-
-    static int PowerOf(IPerson person) => person.Sheet.m_ArmyData.GetArmyAvarageOperationPower(StrategyTargets.DefenceSquad);
 
     Company Equal(Player player, ZVM_GAME_TYPE type)
     {

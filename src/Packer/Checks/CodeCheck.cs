@@ -2,7 +2,10 @@ using System.Text.RegularExpressions;
 
 namespace Veltrane.Packer;
 
-/// <summary>What the code names exists: the keys of texts, the layouts of screens, and the articles behind question marks. Only a repository has the sources for it.</summary>
+/// <summary>
+/// What the code names exists: the keys of texts, the layouts of screens, and the articles behind question marks. Only a repository has the
+/// sources for it.
+/// </summary>
 public static partial class CodeCheck
 {
     public static IReadOnlyList<Finding> Run(CheckedContent content, string sourceFolder)

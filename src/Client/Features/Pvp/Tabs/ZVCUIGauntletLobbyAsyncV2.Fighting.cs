@@ -37,9 +37,10 @@ public sealed partial class ZVCUIGauntletLobbyAsyncV2
     static bool HasDefence() =>
         ZVCScenManager.CurrentUserData() is { } user && ZVMMain.IsValidDeck(user.m_ArmyData, defence, NGT_PVP_STRATEGY) == NEC_OK;
 
-    /// <summary>Null while there are opponents to show.</summary>
-    static string? LockReason() =>
-        CanPlay() is NEC_FAIL_END_SEASON or NEC_FAIL_END_WEEK ? ZVCUtilString.GET_STRING_GAUNTLET_ASYNC_LOCK_CLOSING
+    /// <summary>Null while there is something to show. The rankings are there for those too who cannot fight now.</summary>
+    string? LockReason() =>
+        m_CurAsyncType == PAT_RANK ? null
+        : CanPlay() is NEC_FAIL_END_SEASON or NEC_FAIL_END_WEEK ? ZVCUtilString.GET_STRING_GAUNTLET_ASYNC_LOCK_CLOSING
         : HasDefence() ? null
         : ZVCUtilString.GET_STRING_GAUNTLET_ASYNC_LOCK_DEFENSE_DECK;
 

@@ -18,6 +18,7 @@ public sealed partial class ZVCUIGauntletLobbyAsyncV2 : GauntletTab
 
     /// <summary>The friend code of the opponent whose button is the way on: the one under the pointer, at first the top one.</summary>
     long pointedOpponent;
+    string? shownLock;
     bool m_bFirstOpen = true;
 
     /// <summary>By <see cref="PVP_ASYNC_TYPE"/>.</summary>
@@ -159,7 +160,7 @@ public sealed partial class ZVCUIGauntletLobbyAsyncV2 : GauntletTab
         if (everySecond.IsDue())
         {
             // The arena closes and opens while people look at it.
-            if (m_CurAsyncType != PAT_RANK && m_txtAsyncLock.Text != (LockReason() ?? ""))
+            if (LockReason() != shownLock)
             {
                 Load();
             }
@@ -195,10 +196,9 @@ public sealed partial class ZVCUIGauntletLobbyAsyncV2 : GauntletTab
         slot.Point(pointedOpponent);
     }
 
-    /// <summary>The rankings are there for those too who cannot fight now.</summary>
     void Load()
     {
-        var reason = m_CurAsyncType == PAT_RANK ? null : LockReason();
+        var reason = shownLock = LockReason();
         m_objAsyncLock.SetActive(reason is not null);
         m_txtAsyncLock.Text = reason ?? "";
         m_lbNobody.Object.Hide();
