@@ -46,9 +46,13 @@ public abstract partial class ZVCPublisherModule
                 SetLocalPush(alarmGroup, allow);
                 UpdateAllAlarmButton();
             }
+            else if (alarmGroup == ALLOW_ALL_ALARM && allow)
+            {
+                UpdateLocalPush(LONG_TERM_NOT_CONNECTED_NOTIFY, bForce: true);
+            }
             else if (alarmGroup == ALLOW_ALL_ALARM)
             {
-                SetLocalPush(LONG_TERM_NOT_CONNECTED_NOTIFY, allow);
+                ClearLocalPush(LONG_TERM_NOT_CONNECTED_NOTIFY);
             }
         }
 

@@ -22,8 +22,8 @@ public sealed class ZVCPopupResourceDivision : Popup<ZVCPopupResourceDivision>
         foreach (var (row, item) in items.Index())
         {
             m_Icons[row].Sprite = ZVCResourceUtility.GetOrLoadMiscItemIcon(item);
-            m_PaidCounts[row].Text = $"{inventory?.GetCountMiscItem(item, true) ?? 0:N0}";
-            m_FreeCounts[row].Text = $"{inventory?.GetCountMiscItem(item, false) ?? 0:N0}";
+            m_PaidCounts[row].Text = $"{inventory?.GetCountMiscItem(item, true) ?? 0}";
+            m_FreeCounts[row].Text = $"{inventory?.GetCountMiscItem(item, false) ?? 0}";
         }
 
         UIOpened();

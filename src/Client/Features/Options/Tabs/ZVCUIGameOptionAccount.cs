@@ -100,16 +100,22 @@ public sealed partial class ZVCUIGameOptionAccount : ZVCUIGameOptionContentBase
     {
         var hasAccounts = !ZVCDefineManager.DEFINE_MVQOB && (IsMorlenPCBuild() || IsSteamPC() || IsGamebasePublished());
         var code = hasAccounts ? Auth.GetPublisherAccountCode().Trim() : "";
-        var provider = hasAccounts && !IsMorlenPCBuild() ? Auth.GetLoginIdpType() : LOGIN_IDP_TYPE.guest;
         m_ZVM_UI_GAME_OPTION_ACCOUNT_ACCOUNTID_INFO.Text = code;
         m_ZVM_UI_GAME_OPTION_COPY.Object.SetActive(code.Length > 0);
         m_ZVM_UI_GAME_OPTION_ACCOUNT_ACCOUNTID_CONNECTED.Text = Text(
             code.Length > 0 ? "SI_DP_OPTION_CONNECTED" : "SI_DP_OPTION_DISCONNECTED"
         );
         m_ZVM_UI_GAME_OPTION_ACCOUNT_ACCOUNTID_CONNECTED.Color = code.Length > 0 ? cConnectedColor : cDisonnectedColor;
-        m_lbProvider.Text = provider == LOGIN_IDP_TYPE.guest ? "" : provider.ToString().ToUpperInvariant();
+        m_lbProvider.Text = hasAccounts && FindProvider() is { } provider ? Text($"SI_LOGIN_TYPE_{provider}") : "";
         m_ZVM_UI_GAME_OPTION_ACCOUNT_CONNECTION.SetLock(!(hasAccounts && IsGamebasePublished() && Auth.IsGuest()));
     }
+
+    /// <summary>Null where nobody else vouches for the account.</summary>
+    static string? FindProvider() =>
+        IsSteamPC() ? "STEAM"
+        : IsGamebasePublished() && !Auth.IsGuest() && Auth.GetLoginIdpType() is > LOGIN_IDP_TYPE.guest and var provider
+            ? provider.ToString().ToUpperInvariant()
+        : null;
 
     /// <summary>First the link is asked for, then its code is entered.</summary>
     void ShowAccountLink(bool isOffered)
