@@ -21,6 +21,9 @@ public sealed class SummonTests
         var (soldier, wolf) = (field.Find(BattleField.Soldier)!, field.Find(BattleField.Wolf)!);
         Assert.Equal(soldier.m_UnitDataGame.m_RespawnPosX + 50, wolf.m_UnitDataGame.m_RespawnPosX, tolerance: 20);
         Assert.Equal((soldier.m_UnitDataGame.m_GameUnitUID, ZVM_TEAM_TYPE.NTT_A1), (wolf.GetMasterUnitGameUID(), wolf.GetTeam()));
+        // The side has no leader, and the summon no id.
+        Assert.Equal(0, wolf.GetTeamData()!.m_LeaderUnitUID);
+        Assert.False(field.Game.m_GameRecord.GetUnitHp2(wolf.m_UnitDataGame.m_GameUnitUID)!.isLeader);
 
         soldier.SetHPRate(0.5f);
         soldier.StateChange("CHANGE", bForceChange: true, bImmediate: true);

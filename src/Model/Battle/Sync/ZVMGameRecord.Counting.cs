@@ -92,7 +92,8 @@ public sealed partial class ZVMGameRecord
             changeUnitName = data?.DungeonRespawnUnitTemplet?.m_ChangeUnitName,
             isSummonee = unit.GetMasterUnitGameUID() != 0,
             isAssistUnit = team?.IsAssistUnit(unitUID) == true,
-            isLeader = team?.m_LeaderUnitUID == unitUID,
+            // Summons have no id of their own, and some sides no leader.
+            isLeader = unitUID != 0 && team?.m_LeaderUnitUID == unitUID,
             teamType = team?.m_eZVM_TEAM_TYPE ?? unit.GetTeam(),
         };
     }
