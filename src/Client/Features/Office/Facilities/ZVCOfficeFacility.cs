@@ -71,6 +71,16 @@ public class ZVCOfficeFacility : ZVCOfficeBuildingBase
         UpdateFloorMap();
     }
 
+    /// <summary>Their figures are lent, and go back before the room is thrown away.</summary>
+    public override void CleanupCharacters(bool bCleanupNPC)
+    {
+        base.CleanupCharacters(bCleanupNPC);
+        if (bCleanupNPC)
+        {
+            m_lstNPCCharacters.ForEach(static person => person.Cleanup());
+        }
+    }
+
     /// <summary>The marks of what is new.</summary>
     public virtual void UpdateAlarm() { }
 
