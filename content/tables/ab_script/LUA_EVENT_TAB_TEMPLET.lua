@@ -12,6 +12,7 @@ local function welcome(id, days, type, image, name, shortcut, place, page)
         m_ShortCut = place,
         m_DateStrID = "INTERVAL_PERMANENT",
         m_LobbyBannerText = "SI_EVENT_" .. name .. "_LABEL",
+        m_LobbyBannerType = type == "CONTRACT" and "LIMITED" or "BASIC",
         m_UnlockReqType = "SURT_NEWBIE_USER",
         m_UnlockReqValue = days,
     }

@@ -52,7 +52,7 @@ mission(WEEKLY, 3001, "LOGIN", "LOGIN_DAYS", 5, { WEEKLY_POINT, 40, QUARTZ, 50 }
 mission(WEEKLY, 3002, "BATTLES", "DUNGEON_CLEAR", 20, { WEEKLY_POINT, 30, CREDIT, 20000 }, leadsTo "OPERATION")
 mission(WEEKLY, 3003, "ENCHANT", "EQUIP_ENCHANT", 5, { WEEKLY_POINT, 30, TRAINING, 10 }, leadsTo "EQUIP_ENCHANT")
 mission(WEEKLY, 3004, "DAILIES", "MISSION_CLEAR_DAILY", 15, { WEEKLY_POINT, 30, QUARTZ, 50 })
-mission(WEEKLY, 3005, "LAMP_FUND", "DONATE_MISSION_ITEM", 10000, { WEEKLY_POINT, 20, TRAINING, 8 }, { m_MissionValue = tostring(CREDIT) })
+mission(WEEKLY, 3005, "LAMP_FUND", "DONATE_MISSION_ITEM", 10000, { WEEKLY_POINT, 20, TRAINING, 8 }, { m_MissionValue = CREDIT })
 ladder(WEEKLY, 3101, "POINTS", "HAVE_WEEKLY_POINT", { { 30, { CREDIT, 15000 } }, { 70, { CONTRACT, 3 } }, { 100, { QUARTZ, 150 } } })
 
 -- Higher rungs bring more points, which companies are ranked by. The last of some ladders brings an emblem.
@@ -228,27 +228,27 @@ mission(MENTORING, 40003, "CHAPTER", "MENTORING_MISSION_CLEARED", 5, { QUARTZ, 2
 
 -- The guide leads through the night. What closes a chapter also lets the company grow, or most modes would open long after the story.
 local function guide(id, key, dungeon, after, rewards)
-    local stage = dungeon and tostring(11200 + dungeon // 100 % 10 * 100 + dungeon % 100)
+    local stage = dungeon and 11200 + dungeon // 100 % 10 * 100 + dungeon % 100
     mission(id // 100, id, key, dungeon and "DUNGEON_CLEARED" or "JUST_OPEN", 1, rewards,
-        { m_MissionRequire = after, m_MissionValue = dungeon, m_ShortCutType = dungeon and "SHORTCUT_DUNGEON", m_ShortCut = dungeon and stage,
+        { m_MissionRequire = after, m_MissionValue = dungeon, m_ShortCutType = dungeon and "SHORTCUT_DUNGEON", m_ShortCut = stage,
             m_MissionTip = dungeon and "SI_MISSION_" .. key .. "_TIP" })
 end
 
-guide(10101, "LAST_TRAM", "1101", nil, { CREDIT, 5000 })
+guide(10101, "LAST_TRAM", 1101, nil, { CREDIT, 5000 })
 -- The workshop opens about here, with nothing in the house to put on the anvil.
-guide(10102, "ROOF_BIRDS", "1103", 10101, { LAMP_GLASS, 10, SLIP, 1 })
-guide(10103, "TOLL_BRIDGE", "1105", 10102, { CONTRACT, 3 })
+guide(10102, "ROOF_BIRDS", 1103, 10101, { LAMP_GLASS, 10, SLIP, 1 })
+guide(10103, "TOLL_BRIDGE", 1105, 10102, { CONTRACT, 3 })
 guide(10104, "CHAPTER", nil, 10103, { QUARTZ, 200, COMPANY_EXP, 600 })
-guide(10201, "STOLEN_SHIP", "1108", 10104, { CREDIT, 20000 })
-guide(10202, "TOWN_HALL", "1110", 10201, { CONTRACT, 5 })
+guide(10201, "STOLEN_SHIP", 1108, 10104, { CREDIT, 20000 })
+guide(10202, "TOWN_HALL", 1110, 10201, { CONTRACT, 5 })
 guide(10203, "CHAPTER", nil, 10202, { QUARTZ, 400, COMPANY_EXP, 2000 })
-guide(10301, "PIER_ONE", "1201", 10203, { TRAINING, 15 })
-guide(10302, "GHOST_FERRY", "1204", 10301, { CREDIT, 40000 })
-guide(10303, "DARK_LIGHTHOUSE", "1208", 10302, { CONTRACT, 5 })
+guide(10301, "PIER_ONE", 1201, 10203, { TRAINING, 15 })
+guide(10302, "GHOST_FERRY", 1204, 10301, { CREDIT, 40000 })
+guide(10303, "DARK_LIGHTHOUSE", 1208, 10302, { CONTRACT, 5 })
 guide(10304, "CHAPTER", nil, 10303, { QUARTZ, 400, COMPANY_EXP, 8000 })
-guide(10401, "NO_DAWN", "1301", 10304, { TRAINING, 25 })
-guide(10402, "UNLIT_DUEL", "1304", 10401, { CREDIT, 80000 })
-guide(10403, "FIRST_TRAM", "1308", 10402, { CONTRACT, 10 })
+guide(10401, "NO_DAWN", 1301, 10304, { TRAINING, 25 })
+guide(10402, "UNLIT_DUEL", 1304, 10401, { CREDIT, 80000 })
+guide(10403, "FIRST_TRAM", 1308, 10402, { CONTRACT, 10 })
 guide(10404, "CHAPTER", nil, 10403, { QUARTZ, 600, COMPANY_EXP, 15000 })
 
 -- Beside the story it shows what has opened, in the order of the levels.

@@ -59,22 +59,25 @@ public sealed class ZVMEventTabTemplet : IZVMTempletEx
             return null;
         }
 
-        var templet = new ZVMEventTabTemplet { m_UnlockInfo = UnlockInfo.LoadFromLua(lua, nullable: true) };
-        lua.GetData("m_OpenTag", out templet.m_OpenTag, "");
-        lua.GetData("m_DateStrID", out templet.intervalId, "");
-        lua.GetData("m_LobbyBannerType", out templet.m_LobbyBannerType, "BASIC");
-        lua.GetData("m_LobbyBannerText", out templet.m_LobbyBannerText, "");
-        lua.GetData("m_LobbyButtonImage", out templet.m_LobbyButtonImage, "");
-        lua.GetData("m_LobbyButtonString", out templet.m_LobbyButtonString, "");
-        templet.m_ShortCutType = lua.GetEnum("m_ShortCutType", ZVM_SHORTCUT_TYPE.SHORTCUT_NONE);
-        lua.GetData("m_ShortCut", out templet.m_ShortCut, "");
-        templet.m_lstResourceTypeID =
-        [
-            .. Enumerable
-                .Range(1, ResourceColumns)
-                .Select(number => lua.GetInt32($"m_ResourceTypeID_{number}", 0))
-                .Where(static id => id > 0),
-        ];
+        var templet = new ZVMEventTabTemplet
+        {
+            m_UnlockInfo = UnlockInfo.LoadFromLua(lua, nullable: true),
+            m_OpenTag = lua.GetText("m_OpenTag"),
+            intervalId = lua.GetText("m_DateStrID"),
+            m_LobbyBannerType = lua.GetString("m_LobbyBannerType", "BASIC"),
+            m_LobbyBannerText = lua.GetText("m_LobbyBannerText"),
+            m_LobbyButtonImage = lua.GetText("m_LobbyButtonImage"),
+            m_LobbyButtonString = lua.GetText("m_LobbyButtonString"),
+            m_ShortCutType = lua.GetEnum("m_ShortCutType", ZVM_SHORTCUT_TYPE.SHORTCUT_NONE),
+            m_ShortCut = lua.GetText("m_ShortCut"),
+            m_lstResourceTypeID =
+            [
+                .. Enumerable
+                    .Range(1, ResourceColumns)
+                    .Select(number => lua.GetInt32($"m_ResourceTypeID_{number}", 0))
+                    .Where(static id => id > 0),
+            ],
+        };
         return
             lua.GetData("m_EventID", ref templet.m_EventID)
             & lua.GetData("m_EventType", out templet.m_EventType)

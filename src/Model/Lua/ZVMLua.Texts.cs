@@ -27,6 +27,14 @@ public sealed unsafe partial class ZVMLua
     public bool GetData(int iIndex, [NotNullIfNotNull(nameof(defValue))] out string? rValue, string? defValue) =>
         Set(out rValue, defValue) && m_TableDepth > 0 && TakeText(PushElement(iIndex), false, ref rValue!);
 
+    /// <summary>A column that may be left out: empty then. An id may stand there as a number.</summary>
+    public string GetText(string keyName)
+    {
+        var text = "";
+        TakeText(PushField(keyName), true, ref text);
+        return text;
+    }
+
     /// <summary>A text, or a number of days since 30 December 1899. A text that is no date leaves the earliest date.</summary>
     public bool GetData(string keyName, ref DateTime rValue) => TryDate(keyName, ref rValue) || Miss(keyName);
 

@@ -52,7 +52,4 @@ public static class TableFiles
     /// <summary>The row; or, when it has no id of its own, an error with file and row, and null.</summary>
     public static T? Named<T>(this ZVMLua lua, T row)
         where T : class, IZVMTemplet => lua.Expect(row.Key != 0, $"[{typeof(T).Name}] the id is missing.") ? row : null;
-
-    /// <summary>A column that may be left out: empty then.</summary>
-    public static string GetText(this ZVMLua lua, string column) => lua.GetString(column, "")!;
 }

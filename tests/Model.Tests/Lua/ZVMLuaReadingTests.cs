@@ -47,6 +47,7 @@ public sealed class ZVMLuaReadingTests : IDisposable
             Assert.Equal("7", text);
             Assert.True(_lua.GetData("c", ref text));
             Assert.Equal("1.5", text);
+            Assert.Equal(("7", "한글", "", ""), (_lua.GetText("a"), _lua.GetText("b"), _lua.GetText("e"), _lua.GetText("none")));
             Assert.Equal("한글", _lua.GetString("b"));
             Assert.Same(_lua.GetString("b"), _lua.GetString("b"));
             Assert.True(_lua.GetBoolean("e"));

@@ -35,7 +35,7 @@ public sealed class ZVCLobbyIconTemplet : IZVMTemplet
     public static ZVCLobbyIconTemplet? LoadFromLUA(ZVMLua lua)
     {
         var templet = new ZVCLobbyIconTemplet();
-        lua.GetData("m_ShortCut", out templet.m_shortCutParam, "");
+        templet.m_shortCutParam = lua.GetText("m_ShortCut");
         lua.GetData("m_LobbyIconDesc", out templet.m_Desc, "");
         lua.GetData("m_OrderList", out templet.m_OrderList, 0);
         templet.m_UnlockReqType = lua.GetEnum("m_UnlockReqType", templet.m_UnlockReqType);

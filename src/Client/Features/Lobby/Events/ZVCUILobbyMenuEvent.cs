@@ -10,9 +10,10 @@ public sealed class ZVCUILobbyMenuEvent : Component
     public Image? m_imgBG;
     public Label? m_lbEventTitle;
 
-    /// <summary>The line above the title, and the time that is left.</summary>
-    public Label? m_lbType;
+    /// <summary>Above the title, at most one at a time.</summary>
+    public List<EventTypeObject> m_lstTypeObject = [];
 
+    /// <summary>What time is left.</summary>
     public Label? m_lbTime;
 
     public void SetData(ZVMEventTabTemplet? eventTab, Action<ZVMEventTabTemplet> onButton)
@@ -26,7 +27,7 @@ public sealed class ZVCUILobbyMenuEvent : Component
         (m_ZVMEventTabTemplet, m_dOnButton) = (eventTab, onButton);
         ZVCUtil.SetBindFunction(m_btnEvent, OnClick);
         ZVCUtil.SetLabelText(m_lbEventTitle, eventTab.GetTitle());
-        ZVCUtil.SetLabelText(m_lbType, eventTab.m_LobbyBannerText.Length > 0 ? ZVCStringTable.GetString(eventTab.m_LobbyBannerText) : "");
+        m_lstTypeObject.ForEach(badge => badge.SetData(eventTab));
         ZVCUtil.SetLabelText(m_lbTime, eventTab.HasTimeLimit ? GetTimeLeft(eventTab) : "");
         ZVCUtil.SetImageSprite(
             m_imgBG,
