@@ -72,6 +72,23 @@ public sealed class PeopleTests : IDisposable
         Assert.Equal(0, guest.Object.LocalPosition.Z, 0.1f);
     }
 
+    [Fact]
+    public void Somebody_of_the_house_keeps_up_the_habits_that_the_layout_gives_him()
+    {
+        stage.Show();
+        var clerk = AssetSource
+            .Load<Layout>("ab_unit_office_sd", "UNIT_OFFICE_SD_NPC")!
+            .Create(UiStage.Common)
+            .GetComponent<ZVCOfficeCharacterNPC>()!;
+        var habits = clerk.Object.GetComponent<BehaviourTree>()!;
+        habits.Data = ZVCOfficeCharacter.LoadBT("ab_ui_office_bt", "OFFICE_BT_IDLE");
+        var rounds = 0;
+        habits.Restarted += () => rounds++;
+        clerk.Init(Room);
+        clerk.StartAI();
+        Until(() => rounds == 2);
+    }
+
     static ZVCOfficeUnitInteractionTemplet LoadAct()
     {
         ZVCOfficeUnitInteractionTemplet.GetSkinGroup(1);

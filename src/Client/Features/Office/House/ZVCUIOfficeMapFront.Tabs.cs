@@ -79,8 +79,8 @@ public sealed partial class ZVCUIOfficeMapFront
     {
         m_eCurrentSectionType = type;
         m_currentMinimap = minimap;
-        m_ZVCMinimap?.SetAcive(true);
         m_ZVCMinimap?.SetActiveRoom(type == SectionType.Room);
+        m_ZVCMinimap?.SetAcive(true);
         m_csbtnMemberEdit.Object.SetActive(type == SectionType.Room);
         SetSectionButtonInfo(type);
         m_officeUpsideMenu.SetState(bar, null);
@@ -104,7 +104,10 @@ public sealed partial class ZVCUIOfficeMapFront
     void Fill(ZVCUIComMapSectionButton button, ZVMOfficeSectionTemplet section)
     {
         button.m_lbNormalText.Text = button.m_lbLockText.Text = GetSectionName(section);
-        button.m_lbCondition.Text = section.IsWithinReachOf(User) ? section.PriceText : section.ConditionText;
+        button.m_lbCondition.Text =
+            Visiting ? ZVCStringTable.GetString("SI_OFFICE_DARK_ROOM")
+            : section.IsWithinReachOf(User) ? section.PriceText
+            : section.ConditionText;
         button.SetLock(section.SectionId, !IsUnlocked(section));
         button.SetRedDot(!Visiting && !section.IsFacility && button.IsLocked && IsOfficeOpen && section.IsWithinReachOf(User));
         ZVCUtil.SetButtonClickDelegate(button.m_csbtnButton, () => OnBtnArea(section));

@@ -185,7 +185,7 @@ public sealed partial class ZVCUIOfficeMapFront : SingleScreen<ZVCUIOfficeMapFro
             return false;
         }
 
-        (m_eCurrentSectionType == SectionType.Facility ? m_tglRoom : m_tglFacility).Select(true);
+        SelectTab(m_eCurrentSectionType == SectionType.Facility ? m_tglRoom : m_tglFacility);
         return true;
     }
 
@@ -211,6 +211,8 @@ public sealed partial class ZVCUIOfficeMapFront : SingleScreen<ZVCUIOfficeMapFro
         m_tglRoom.SetbReverseSeqCallbackCall(true);
         ZVCUtil.SetToggleValueChangedDelegate(m_tglRoom, OnToggleRoom);
         ZVCUtil.SetToggleValueChangedDelegate(m_tglFacility, OnToggleFacility);
+        ZVCUtil.SetHotkey(m_tglRoom, HotkeyEventType.NextTab);
+        ZVCUtil.SetHotkey(m_tglFacility, HotkeyEventType.NextTab);
         ZVCUtil.SetButtonClickDelegate(m_csbtnMemberEdit, () => SetMinimapState(MinimapState.Edit));
         ZVCUtil.SetScrollHotKey(m_ZVCMinimap?.m_ZVCUIMinimapRoom.m_scrollRectMapRoom, this);
         ZVCUtil.SetScrollHotKey(m_ZVCMinimap?.m_ZVCUIMinimapFacility.m_scrollRectMapRoom, this);

@@ -16,8 +16,13 @@ public partial class ZVCOfficeCharacter
     {
         var template = ZVCOfficeCharacterTemplet.Find(unitID, skinID)?.PrefabAsset is { Length: > 0 } own ? own : DefaultTemplate;
         var character = Make<ZVCOfficeCharacter>(new(TemplateBundle, template));
-        var figure = FigureOf(unitID, skinID);
-        if (character is null || character.Dress(ZVCResourceUtility.OpenSpineSD(figure.m_BundleName, figure.m_AssetName)))
+        var look = FigureOf(unitID, skinID);
+        if (
+            character is null
+            || character.Dress(
+                ZVCResourceUtility.OpenSpineSD(look.m_BundleName, look.m_AssetName) ?? ZVCResourceUtility.OpenSpineSD(unitID, skinID)
+            )
+        )
         {
             return character;
         }

@@ -25,12 +25,8 @@ public class ZVCOfficeCharacterNPC : ZVCOfficeCharacter
     public virtual void Init(ZVCOfficeBuildingBase officeBuilding)
     {
         Dress(OpenFigure(SpineAssetName));
-        var hasHabits = FindHabits();
-        if (!hasHabits || BTAssetName.Length > 0)
-        {
-            TakeHabits(LoadBT(HabitsBundle, BTAssetName.Length > 0 ? BTAssetName : DefaultHabits));
-        }
-
+        var keepsHabits = FindHabits() && BTAssetName.Length == 0;
+        TakeHabits(keepsHabits ? BT!.Data : LoadBT(HabitsBundle, BTAssetName.Length > 0 ? BTAssetName : DefaultHabits));
         Enter(officeBuilding);
         OnUnitUpdated(null);
         m_comFriendInfo?.Object.Hide();

@@ -140,7 +140,7 @@ public sealed class ZVCUIPopupOfficePartyStart : Popup<ZVCUIPopupOfficePartyStar
             var step = Time.Delta * (Input.IsAnyHeld ? 2 : 1);
             elapsed += step;
             m_fCurrentTime += step;
-            SetProgress(m_fCurrentTime / m_fTotalTime);
+            SetProgress(Math.Min(1, m_fCurrentTime / m_fTotalTime));
             yield return null;
         }
     }

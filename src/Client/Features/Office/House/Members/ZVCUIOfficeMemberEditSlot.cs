@@ -39,7 +39,7 @@ public sealed class ZVCUIOfficeMemberEditSlot : Component
             m_lbUnitName.Text = unit.GetUnitName();
             m_imgUnitGradeBg.Color = Palette.OfGrade((int)unit.m_ZVM_UNIT_GRADE);
             m_imgUnitFace.Sprite = ZVCResourceUtility.GetOrLoadMinimapFaceIcon(unit);
-            m_objRoyalty.SetActive(!unit.IsTrophy());
+            m_objRoyalty.SetActive(unit.IsUnitStyleType());
         }
 
         var skin = ZVMSkinManager.GetSkinTemplet(unitData.m_SkinID, UnitId);
