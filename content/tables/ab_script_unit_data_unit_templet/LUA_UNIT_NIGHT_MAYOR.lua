@@ -1,4 +1,9 @@
 -- He governs after dark. At two thirds of his strength he calls his voters, at one third he stops being polite.
+local arrival = {
+    { m_EffectName = "AB_FX_ARRIVAL_DARK", m_fScaleFactor = 1.7 },
+    { m_EffectName = "AB_FX_UI_WARNING", m_ParentType = "NEPT_NUF_BEFORE_HUD_EFFECT", m_bFixedPos = true, m_bForceRight = true, m_bUseZScale = false },
+}
+
 ZVMUnitTemplet = {
     m_UnitSizeX = 170,
     m_UnitSizeY = 320,
@@ -24,13 +29,11 @@ ZVMUnitTemplet = {
 
     m_dicZVMUnitState = {
         { m_StateName = "USN_RUN", m_fAnimSpeed = 130 / 330 },
-        { m_StateName = "USN_START", m_listZVMEventEffect = {
-                { m_EffectName = "AB_FX_ARRIVAL_DARK", m_fScaleFactor = 1.7 },
-                { m_EffectName = "AB_FX_UI_WARNING", m_ParentType = "NEPT_NUF_BEFORE_HUD_EFFECT", m_bFixedPos = true, m_bForceRight = true, m_bUseZScale = false },
-            } },
+        { m_StateName = "USN_START", m_listZVMEventEffect = arrival },
         { m_StateName = "USN_DIE", m_listZVMEventEffect = { { m_EffectName = "AB_FX_DEATH_GREAT", m_fEventTime = 0.1 } } },
         { m_StateName = "USN_START_BOSS", m_ZVM_UNIT_STATE_TYPE = "NUST_START", m_ZVM_SKILL_TYPE = "NST_INVALID", m_SuperArmorLevel = "NSAL_SUPER",
-            m_AnimName = "START_BOSS", m_AnimEndChangeState = "USN_ASTAND" },
+            m_AnimName = "START_BOSS", m_AnimEndChangeState = "USN_ASTAND", m_bForceRight = true, m_bForceRightLeftDependTeam = true,
+            m_listZVMEventEffect = arrival },
         { m_StateName = "USN_ATTACK1", m_AnimName = "SLASH", m_StateCoolTime = { 1.4, 1.6 },
             m_listZVMEventAttack = {
             { m_DamageTempletName = "CUT", m_fEventTimeMin = 0.28, m_fEventTimeMax = 0.28, m_fRangeMin = 0, m_fRangeMax = 220, m_AttackUnitCount = 3 },

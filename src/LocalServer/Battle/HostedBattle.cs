@@ -15,6 +15,12 @@ public sealed class HostedBattle : ZVMGameServerHost
         random = new(seed);
         using var own = UseOwnRandom();
         var start = new ZVMGameRuntimeData();
+        if (IsPVP(Game.m_ZVM_GAME_TYPE))
+        {
+            var cost = ZVMPVPManager.IsAsync(Game.m_ZVM_GAME_TYPE) ? ASYNC_PVP_RESPAWN_COST : PVP_RESPAWN_COST;
+            start.m_ZVMGameRuntimeTeamDataA.m_fRespawnCost = start.m_ZVMGameRuntimeTeamDataB.m_fRespawnCost = cost;
+        }
+
         RefusedException.Unless(
             Game.m_DungeonID == 0 || ZVMDungeonManager.MakeGameTeamData(Game, start),
             ZVM_ERROR_CODE.NEC_FAIL_GAME_LOAD_FAILED
@@ -28,6 +34,8 @@ public sealed class HostedBattle : ZVMGameServerHost
             Game.ShuffleDeck();
         }
 
+        // Only somebody who walks in can make an entrance.
+        Game.m_bBossDungeon = ZVMUnitManager.GetUnitTempletBase(Game.m_ZVMGameTeamDataB.m_MainShip)?.IsShip() == false;
         // The host's own runtime record stays: it has the dungeon's time.
         SetGameData(Game);
         RefusedException.Unless(m_ZVMMapTemplet is not null, ZVM_ERROR_CODE.NEC_FAIL_GAME_LOAD_FAILED);

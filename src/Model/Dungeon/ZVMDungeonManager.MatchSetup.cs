@@ -4,7 +4,6 @@ namespace Veltrane.Model;
 public static partial class ZVMDungeonManager
 {
     const int MaxDungeonDeckUnits = 8;
-    const float BaseStartCost = 4;
 
     /// <summary>False, after an error line, without the dungeon or its map.</summary>
     public static bool MakeGameTeamData(ZVMGameData cZVMGameData, ZVMGameRuntimeData cZVMGameRuntimeData)
@@ -88,7 +87,8 @@ public static partial class ZVMDungeonManager
     static float GetTeamAStartCost(ZVMGameData game) =>
         game.m_TeamASupply < 1
             ? 0
-            : BaseStartCost + (ZVMUnitManager.GetUnitTempletBase(game.m_ZVMGameTeamDataA.m_MainShip?.m_UnitID ?? 0)?.m_StarGradeMax ?? 0);
+            : ZVMGame.PVE_RESPAWN_COST
+                + (ZVMUnitManager.GetUnitTempletBase(game.m_ZVMGameTeamDataA.m_MainShip?.m_UnitID ?? 0)?.m_StarGradeMax ?? 0);
 
     static void MakeLeader(ZVMDungeonTemplet dungeon, ZVMGameData game)
     {

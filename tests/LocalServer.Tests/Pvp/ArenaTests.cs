@@ -24,7 +24,7 @@ public class ArenaTests
         Assert.NotEqual(NEC_OK, (await mara.Ask<ZVMPacket_PVP_GAME_MATCH_CANCEL_ACK>(new ZVMPacket_PVP_GAME_MATCH_CANCEL_REQ())).errorCode);
 
         await mara.Start(isAuto: true);
-        await nils.Start(isAuto: true);
+        Assert.Equal(7, (await nils.Start(isAuto: true)).m_ZVMGameRuntimeTeamDataB.m_fRespawnCost);
         var ends = new[] { (await mara.PlayToEnd()).pvpResultData!, (await nils.PlayToEnd()).pvpResultData! };
         Assert.Equal([PVP_RESULT.WIN, PVP_RESULT.LOSE], ends.Select(static end => end.result).Order());
         var (won, lost) = (ends.MinBy(static end => end.result)!, ends.MaxBy(static end => end.result)!);
@@ -67,7 +67,7 @@ public class ArenaTests
         Assert.Equal(NEC_OK, (await mara.Ask<ZVMPacket_ASYNC_PVP_START_GAME_ACK>(start)).errorCode);
         // The client's preparation keeps the notice until the reply leads on.
         Assert.Single(mara.Told.OfType<ZVMPacket_PVP_GAME_MATCH_COMPLETE_NOT>());
-        await mara.Start(isAuto: true);
+        Assert.Equal(10, (await mara.Start(isAuto: true)).m_ZVMGameRuntimeTeamDataA.m_fRespawnCost);
         await mara.Wait(5);
 
         await mara.Ask<ZVMPacket_GAME_GIVEUP_ACK>(new ZVMPacket_GAME_GIVEUP_REQ());

@@ -76,6 +76,8 @@ public sealed class DeploymentTests : IDisposable
 
         field.Run(2);
         Assert.NotEqual(ZVM_ERROR_CODE.NEC_OK, Retreat(1));
+        // Also once the battle is decided.
+        field.Game.SetGameState(ZVM_GAME_STATE.NGS_FINISH);
         Assert.Equal(ZVM_ERROR_CODE.NEC_OK, Retreat(11));
         Assert.Null(field.Find(BattleField.Soldier));
 

@@ -59,7 +59,7 @@ public abstract partial class ZVMGameServerHost
             return result;
         }
         // A main ship cannot go.
-        if (HasEnded || team!.GetUnitDataByUnitUID(req.unitUID) is not { } unit || unit == team.m_MainShip || IsGameUnitAllDie(req.unitUID))
+        if (team!.GetUnitDataByUnitUID(req.unitUID) is not { } unit || unit == team.m_MainShip || IsGameUnitAllDie(req.unitUID))
         {
             return ZVM_ERROR_CODE.NEC_FAIL_NPT_GAME_RESPAWN_ACK_NO_GAME_STATE;
         }

@@ -10,11 +10,6 @@ public abstract partial class ZVMGameServerHost
             return ZVM_ERROR_CODE.NEC_FAIL_NPT_GAME_SHIP_SKILL_ACK_NO_UNIT;
         }
 
-        if (HasEnded)
-        {
-            return ZVM_ERROR_CODE.NEC_FAIL_NPT_GAME_SHIP_SKILL_ACK_NO_GAME;
-        }
-
         var result = ship.CanUseShipSkill(req.shipSkillID);
         if (result != ZVM_ERROR_CODE.NEC_OK)
         {
@@ -48,7 +43,7 @@ public abstract partial class ZVMGameServerHost
             return Report(ZVM_ERROR_CODE.NEC_FAIL_USE_UNIT_SKILL_CANT_USE_SKILL, $"m_GameUnitUID: {req.gameUnitUID}");
         }
 
-        return !HasEnded && unit.CanUseManualSkill(bUse: true, out _, out skillStateID)
+        return unit.CanUseManualSkill(bUse: true, out _, out skillStateID)
             ? ZVM_ERROR_CODE.NEC_OK
             : ZVM_ERROR_CODE.NEC_FAIL_USE_UNIT_SKILL_CANT_USE_SKILL;
     }
@@ -77,7 +72,7 @@ public abstract partial class ZVMGameServerHost
             return ZVM_ERROR_CODE.NEC_FAIL_NPT_GAME_TACTICAL_COMMAND_INVALID_TC;
         }
 
-        if (HasEnded || !CanUseTacticalCommand(runtime, templet, data))
+        if (!CanUseTacticalCommand(runtime, templet, data))
         {
             return ZVM_ERROR_CODE.NEC_FAIL_NPT_GAME_TACTICAL_COMMAND_NO_COST;
         }
