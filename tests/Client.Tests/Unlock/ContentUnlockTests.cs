@@ -71,6 +71,8 @@ public sealed class ContentUnlockTests : IDisposable
     {
         var condition = new UnlockInfo(SURT_RETURN_USER, 0, nameof(ReturningUserType.Return15));
         Assert.False(ZVMContentUnlockManager.IsContentUnlocked(user, condition));
+        Assert.False(ZVMContentUnlockManager.IsStarted(condition));
+        Assert.Equal(DateTime.MinValue, ZVMContentUnlockManager.GetConditionTimeLimit(condition));
 
         var end = DateTime.UtcNow.AddDays(3);
         user.SetReturningUserStates([
