@@ -44,7 +44,7 @@ public static partial class ZVMContentUnlockManager
     {
         if (ZVMStageTemplet.Find(info.reqValue) is { } stage)
         {
-            return user.CheckStageCleared(stage);
+            return (info.eReqType == STAGE_UNLOCK_REQ_TYPE.SURT_CLEAR_LAST_STAGE && user.IsSuperUser()) || user.CheckStageCleared(stage);
         }
 
         if (info.eReqType == STAGE_UNLOCK_REQ_TYPE.SURT_CLEAR_STAGE)

@@ -51,14 +51,17 @@ public static partial class ZVMContentUnlockManager
     public static bool IsTimeLimitCondition(in UnlockInfo unlockInfo, ZVMUserData? user = null) =>
         GetConditionTimeLimit(unlockInfo, user) < DateTime.MaxValue;
 
-    /// <summary>The player's times as one who has come back: of the kind that the condition names, or of every kind.</summary>
+    /// <summary>
+    /// The player's times as one who has come back: of the kind that the condition names, or of every kind. Those of somebody who never
+    /// left do not begin, and are over.
+    /// </summary>
     static IEnumerable<(DateTime Start, DateTime End)> ReturnPeriods(UnlockInfo info, ZVMUserData? owner) =>
         (owner ?? ModelCallbacks.CurrentUser?.Invoke()) is not { } user
             ? []
             : Enum.GetValues<ReturningUserType>()
                 .Where(type => type != ReturningUserType.None && (info.reqValueStr.Length == 0 || info.reqValueStr == type.ToString()))
                 .Select(type => (Start: user.GetReturnStartDate(type), End: user.GetReturnEndDate(type)))
-                .Where(static period => period.End > DateTime.MinValue);
+                .Select(static period => period.End > DateTime.MinValue ? period : (DateTime.MaxValue, DateTime.MinValue));
 
     static DateTime Registered(ZVMUserData? user) =>
         (user ?? ModelCallbacks.CurrentUser?.Invoke())?.m_ZVMUserDateData.m_RegisterTime ?? DateTime.MinValue;

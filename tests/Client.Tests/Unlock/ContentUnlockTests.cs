@@ -67,10 +67,27 @@ public sealed class ContentUnlockTests : IDisposable
     }
 
     [Fact]
+    public void A_product_is_announced_once_as_soon_as_it_can_be_bought()
+    {
+        var soldOut = ShopItemTemplet.Find(5)!;
+        (soldOut.m_bUnlockBanner, soldOut.m_bEnabled, soldOut.m_PriceItemID) = (true, true, ZVMMain.IMI_CREDIT);
+        var content = new ZVCContentManager.ZVCUnlockableContent(soldOut);
+        ZVCContentManager.MarkAsUnlockedContent(content);
+        Assert.False(ZVCContentManager.HasUnlockedContent());
+
+        user.m_ShopData.histories[5].purchaseCount = 0;
+        ZVCContentManager.MarkAsUnlockedContent(content);
+        Assert.True(ZVCContentManager.HasUnlockedContent());
+        ZVCContentManager.DoAfterLogout();
+    }
+
+    [Fact]
     public void Who_has_come_back_has_what_is_for_him_until_his_time_is_over()
     {
         var condition = new UnlockInfo(SURT_RETURN_USER, 0, nameof(ReturningUserType.Return15));
         Assert.False(ZVMContentUnlockManager.IsContentUnlocked(user, condition));
+        Assert.False(ZVMContentUnlockManager.IsStarted(condition));
+        Assert.Equal(DateTime.MinValue, ZVMContentUnlockManager.GetConditionTimeLimit(condition));
 
         var end = DateTime.UtcNow.AddDays(3);
         user.SetReturningUserStates([

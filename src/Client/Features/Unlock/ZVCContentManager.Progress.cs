@@ -71,8 +71,8 @@ public static partial class ZVCContentManager
 
     public static void MarkAsUnlockedContent(ZVCUnlockableContent content)
     {
-        // Each is told once.
-        if (UnlockPopupProcessRequired(content) && !m_hsUnlockCompletedContents.Contains(content.m_Code))
+        // Each is told once: it leaves the table when its turn has come. A product is told only when it can be bought, perhaps later.
+        if (UnlockPopupProcessRequired(content) && !m_qUnlockedContent.Contains(content))
         {
             m_dicUnlockedContent.TryAdd(content.m_Code, content);
         }

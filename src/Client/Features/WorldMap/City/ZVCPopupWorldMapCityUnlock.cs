@@ -76,7 +76,7 @@ public sealed class ZVCPopupWorldMapCityUnlock : SingleScreen<ZVCPopupWorldMapCi
     static void Show(ZVCUIPriceTag tag, bool bCash)
     {
         var (item, cost) = PriceOf(bCash);
-        tag.SetData(item, cost, changeColor: false, bHidePriceIcon: true);
+        tag.SetData(item, cost, changeColor: false);
     }
 
     static (int Item, int Cost) PriceOf(bool bCash) =>

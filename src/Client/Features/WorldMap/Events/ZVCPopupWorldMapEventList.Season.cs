@@ -11,7 +11,13 @@ public sealed partial class ZVCPopupWorldMapEventList
 
     protected override void OnFrame()
     {
-        if (m_eState == eState.SeasonPoint && everySecond.IsDue() && ZVCRaidSeasonManager.GetNowSeasonTemplet() is null)
+        if (!everySecond.IsDue())
+        {
+            return;
+        }
+
+        UpdateReceiveAllRewardBtnUI();
+        if (m_eState == eState.SeasonPoint && ZVCRaidSeasonManager.GetNowSeasonTemplet() is null)
         {
             SetState(m_eState);
             Prompts.Tell("SI_PF_WORLD_MAP_RAID_SEASON_END");

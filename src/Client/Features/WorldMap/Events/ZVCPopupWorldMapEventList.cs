@@ -177,8 +177,12 @@ public sealed partial class ZVCPopupWorldMapEventList : Popup<ZVCPopupWorldMapEv
         m_LoopScrollRect.Show(count, fromFirst);
         m_objEmpty.SetActive(count == 0);
         m_lbEmptyMessage.Text = GetString($"SI_DP_WORLDMAP_NO_EXIST_{nothing}");
-        m_csbtnRaidAllReceive.SetLock(m_RaidResultDataList.TrueForAll(static result => result.IsOnGoing()));
+        UpdateReceiveAllRewardBtnUI();
     }
+
+    /// <summary>Open as soon as one of the raids is over, which may be a matter of time.</summary>
+    void UpdateReceiveAllRewardBtnUI() =>
+        m_csbtnRaidAllReceive.SetLock(m_RaidResultDataList.TrueForAll(static result => result.IsOnGoing()));
 
     static int StartedDives => User?.m_WorldmapData.GetStartedEventCount(WET_DIVE) ?? 0;
 

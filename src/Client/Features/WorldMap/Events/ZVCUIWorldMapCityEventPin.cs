@@ -115,7 +115,7 @@ public sealed class ZVCUIWorldMapCityEventPin : Component
         m_objSoloRaid.SetActive(now.HasFigure && IsSolo);
         m_objLevel.SetActive(now.HasFigure);
         m_objTime.SetActive(now.End is not null);
-        m_lbTime.Text = now.End is { } end ? ZVCSynchronizedTime.GetTimeLeftString(end) : "";
+        m_lbTime.Text = now.End is { } end ? ZVCUtilString.GetTimeSpanString(ZVCSynchronizedTime.GetTimeLeft(end)) : "";
     }
 
     public void PlaySDAnim(eAnimation eAnim, bool bLoop)

@@ -86,7 +86,7 @@ public sealed partial class ZVCUIWorldMap
         m_UIWorldmapBack.SetEnableDrag(true);
         ZVCUIManager.SetScreenInputBlock(false);
         m_crtSDStartCameraMove = null;
-        if (found is not null)
+        if (found?.eventType is WET_RAID or WET_DIVE)
         {
             ZVCTutorialManager.TutorialRequired(LessonOf(found.eventType));
         }
