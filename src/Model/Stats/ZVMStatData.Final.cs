@@ -126,13 +126,12 @@ public sealed partial class ZVMStatData
     void UpdateHP(ZVMUnitSyncData unit, float fullBefore, bool keepShare)
     {
         var full = GetStatFinal(NST_HP);
-        var now = unit.GetHP();
         // There is no share of a record that was never made.
         if (keepShare)
         {
-            unit.SetHP(fullBefore > 0 ? now / fullBefore * full : full);
+            unit.SetHP(fullBefore > 0 ? unit.GetHP() / fullBefore * full : full);
         }
-        else if (now >= fullBefore || now >= full)
+        else if (unit.HasHP(fullBefore) || unit.HasHP(full))
         {
             unit.SetHP(full);
         }

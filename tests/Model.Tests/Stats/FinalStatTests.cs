@@ -73,6 +73,22 @@ public sealed class FinalStatTests
     }
 
     [Fact]
+    public void A_full_unit_counts_as_full_however_its_hp_are_rounded()
+    {
+        // 99 more than this has no room for the last digit.
+        const float Full = 1950.0001f;
+        unit.m_UnitSyncData.m_DataEncryptSeed = 99;
+        unit.m_UnitSyncData.SetHP(Full);
+        stats.SetStatBase(NST_HP, Full);
+        Update();
+        Assert.True(unit.m_UnitSyncData.GetHP() < Full);
+
+        Give(1, new() { m_StatType1 = NST_HP, m_StatFactor1 = 10000 });
+        Update();
+        Assert.Equal(3900, unit.m_UnitSyncData.GetHP(), 0.01);
+    }
+
+    [Fact]
     public void Regeneration_follows_the_giver_and_how_well_the_unit_can_be_healed()
     {
         var healer = new ZVMUnit();

@@ -74,7 +74,7 @@ public partial class ZVMUnit
 
         var full = GetMaxHP();
         var hp = m_UnitSyncData.GetHP();
-        var heal = Math.Min(fHeal, full - hp);
+        var heal = Math.Min(fHeal, m_UnitSyncData.HasHP(full) ? 0 : full - hp);
         m_UnitSyncData.SetHP(Math.Min(hp + heal, full));
         if (heal <= 0)
         {

@@ -110,7 +110,7 @@ public partial class ZVMUnit
             : target.m_UnitSyncData.m_PosX > m_UnitSyncData.m_PosX;
 
     bool IsOfWantedSide(ZVMUnit target) =>
-        IsAlly(target) != GetTargetTypeToEnemy() && (!IsHealer || target.m_UnitSyncData.GetHP() < target.GetMaxHP());
+        IsAlly(target) != GetTargetTypeToEnemy() && (!IsHealer || !target.m_UnitSyncData.HasHP(target.GetMaxHP()));
 
     /// <summary>Goes for the ally that is hurt most.</summary>
     bool IsHealer =>
