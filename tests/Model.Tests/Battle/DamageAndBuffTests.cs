@@ -42,6 +42,15 @@ public sealed class DamageAndBuffTests : IDisposable
     }
 
     [Fact]
+    public void A_copied_hit_gives_the_buffs_of_its_source()
+    {
+        var copy = new ZVMDamageTemplet { m_DefenderBuff = "CHILL" };
+        Assert.Single(copy.DefenderBuffs);
+        copy.DeepCopyFromSource(new() { m_DefenderBuff = "BURN", m_listDefenderHitBuff = [new() { m_HitBuff = "SMOKE" }] });
+        Assert.Equal(["BURN", "SMOKE"], copy.DefenderBuffs.Select(static buff => buff.m_HitBuff));
+    }
+
+    [Fact]
     public void Buffs_are_found_by_either_sign_and_know_their_statuses()
     {
         tables.LoadBuffs(

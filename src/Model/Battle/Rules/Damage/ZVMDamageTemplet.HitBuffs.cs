@@ -27,6 +27,9 @@ public sealed partial class ZVMDamageTemplet
             m_listDefenderHitBuff
         );
 
+    /// <summary>The columns that they are made of have changed.</summary>
+    void ForgetJoinedBuffs() => (attackerBuffs, defenderBuffs) = (null, null);
+
     static List<ZVMHitBuff> Join(
         string buffStrID,
         byte statLevel,

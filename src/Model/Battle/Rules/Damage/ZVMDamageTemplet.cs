@@ -118,7 +118,7 @@ public sealed partial class ZVMDamageTemplet
     {
         luaDataloaded = true;
         LoadFields(cZVMLua);
-        (attackerBuffs, defenderBuffs) = (null, null);
+        ForgetJoinedBuffs();
         cZVMLua.GetDataEnum(nameof(m_ApplyStatusEffect), out m_ApplyStatusEffect);
         if (!cZVMLua.OpenTable("m_ZVMEventMove"))
         {
@@ -128,5 +128,11 @@ public sealed partial class ZVMDamageTemplet
         m_EventMove = new();
         m_EventMove.LoadFromLUA(cZVMLua);
         return cZVMLua.CloseTable();
+    }
+
+    public void DeepCopyFromSource(ZVMDamageTemplet source)
+    {
+        CopyFields(source);
+        ForgetJoinedBuffs();
     }
 }
