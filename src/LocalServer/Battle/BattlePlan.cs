@@ -22,6 +22,9 @@ public sealed record BattlePlan(ZVMGameData Game, IReadOnlyList<Player> Players,
     /// <summary>The kills of the run's earlier battles; null where kills are not counted.</summary>
     public int? KillsBefore { get; init; }
 
+    /// <summary>In seconds; null for the dungeon's own. Waves keep theirs.</summary>
+    public float? TimeLimit { get; init; }
+
     /// <summary>Where the battle is fought for points.</summary>
     public BossScore Score { get; init; }
 

@@ -39,6 +39,11 @@ public sealed class HostedBattle : ZVMGameServerHost
         // The host's own runtime record stays: it has the dungeon's time.
         SetGameData(Game);
         RefusedException.Unless(m_ZVMMapTemplet is not null, ZVM_ERROR_CODE.NEC_FAIL_GAME_LOAD_FAILED);
+        if (plan.TimeLimit is { } seconds && GetDungeonType() != ZVM_DUNGEON_TYPE.NDT_WAVE)
+        {
+            Runtime.m_fRemainGameTime = seconds;
+        }
+
         Prepare(Runtime.m_ZVMGameRuntimeTeamDataA, start.m_ZVMGameRuntimeTeamDataA, Game.m_ZVMGameTeamDataA);
         Prepare(Runtime.m_ZVMGameRuntimeTeamDataB, start.m_ZVMGameRuntimeTeamDataB, Game.m_ZVMGameTeamDataB);
         seats.AddRange(plan.Players.Select(player => new Seat(player, this, TeamOf(player))));

@@ -54,6 +54,7 @@ sealed class Phases : Feature, IBattleLoader
         player.CheckMeans(due);
         BattlePlan plan = new(game, [player], (seat, notice) => Settle(stage, seat, notice))
         {
+            TimeLimit = stage.PhaseTemplet?.GetPhase(state.phaseIndex)?.PhaseTimeSec,
             KillsBefore = KillCounts.StartOf(stage, run.Kills),
         };
         Server.Feature<Battles>().Open(plan);

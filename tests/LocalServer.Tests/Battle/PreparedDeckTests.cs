@@ -109,7 +109,9 @@ public class PreparedDeckTests
     static async Task<ZVMPacket_GAME_END_NOT> Fight(Fighter player, PhaseModeState run)
     {
         Assert.Equal(NEC_OK, await player.Load(run.dungeonId, stage: run.stageId));
-        await player.Start(isAuto: true);
+        var step = ZVMStageTemplet.Find(run.stageId)!.PhaseTemplet!.GetPhase(run.phaseIndex)!;
+        var time = (await player.Start(isAuto: true)).m_fRemainGameTime;
+        Assert.True(time == step.PhaseTimeSec || step.Dungeon!.m_DungeonType == ZVM_DUNGEON_TYPE.NDT_WAVE);
         return await player.PlayToEnd();
     }
 }

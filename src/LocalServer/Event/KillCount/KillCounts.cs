@@ -17,8 +17,7 @@ sealed class KillCounts : Feature
         Change<ZVMPacket_KILL_COUNT_SERVER_REWARD_REQ>(ClaimShared);
     }
 
-    static IEnumerable<ZVMKillCountTemplet> Running =>
-        ZVMTempletContainer<ZVMKillCountTemplet>.Values.Where(static count => ZVMOpenTagManager.IsOpened(count.OpenTag ?? ""));
+    static IEnumerable<ZVMKillCountTemplet> Running => ZVMTempletContainer<ZVMKillCountTemplet>.Values.Where(IsOpen);
 
     /// <summary>The start of the event's present run, in service time.</summary>
     public static DateTime StartOf(int eventId) => ZVMEventTabTemplet.Find(eventId)?.EventDateStart ?? default;
@@ -37,7 +36,7 @@ sealed class KillCounts : Feature
 
         notice.killCountDelta = kills;
         notice.stagePlayData!.bestKillCount = Math.Max(notice.stagePlayData.bestKillCount, kills);
-        if (stage.KillCountTemplet is { } counted)
+        if (stage.KillCountTemplet is { } counted && IsOpen(counted))
         {
             notice.killCountData = seat.Player.State<KillTally>().Of(counted.EventId);
             notice.killCountData.killCount += kills;
@@ -74,6 +73,8 @@ sealed class KillCounts : Feature
             Server.Changes.Make(() => player.Send(new ZVMPacket_SERVER_KILL_COUNT_NOT { serverKillCountDataList = AllShared(player) }));
         }
     }
+
+    static bool IsOpen(ZVMKillCountTemplet count) => ZVMOpenTagManager.IsOpened(count.OpenTag);
 
     static long Shared(Player player, int eventId) =>
         Crowd.DoneSince(StartOf(eventId), ServiceTime.Now, CrowdKillsPerDay) + player.State<KillTally>().Of(eventId).killCount;
