@@ -29,7 +29,7 @@ public static partial class ZVMCommonConst
     public static int FeaturedListExhibitCount = 4;
     public static double FeaturedListTotalPaymentThreshold = 119000;
 
-    /// <summary>The time in which one eternium comes back.</summary>
+    /// <summary>Between two recharges of eternium; the player's level says how much each brings.</summary>
     public static TimeSpan RECHARGE_TIME;
 
     public static int EVENT_RACE_PLAY_COUNT = 3;
