@@ -31,7 +31,7 @@ sealed class ShopPackages(GameServer server) : Feature(server)
             if (ShopItemTemplet.Find(subscription.productId) is { } product)
             {
                 subscription.lastUpdateDate = now;
-                Posts.Send(player.Record, product.m_ItemName, "SI_SHOP_DAILY_MAIL_DESC", ShopGoods.Contents(product));
+                Posts.Deliver(player, product.m_ItemName, "SI_SHOP_DAILY_MAIL_DESC", lasts: null, ShopGoods.Contents(product));
                 player.Send(new ZVMPacket_SHOP_SUBSCRIPTION_NOT { productId = product.m_ProductID, lastUpdateDate = now });
             }
         }
@@ -129,5 +129,6 @@ sealed class ShopPackages(GameServer server) : Feature(server)
         player.Send(new ZVMPacket_CONSUMER_PACKAGE_UPDATED_NOT { list = [data] });
     }
 
-    static void Mail(Player player, PackageStep step) => Posts.Send(player.Record, step.MailTitle, step.MailDesc, step.RewardInfos);
+    static void Mail(Player player, PackageStep step) =>
+        Posts.Deliver(player, step.MailTitle, step.MailDesc, lasts: null, step.RewardInfos);
 }

@@ -56,15 +56,9 @@ sealed class LeagueMatches : LiveMatches
         {
             var history = Record(room, one);
             (history.Result, history.forfeitured) = (one == player ? PVP_RESULT.LOSE : PVP_RESULT.WIN, true);
-            one.Send(
-                new ZVMPacket_GAME_END_NOT
-                {
-                    win = one != player,
-                    giveup = one == player,
-                    pvpResultData = Count(one, history),
-                    stagePlayData = null!,
-                }
-            );
+            var notice = Battles.EndNotice(hasWon: one != player, hasGivenUp: one == player);
+            notice.pvpResultData = Count(one, history);
+            one.Send(notice);
         }
 
         return null;
