@@ -72,7 +72,7 @@ public sealed partial class Guilds
         }
         else
         {
-            Decline(guild, person.Uid);
+            Decline(guild, person);
         }
 
         return new()
@@ -93,9 +93,10 @@ public sealed partial class Guilds
         }
     }
 
-    void Decline(Guild guild, long uid)
+    void Decline(Guild guild, IPerson person)
     {
-        Forget(guild, uid);
+        Forget(guild, person.Uid);
+        TellDecision(guild, person, isAllow: false);
         Announce(guild);
     }
 
