@@ -263,7 +263,14 @@ public sealed partial class Battles : Feature
         (notice.gameRecord, notice.totalPlayTime) = (seat.Battle.m_GameRecord, seat.Battle.Runtime.GetGamePlayTime());
         if (!seat.IsWatching && seat.Battle.Plan.OwnNotice is null)
         {
-            seat.Battle.Plan.Settle(seat, notice);
+            var (plan, game) = (seat.Battle.Plan, seat.Battle.Game);
+            if (seat.HasWon && game.IsPVE())
+            {
+                var units = game.m_ZVMGameTeamDataA.m_listUnitData.Select(static unit => unit.m_UnitUID);
+                notice.updatedUnits = Loyalty.Win(seat.Player, units, plan.RewardMultiply);
+            }
+
+            plan.Settle(seat, notice);
         }
 
         return notice;

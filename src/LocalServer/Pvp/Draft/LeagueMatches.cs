@@ -22,7 +22,7 @@ sealed class LeagueMatches : LiveMatches
         : !ZVMPvpCommonConst.Instance.LeaguePvp.IsValidTime(ServiceTime.Now) ? NEC_FAIL_DRAFT_PVP_INVALID_TIME
         : Drafts.Check(player);
 
-    protected override ISerializable NoMatch() => new ZVMPacket_LEAGUE_PVP_MATCH_FAIL_NOT();
+    protected override ISerializable NoMatch(ZVM_ERROR_CODE reason) => new ZVMPacket_LEAGUE_PVP_MATCH_FAIL_NOT { errorCode = reason };
 
     /// <summary>Who begins is drawn.</summary>
     protected override void Open(Player first, IPerson second)
