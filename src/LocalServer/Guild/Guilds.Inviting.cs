@@ -57,7 +57,7 @@ public sealed partial class Guilds
         RefusedException.Unless(guild.Invited.ContainsKey(request.userUid), NEC_FAIL_GUILD_INVITE_DATA_NOT_FOUND);
         Forget(guild, request.userUid);
         Announce(guild);
-        return new();
+        return new() { userUid = request.userUid };
     }
 
     ZVMPacket_GUILD_ACCEPT_JOIN_ACK DecideOn(Player player, ZVMPacket_GUILD_ACCEPT_JOIN_REQ request)

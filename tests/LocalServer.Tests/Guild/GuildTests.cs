@@ -216,6 +216,8 @@ public class GuildTests
         await mara.Ask<ZVMPacket_GUILD_ATTENDANCE_ACK>(new ZVMPacket_GUILD_ATTENDANCE_REQ { guildUid = guild });
         var gift = await server.With("nils", static player => player.Record.Posts[^1].items.Single());
         Assert.Equal((GuildTemplet.WelfarePointMiscId, GuildExpTemplet.Find(2)!.WelfarePoint), (gift.ID, gift.Count));
+        var chat = await nils.Ask<ZVMPacket_GUILD_CHAT_LIST_ACK>(new ZVMPacket_GUILD_CHAT_LIST_REQ { guildUid = guild });
+        Assert.Equal(2, chat.messages.Single(static line => line.messageType == ChatMessageType.SystemLevelUp).typeParam);
         Assert.Empty(server.Errors);
     }
 
