@@ -5,12 +5,28 @@ public static partial class ZVMEventManager
 {
     static readonly Dictionary<int, EventBingo> boards = [];
 
+    /// <summary>When each event's run had begun at the sign-in, which alone brings the player's records of it.</summary>
+    static readonly Dictionary<int, DateTime> runs = [];
+
     [DropsPlayer]
-    static void DropBoards() => boards.Clear();
+    static void DropBoards()
+    {
+        boards.Clear();
+        runs.Clear();
+    }
+
+    /// <summary>Also for an event that has come back under its old id: the board is that of its last run.</summary>
+    public static bool HasBegunSinceSignIn(ZVMEventTabTemplet tab) =>
+        tab.HasDateLimit && runs.GetValueOrDefault(tab.m_EventID) != tab.EventDateStart;
 
     public static void SetEventInfo(EventInfo? eventInfo)
     {
-        boards.Clear();
+        DropBoards();
+        foreach (var tab in ZVMTempletContainer<ZVMEventTabTemplet>.Values)
+        {
+            runs[tab.m_EventID] = tab.EventDateStart;
+        }
+
         eventInfo?.bingoInfo.ForEach(static info => AddBingo(info.eventId, info));
     }
 

@@ -26,6 +26,12 @@ public sealed partial class ZVCUIEvent : SingleScreen<ZVCUIEvent>
     /// <param name="reserved">The tab to begin with; the first one if it is over, or none is given.</param>
     public void Open(ZVMEventTabTemplet? reserved = null)
     {
+        if (FetchNewEvents(reserved))
+        {
+            Object.Hide();
+            return;
+        }
+
         m_lstEventTabTemplet = [.. GetActiveEventTabList().OrderBy(static tab => tab.m_OrderList)];
         if (m_lstEventTabTemplet.Count == 0)
         {
@@ -98,6 +104,27 @@ public sealed partial class ZVCUIEvent : SingleScreen<ZVCUIEvent>
     {
         cells = new(m_LoopScrollRect, m_pfbMenuSlot, Fill);
         ZVCUtil.SetBindFunction(m_csbtnClose, Close);
+    }
+
+    /// <summary>
+    /// What the player has in an event comes with a sign-in. If one has begun since, the client signs in again, and the window opens after it.
+    /// </summary>
+    static bool FetchNewEvents(ZVMEventTabTemplet? reserved)
+    {
+        if (
+            ZVCScenManager.GetScenManager() is not { } scenes
+            || scenes.GetNowScenID() != ZVM_SCEN_ID.NSI_HOME
+            || !ZVMTempletContainer<ZVMEventTabTemplet>.Values.Any(static tab =>
+                tab.IsAvailable && ZVMEventManager.HasBegunSinceSignIn(tab)
+            )
+        )
+        {
+            return false;
+        }
+
+        scenes.Get_SCEN_HOME()?.SetReservedOpenUI(ZVC_SCEN_HOME.RESERVE_OPEN_TYPE.ROT_EVENT, reserved?.m_EventID ?? 0);
+        scenes.GetConnectGame().Reconnect();
+        return true;
     }
 
     void Fill(ZVCUIEventSlot cell, int index)
