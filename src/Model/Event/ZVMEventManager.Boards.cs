@@ -5,29 +5,27 @@ public static partial class ZVMEventManager
 {
     static readonly Dictionary<int, EventBingo> boards = [];
 
-    /// <summary>When each event's run had begun at the sign-in, which alone brings the player's records of it.</summary>
-    static readonly Dictionary<int, DateTime> runs = [];
+    /// <summary>When the first of the events ends that ran at the sign-in. Their next dates, and what the player has in them, come with a new one.</summary>
+    static DateTime firstEnd = DateTime.MaxValue;
+
+    public static bool AreEventsOutdated => ServiceTime.Now >= firstEnd;
 
     [DropsPlayer]
     static void DropBoards()
     {
         boards.Clear();
-        runs.Clear();
+        firstEnd = DateTime.MaxValue;
     }
-
-    /// <summary>Also for an event that has come back under its old id: the board is that of its last run.</summary>
-    public static bool HasBegunSinceSignIn(ZVMEventTabTemplet tab) =>
-        tab.HasDateLimit && runs.GetValueOrDefault(tab.m_EventID) != tab.EventDateStart;
 
     public static void SetEventInfo(EventInfo? eventInfo)
     {
         DropBoards();
-        foreach (var tab in ZVMTempletContainer<ZVMEventTabTemplet>.Values)
-        {
-            runs[tab.m_EventID] = tab.EventDateStart;
-        }
-
         eventInfo?.bingoInfo.ForEach(static info => AddBingo(info.eventId, info));
+        firstEnd = ZVMTempletContainer<ZVMEventTabTemplet>
+            .Values.Where(static tab => tab.HasDateLimit && tab.EventIntervalTemplet.IsValidTime(ServiceTime.Now))
+            .Select(static tab => tab.EventDateEnd)
+            .DefaultIfEmpty(DateTime.MaxValue)
+            .Min();
     }
 
     public static void AddBingo(int eventID, BingoInfo info)

@@ -106,17 +106,13 @@ public sealed partial class ZVCUIEvent : SingleScreen<ZVCUIEvent>
         ZVCUtil.SetBindFunction(m_csbtnClose, Close);
     }
 
-    /// <summary>
-    /// What the player has in an event comes with a sign-in. If one has begun since, the client signs in again, and the window opens after it.
-    /// </summary>
+    /// <summary>The dates of the next events come with a sign-in, as does what the player has in them. The window opens after it.</summary>
     static bool FetchNewEvents(ZVMEventTabTemplet? reserved)
     {
         if (
-            ZVCScenManager.GetScenManager() is not { } scenes
+            !ZVMEventManager.AreEventsOutdated
+            || ZVCScenManager.GetScenManager() is not { } scenes
             || scenes.GetNowScenID() != ZVM_SCEN_ID.NSI_HOME
-            || !ZVMTempletContainer<ZVMEventTabTemplet>.Values.Any(static tab =>
-                tab.IsAvailable && ZVMEventManager.HasBegunSinceSignIn(tab)
-            )
         )
         {
             return false;
