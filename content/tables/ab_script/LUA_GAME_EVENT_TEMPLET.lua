@@ -229,8 +229,8 @@ done()
 -- First visits: what the place is for, and what to bring. The "?" beside its name tells the rest --------------------------------------
 
 lesson(780)
-lena("The lounge is all yours, and quite empty. Whoever lives here grows <color=accent>loyal</color>, and faster among nice furniture.",
-    "라운지는 마음껏 쓰세요. 아직 텅 비었지만요. 여기 사는 사람은 <color=accent>충성도</color>가 오르고, 가구가 좋으면 더 빨리 올라요.")
+lena("The lounge is all yours. Whoever lives here grows <color=accent>loyal</color>, and faster among nice furniture. The storeroom has some to begin with.",
+    "휴게실은 마음껏 쓰세요. 여기 사는 사람은 <color=accent>충성도</color>가 오르고, 가구가 좋으면 더 빨리 올라요. 창고에 처음 쓸 가구가 있어요.")
 done()
 show("Members", "This says who moves in.", "누가 들어와 살지 여기서 정해요.")
 

@@ -1,4 +1,4 @@
--- The ladder of the league: emblem, the score at which it begins, and what a defeat costs.
+-- The ladder of the league: emblem, the score at which it begins, and what a defeat costs. At its foot the draft decides, not the equipment.
 PVP_LEAGUE = {}
 
 for tier, row in ipairs {
@@ -16,7 +16,7 @@ for tier, row in ipairs {
         m_LeagueType = "LEAGUE_TYPE_NORMAL",
         m_bLeagueDemote = tier > 1,
         m_LeaguePointReq = row[2],
-        m_GameStatRateID = "PVP",
+        m_GameStatRateID = tier == 1 and "PVP_FAIR" or "PVP",
         m_LoseScoreDeduction = row[3],
         m_RewardPVPPointWeekly = 300 * tier,
         m_RewardCashSeason = 400 * tier,

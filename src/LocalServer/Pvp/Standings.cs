@@ -16,6 +16,9 @@ public sealed class Standings(GameServer server) : Feature(server)
     const double HighestLevel = 100;
     const int LuckyLevels = 8;
 
+    /// <summary>The league's ladder is so much shorter, and everybody begins at its foot.</summary>
+    const int LeagueShare = 2;
+
     /// <summary>Null between seasons, and for types without any.</summary>
     public static PvpSeason? Season(ZVM_GAME_TYPE type) => ZVMPVPManager.FindSeason(type, ServiceTime.UtcNow);
 
@@ -161,6 +164,11 @@ public sealed class Standings(GameServer server) : Feature(server)
             {
                 return new();
             }
+        }
+
+        if (type == ZVM_GAME_TYPE.NGT_PVP_LEAGUE)
+        {
+            score = Math.Max(1, (score - ZVMPvpCommonConst.Instance.LEAGUE_PVP_OPEN_POINT) / LeagueShare);
         }
 
         var (tier, wins) = (season.GetTierByScore(score)?.LeagueTier ?? 0, 1 + (score / 20));

@@ -5,13 +5,27 @@ public static partial class ZVMEventManager
 {
     static readonly Dictionary<int, EventBingo> boards = [];
 
+    /// <summary>When the first of the events ends that ran at the sign-in. Their next dates, and what the player has in them, come with a new one.</summary>
+    static DateTime firstEnd = DateTime.MaxValue;
+
+    public static bool AreEventsOutdated => ServiceTime.Now >= firstEnd;
+
     [DropsPlayer]
-    static void DropBoards() => boards.Clear();
+    static void DropBoards()
+    {
+        boards.Clear();
+        firstEnd = DateTime.MaxValue;
+    }
 
     public static void SetEventInfo(EventInfo? eventInfo)
     {
-        boards.Clear();
+        DropBoards();
         eventInfo?.bingoInfo.ForEach(static info => AddBingo(info.eventId, info));
+        firstEnd = ZVMTempletContainer<ZVMEventTabTemplet>
+            .Values.Where(static tab => tab.HasDateLimit && tab.EventIntervalTemplet.IsValidTime(ServiceTime.Now))
+            .Select(static tab => tab.EventDateEnd)
+            .DefaultIfEmpty(DateTime.MaxValue)
+            .Min();
     }
 
     public static void AddBingo(int eventID, BingoInfo info)

@@ -56,6 +56,20 @@ public class ArenaTests
     }
 
     [Fact]
+    public async Task Newcomers_find_companies_at_the_foot_of_every_ladder()
+    {
+        using var server = await Fighter.StartOpenArena();
+        using var mara = await Enter(server, "mara");
+        const RANK_TYPE Own = RANK_TYPE.MY_LEAGUE;
+        Assert.NotEmpty(
+            (await mara.Ask<ZVMPacket_PVP_RANK_LIST_ACK>(new ZVMPacket_PVP_RANK_LIST_REQ { rankType = Own })).userProfileDataList
+        );
+        Assert.NotEmpty(
+            (await mara.Ask<ZVMPacket_LEAGUE_PVP_RANK_LIST_ACK>(new ZVMPacket_LEAGUE_PVP_RANK_LIST_REQ { rankType = Own })).list
+        );
+    }
+
+    [Fact]
     public async Task Absent_players_squad_is_fought_for_a_pass_and_points()
     {
         using var server = await Fighter.StartOpenArena();

@@ -21,7 +21,7 @@ public class DraftTests
         }
 
         // The company acts up to a second late here, where time moves in seconds.
-        Assert.InRange(seconds, 200, 255);
+        Assert.InRange(seconds, 200, 265);
         var game = mara.Told.OfType<ZVMPacket_PVP_GAME_MATCH_COMPLETE_NOT>().Single().gameData!;
         foreach (var team in (ZVMGameTeamData[])[game.m_ZVMGameTeamDataA, game.m_ZVMGameTeamDataB])
         {

@@ -48,10 +48,12 @@ public abstract partial class LeaderBoardScreen<T>
         }
     }
 
+    /// <summary>Where there is no ranking, as between two hunts, the row still says whose it is.</summary>
     static LeaderBoardSlotData MyRow(ZVMLeaderBoardTemplet board) =>
         board.m_BoardTab == BT_GUILD
             ? LeaderBoardSlotData.MakeSlotData(ZVCLeaderBoardManager.MakeMyGuildRankData(board.m_BoardID, out var rank), rank)
-            : ZVCLeaderBoardManager.GetMyRankSlotData(board.m_BoardID);
+        : ZVCLeaderBoardManager.GetMyRankSlotData(board.m_BoardID) is { Profile: not null } mine ? mine
+        : LeaderBoardSlotData.MakeMySlotData(board.m_BoardTab, 0, LeaderBoardSlotData.GetScoreByBoardType(board.m_BoardTab, 0), false);
 
     void OnSelectSeason(int seasonId)
     {

@@ -12,6 +12,7 @@ public sealed partial class ZVC_SCEN_HOME
         ROT_MISSION,
         ROT_RANKING_BOARD,
         ROT_GUIDE_MISSION,
+        ROT_EVENT,
     }
 
     public void SetReservedOpenUI(RESERVE_OPEN_TYPE type, int id) => (m_eReservedOpendUIType, m_iReservedOpenUIID) = (type, id);
@@ -70,6 +71,9 @@ public sealed partial class ZVC_SCEN_HOME
                 break;
             case RESERVE_OPEN_TYPE.ROT_RANKING_BOARD:
                 ShowRanking(ZVMTempletContainer<ZVMLeaderBoardTemplet>.Find(id));
+                break;
+            case RESERVE_OPEN_TYPE.ROT_EVENT:
+                ZVCUIEvent.Instance?.Open(ZVMEventTabTemplet.Find(id));
                 break;
         }
     }

@@ -23,6 +23,9 @@ public sealed class ZVCPopupMessage : ZVCUIBase
 
     const float m_fAnchoredPosY_For_IngameTop = 317;
 
+    /// <summary>Home has no bar: what the player owns hangs there without one, up to the middle.</summary>
+    const float BelowOwnedAtHome = 118;
+
     /// <summary>Of the width: the word for a result begins right of it.</summary>
     const float LeftOfResult = 0.48f;
 
@@ -45,6 +48,9 @@ public sealed class ZVCPopupMessage : ZVCUIBase
     public override eMenutype eUIType => eMenutype.Overlay;
 
     public override string MenuName => "Message";
+
+    static bool IsOverHome =>
+        ZVCScenManager.GetScenManager()?.GetNowScenID() == ZVM_SCEN_ID.NSI_HOME && ZVCUIManager.ZVCUIUpsideMenu?.Object.IsActive != true;
 
     /// <summary>A preemptive message replaces the one in sight; others wait for their turn.</summary>
     public void Open(PopupMessage message)
@@ -125,7 +131,7 @@ public sealed class ZVCPopupMessage : ZVCUIBase
 
         var (edge, distance) = position switch
         {
-            eMessagePosition.Top => (1f, -m_fAnchoredPosY),
+            eMessagePosition.Top => (1f, -(IsOverHome ? BelowOwnedAtHome : m_fAnchoredPosY)),
             eMessagePosition.TopIngame => (1f, -m_fAnchoredPosY_For_IngameTop),
             eMessagePosition.Middle => (0.5f, 0f),
             eMessagePosition.BottomIngame => (0f, m_fAnchoredPosY_For_Ingame),

@@ -4,12 +4,15 @@ namespace Veltrane.LocalServer;
 
 /// <summary>
 /// A side that the server plays. It thinks before it acts, shows whom it thinks of, and sometimes changes its mind. Mostly it fears what the
-/// other side is strongest with.
+/// other side is strongest with; the less able a company is, the less it sees who that would be.
 /// </summary>
 sealed class CompanyDraft(DraftRoom room, DraftSide side)
 {
     const double SecondThoughts = 0.25;
     const double Boldness = 0.8;
+
+    /// <summary>Among so many the least able company takes whoever it likes.</summary>
+    const int LeastSight = 10;
 
     /// <summary>So much less is another one of a role worth.</summary>
     const double Sameness = 0.85;
@@ -101,11 +104,13 @@ sealed class CompanyDraft(DraftRoom room, DraftSide side)
         }
     }
 
-    /// <summary>Mostly the first, or else the next.</summary>
-    static T Choose<T>(IEnumerable<T> best)
+    double Skill => (side.Person as Company)?.Skill ?? 1;
+
+    /// <summary>Able companies mostly take the first, or else the next.</summary>
+    T Choose<T>(IEnumerable<T> best)
     {
-        List<T> two = [.. best.Take(2)];
-        return two[Chance.NextDouble() < Boldness ? 0 : ^1];
+        List<T> seen = [.. best.Take(Math.Max(2, (int)(LeastSight * (1 - Skill))))];
+        return seen[Chance.NextDouble() < Boldness * Skill ? 0 : Chance.Next(seen.Count)];
     }
 
     void Think(double from, double to) => Next = ServiceTime.UtcNow.AddSeconds(from + ((to - from) * Chance.NextDouble()));

@@ -26,6 +26,12 @@ public sealed partial class ZVCUIEvent : SingleScreen<ZVCUIEvent>
     /// <param name="reserved">The tab to begin with; the first one if it is over, or none is given.</param>
     public void Open(ZVMEventTabTemplet? reserved = null)
     {
+        if (FetchNewEvents(reserved))
+        {
+            Object.Hide();
+            return;
+        }
+
         m_lstEventTabTemplet = [.. GetActiveEventTabList().OrderBy(static tab => tab.m_OrderList)];
         if (m_lstEventTabTemplet.Count == 0)
         {
@@ -98,6 +104,23 @@ public sealed partial class ZVCUIEvent : SingleScreen<ZVCUIEvent>
     {
         cells = new(m_LoopScrollRect, m_pfbMenuSlot, Fill);
         ZVCUtil.SetBindFunction(m_csbtnClose, Close);
+    }
+
+    /// <summary>The dates of the next events come with a sign-in, as does what the player has in them. The window opens after it.</summary>
+    static bool FetchNewEvents(ZVMEventTabTemplet? reserved)
+    {
+        if (
+            !ZVMEventManager.AreEventsOutdated
+            || ZVCScenManager.GetScenManager() is not { } scenes
+            || scenes.GetNowScenID() != ZVM_SCEN_ID.NSI_HOME
+        )
+        {
+            return false;
+        }
+
+        scenes.Get_SCEN_HOME()?.SetReservedOpenUI(ZVC_SCEN_HOME.RESERVE_OPEN_TYPE.ROT_EVENT, reserved?.m_EventID ?? 0);
+        scenes.GetConnectGame().Reconnect();
+        return true;
     }
 
     void Fill(ZVCUIEventSlot cell, int index)

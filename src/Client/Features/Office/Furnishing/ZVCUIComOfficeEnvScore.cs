@@ -8,6 +8,9 @@ public sealed class ZVCUIComOfficeEnvScore : Component
     public Label m_lbEnvScore = null!;
     public Label m_lbEnvInformation = null!;
 
+    /// <summary>The score that the next grade begins at.</summary>
+    public Label m_lbNextGrade = null!;
+
     /// <summary>From the lowest grade.</summary>
     public List<Image> m_GradeStep = [];
     public string m_offIconName = "";
@@ -17,14 +20,14 @@ public sealed class ZVCUIComOfficeEnvScore : Component
     {
         if (room is null)
         {
-            (m_lbEnvScore.Text, m_lbEnvInformation.Text) = ("-", "");
+            (m_lbEnvScore.Text, m_lbNextGrade.Text, m_lbEnvInformation.Text) = ("-", "", "");
             return;
         }
 
+        var grade = ZVMOfficeGradeTemplet.Find(room.grade);
         m_lbEnvScore.Text = $"{room.interiorScore:N0}";
-        m_lbEnvInformation.Text = ZVMOfficeGradeTemplet.Find(room.grade) is { } grade
-            ? ZVCStringTable.GetString("SI_DP_OFFICE_LOYALTY_SPEED", grade.ChargingTimeHour)
-            : "";
+        m_lbNextGrade.Text = grade is null || grade == ZVMOfficeGradeTemplet.Templets[^1] ? "" : $"/ {grade.ScoreMax + 1:N0}";
+        m_lbEnvInformation.Text = grade is null ? "" : ZVCStringTable.GetString("SI_DP_OFFICE_LOYALTY_SPEED", grade.ChargingTimeHour);
         foreach (var (i, step) in m_GradeStep.Index())
         {
             var name = i <= (int)room.grade ? m_onIconName : m_offIconName;

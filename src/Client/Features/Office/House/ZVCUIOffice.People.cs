@@ -5,14 +5,34 @@ public sealed partial class ZVCUIOffice
 {
     const int CardsADay = 5;
 
+    /// <summary>Where the player has left a card, and until when one is enough.</summary>
+    static readonly Dictionary<long, DateTime> cardsLeft = [];
+
     /// <summary>How many cards the player can still leave today.</summary>
     public static int GetPostSendCount() =>
         User?.OfficeData.PostState is not { } post ? 0
         : ZVCSynchronizedTime.IsFinished(ZVCSynchronizedTime.ToUtcTime(post.nextResetDate)) ? CardsADay
         : CardsADay - post.sendCount;
 
+    [DropsPlayer]
+    public static void ForgetCards() => cardsLeft.Clear();
+
+    /// <summary>A card lies at the host's now.</summary>
+    public void OnCardLeft()
+    {
+        if (User?.OfficeData.PostState is { } post)
+        {
+            cardsLeft[CurrentVisitUID] = post.nextResetDate;
+        }
+
+        UpdatePostState();
+    }
+
     public void UpdatePostState()
     {
+        m_csbtnSendBizCard.SetLock(
+            GetPostSendCount() == 0 || cardsLeft.GetValueOrDefault(CurrentVisitUID) == User?.OfficeData.PostState?.nextResetDate
+        );
         m_lbSendBizCardCount.Text = $"{GetPostSendCount()}/{CardsADay}";
         CheckCommunityReddot();
     }

@@ -186,6 +186,7 @@ public sealed partial class ZVCUIOffice : SingleScreen<ZVCUIOffice>
         ZVCUtil.SetButtonClickDelegate(m_csbtnToMyOffice, OnBtnToMyOffice);
         ZVCUtil.SetButtonClickDelegate(m_csbtnRandomVisit, ZVCPacketSender.Send_ZVMPacket_OFFICE_RANDOM_VISIT_REQ);
         ZVCUtil.SetButtonClickDelegate(m_csbtnSendBizCard, OnBtnSendBizCard);
+        m_csbtnSendBizCard.m_bGetCallbackWhileLocked = true;
         ZVCUtil.SetButtonClickDelegate(m_csbtnHideMenu, () => ChangeMode(Mode.Hide));
         ZVCUtil.SetButtonClickDelegate(m_csbtnUnhideMenu, () => HideUI(false));
         m_OfficeBuilding.Init(OnSelectFuniture);

@@ -26,6 +26,7 @@ public sealed partial class ZVCUIOfficeMapFront : SingleScreen<ZVCUIOfficeMapFro
     public ZVCUIComToggle m_tglRoom = null!;
     public ZVCUIComToggle m_tglFacility = null!;
     public ZVCUIComStateButton m_csbtnMemberEdit = null!;
+    public ZVCUIComStateButton m_csbtnMemberEditDone = null!;
     public List<ZVCUIComMapSectionButton> m_csbtnSectionArray = [];
     public List<ZVCUIComMapSectionButton> m_csbtnVisitorSectionArray = [];
     public ZVCUIOfficeUpsideMenu m_officeUpsideMenu = null!;
@@ -106,6 +107,8 @@ public sealed partial class ZVCUIOfficeMapFront : SingleScreen<ZVCUIOfficeMapFro
         }
 
         UIOpened();
+        // The house was made while the camera still stood where the last scene had left it.
+        OnScreenResolutionChanged();
     }
 
     /// <param name="reservationRoomTemplet">Where the player came for.</param>
@@ -214,6 +217,7 @@ public sealed partial class ZVCUIOfficeMapFront : SingleScreen<ZVCUIOfficeMapFro
         ZVCUtil.SetHotkey(m_tglRoom, HotkeyEventType.NextTab);
         ZVCUtil.SetHotkey(m_tglFacility, HotkeyEventType.NextTab);
         ZVCUtil.SetButtonClickDelegate(m_csbtnMemberEdit, () => SetMinimapState(MinimapState.Edit));
+        ZVCUtil.SetButtonClickDelegate(m_csbtnMemberEditDone, () => SetMinimapState(MinimapState.Main));
         ZVCUtil.SetScrollHotKey(m_ZVCMinimap?.m_ZVCUIMinimapRoom.m_scrollRectMapRoom, this);
         ZVCUtil.SetScrollHotKey(m_ZVCMinimap?.m_ZVCUIMinimapFacility.m_scrollRectMapRoom, this);
         m_objRoomRedDot.Hide();

@@ -29,7 +29,7 @@ public static partial class ZVCPacketHandlersLobby
         }
 
         office.UpdatePostState(sPacket.postState);
-        ZVCUIOffice.OpenedInstance?.UpdatePostState();
+        ZVCUIOffice.OpenedInstance?.OnCardLeft();
         if (office.GetFriendProfile() is not { } host)
         {
             return;

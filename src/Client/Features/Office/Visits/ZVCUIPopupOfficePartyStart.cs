@@ -27,6 +27,7 @@ public sealed class ZVCUIPopupOfficePartyStart : Popup<ZVCUIPopupOfficePartyStar
     public List<ZVCUISlot> m_lstSlotReward = [];
     public ZVCUIComStateButton m_csbtnClose = null!;
     public Animator m_Animator = null!;
+    public Label m_lbLoyalty = null!;
     public float m_fTimeBeforeFirstReward = 1;
     public float m_fTimePerReward = 0.25f;
     public float m_fTimeAfterLastReward = 1;
@@ -50,6 +51,7 @@ public sealed class ZVCUIPopupOfficePartyStart : Popup<ZVCUIPopupOfficePartyStar
         dOnClose = onClose;
         SetIllust(m_partyTemplet.IllustName, guests);
         SetReward(rewardData);
+        m_lbLoyalty.Text = ZVCStringTable.GetString("SI_OFFICE_PARTY_LOYALTY", LoyaltyFor(guests));
         UIOpened();
         process = StartRoutine(Process());
     }
@@ -87,6 +89,14 @@ public sealed class ZVCUIPopupOfficePartyStart : Popup<ZVCUIPopupOfficePartyStar
         Bind(m_csbtnClose, OnBackButton);
         Object.Hide();
     }
+
+    /// <summary>In percent, as everybody in the room has gained it.</summary>
+    static int LoyaltyFor(List<ZVMUnitData> guests) =>
+        guests is [var guest, ..]
+        && ZVCScenManager.CurrentUserData()?.OfficeData.GetOfficeRoom(guest.officeRoomId) is { } room
+        && ZVMOfficeGradeTemplet.Find(room.grade) is { } grade
+            ? grade.PartyRewardLoyalty / 100
+            : 0;
 
     void SetIllust(ZVMAssetName name, List<ZVMUnitData> guests)
     {

@@ -3,6 +3,8 @@ namespace Veltrane.Client;
 // Scripted steps point at tiles and units, and act for the player.
 public sealed partial class ZVCWarfareGame
 {
+    static readonly TutorialStep[] FirstLessons = [TutorialStep.WarfarePlay, TutorialStep.WarfareSupply];
+
     public SceneObject? GetTileObject(int tileIndex) => m_tileMgr.GetTile(tileIndex)?.Object;
 
     public SceneObject? GetUnitObject(int gameUnitUID) => m_unitMgr.GetZVCWarfareGameUnit(gameUnitUID)?.Object;
@@ -57,5 +59,17 @@ public sealed partial class ZVCWarfareGame
         }
     }
 
-    static void CheckTutorial() => ZVCTutorialManager.TutorialRequired(TutorialPoint.Warfare);
+    /// <summary>Whoever has won a map without the first lessons has no need of them any more.</summary>
+    static void CheckTutorial()
+    {
+        if (ZVCScenManager.CurrentUserData()?.m_dicZVMWarfareClearData.Count > 0)
+        {
+            FirstLessons
+                .Where(static step => !ZVCTutorialManager.TutorialCompleted(step))
+                .ToList()
+                .ForEach(ZVCTutorialManager.CompleteTutorial);
+        }
+
+        ZVCTutorialManager.TutorialRequired(TutorialPoint.Warfare);
+    }
 }
