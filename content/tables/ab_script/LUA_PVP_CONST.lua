@@ -28,7 +28,7 @@ PVP_CONST = {
     LeaguePvpLosePoint = 90,
 
     RankPvpOpenPoint = 200,
-    LeaguePvpOpenPoint = 800,
+    LeaguePvpOpenPoint = 400,
     RankAbandonDayCount = 6,
     RankScoreDecay = 50,
     RankScoreDecayBaseScore = 2000,
@@ -39,7 +39,7 @@ PVP_CONST = {
         m_strPopupTitle = "SI_PVP_RANK_UNLOCK_TITLE", m_strPopupDesc = "SI_PVP_RANK_UNLOCK_DESC",
     },
     LeagueUnlockInfo = {
-        m_UnlockReqType = "SURT_PVP_RANK_SCORE_RECORD", m_UnlockReqValue = 800,
+        m_UnlockReqType = "SURT_PVP_RANK_SCORE_RECORD", m_UnlockReqValue = 400,
         m_strPopupTitle = "SI_PVP_LEAGUE_UNLOCK_TITLE", m_strPopupDesc = "SI_PVP_LEAGUE_UNLOCK_DESC",
     },
 
