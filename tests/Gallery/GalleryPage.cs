@@ -5,6 +5,11 @@ abstract class GalleryPage
 {
     public abstract string Name { get; }
 
+    /// <summary>Whether the name begins so; that of a layout also without its bundle.</summary>
+    public bool IsCalled(string start) =>
+        Name.StartsWith(start, StringComparison.OrdinalIgnoreCase)
+        || Name[(Name.IndexOf('@') + 1)..].StartsWith(start, StringComparison.OrdinalIgnoreCase);
+
     /// <summary>Seconds until a picture of it is worth taking.</summary>
     public virtual float Settles => 0.4f;
 

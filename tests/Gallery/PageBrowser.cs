@@ -21,8 +21,7 @@ sealed class PageBrowser : Component
     public IReadOnlyList<GalleryPage> Pages => pages;
 
     /// <summary>Opens the first page whose name begins so.</summary>
-    public void Open(string name) =>
-        Open(Math.Max(pages.FindIndex(page => page.Name.StartsWith(name, StringComparison.OrdinalIgnoreCase)), 0));
+    public void Open(string name) => Open(Math.Max(pages.FindIndex(page => page.IsCalled(name)), 0));
 
     public void Open(GalleryPage page) => Open(pages.IndexOf(page));
 

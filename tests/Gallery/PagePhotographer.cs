@@ -8,13 +8,20 @@ sealed class PagePhotographer(GameLoop loop, PageBrowser browser, string folder)
     string shown = "";
     bool hasFailed;
 
-    /// <returns>False where a page has logged an error, which has been told with its name.</returns>
+    /// <returns>False where a page has logged an error, which has been told with its name, or where there is no page.</returns>
     public bool TakeAll(string wanted)
     {
         (EngineLog.ToConsole, Time.MaxDelta) = (false, FrameTime);
         EngineLog.Logged += Tell;
         browser.ShowList(false);
-        foreach (var page in browser.Pages.Where(page => page.Name.StartsWith(wanted, StringComparison.OrdinalIgnoreCase)))
+        var pages = browser.Pages.Where(page => page.IsCalled(wanted)).ToList();
+        if (pages.Count == 0)
+        {
+            Console.Error.WriteLine($"No page is called {wanted}.");
+            return false;
+        }
+
+        foreach (var page in pages)
         {
             shown = page.Name;
             try

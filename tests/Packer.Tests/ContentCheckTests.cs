@@ -17,7 +17,7 @@ public sealed class ContentCheckTests : IDisposable
                 "FIRST",
                 "SECOND",
             }) do
-                ROWS[#ROWS + 1] = { m_Name = "SI_" .. name, m_Face = "faces@" .. name }
+                ROWS[#ROWS + 1] = { m_Name = "SI_" .. name, m_Face = "faces@" .. name, m_HitSoundName = name }
             end
             """;
         sample["ab_script/LUA_CONTENTS_UNLOCK_TEMPLET.lua"] = """
@@ -50,7 +50,9 @@ public sealed class ContentCheckTests : IDisposable
             "ab_script/LUA_BROKEN.lua:3: ",
             "ab_script/LUA_CONTENTS_UNLOCK_TEMPLET.lua:3: [ContentsType]",
             "ab_script/LUA_CONTENTS_UNLOCK_TEMPLET.lua:3: There is no asset faces@FOURTH",
+            "ab_script/LUA_ROWS.lua:3: There is no asset ab_sound@FIRST",
             "ab_script/LUA_ROWS.lua:3: There is no text SI_FIRST",
+            "ab_script/LUA_ROWS.lua:4: There is no asset ab_sound@SECOND",
             "ab_script/LUA_ROWS.lua:4: There is no asset faces@SECOND",
             "ab_script/LUA_ROWS.lua:4: There is no text SI_SECOND",
             "faces/FIRST.svg:2: ",

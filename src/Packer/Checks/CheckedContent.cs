@@ -5,6 +5,7 @@ public sealed class CheckedContent
 {
     readonly Dictionary<string, List<SourceFile>> byName = new(StringComparer.OrdinalIgnoreCase);
     readonly HashSet<string> bundles;
+    readonly HashSet<string> names = new(StringComparer.OrdinalIgnoreCase);
     readonly Dictionary<(SourceFile File, Type Type), object?> loaded = [];
 
     public CheckedContent(ContentTree tree)
@@ -22,6 +23,7 @@ public sealed class CheckedContent
             }
 
             files.Add(file);
+            names.Add(file.Name);
         }
 
         bundles = [.. tree.Bundles.Keys.Select(BundleNames.WithoutVariant)];
@@ -41,9 +43,20 @@ public sealed class CheckedContent
     /// <summary>Of the handbook, likewise.</summary>
     public HashSet<string> GuideArticles { get; set; } = [];
 
+    /// <summary>What shows pictures of the handbook without the rest of it, likewise.</summary>
+    public HashSet<string> Guides { get; set; } = [];
+
+    public HashSet<string> ShopTabs { get; set; } = [];
+
+    /// <summary>By their numbers.</summary>
+    public HashSet<string> Stages { get; set; } = [];
+
     public IEnumerable<SourceFile> Assets => Tree.Bundles.Values.SelectMany(static files => files);
 
     public bool HasBundle(string bundle) => bundles.Contains(bundle.ToLowerInvariant());
+
+    /// <summary>In any bundle.</summary>
+    public bool Has(string asset) => names.Contains(asset);
 
     /// <summary>Whether any asset has that name, whatever it is.</summary>
     public bool Has(string bundle, string asset) => byName.ContainsKey(NameOf(bundle, asset));

@@ -11,9 +11,7 @@ static class EffectNames
         rows.SelectMany(static row => row.Texts)
             .Where(static text => text.StartsWith(Prefix, StringComparison.Ordinal) && !text.Contains('@'))
             .Distinct()
-            .Where(name =>
-                !content.HasBundle(name) && !content.Assets.Any(file => file.Name.Equals(name, StringComparison.OrdinalIgnoreCase))
-            );
+            .Where(name => !content.HasBundle(name) && !content.Has(name));
 
     /// <summary>The line with the longest end of the name: "AB_FX_HIT_BLUNT" comes from the one that says BLUNT.</summary>
     public static int LineOf(string name, string source)

@@ -51,6 +51,9 @@ sealed partial class GameTableCheck : IContentCheck
                         .Categories.SelectMany(static one => one.lstManualTemplets)
                         .Select(static one => one.ARTICLE_ID),
                 ];
+                content.Guides = [.. ZVMTempletContainer<ZVCGuideTemplet>.Values.Select(static guide => guide.ID_STRING)];
+                content.ShopTabs = [.. ShopTabTempletContainer.Values.Select(static tab => tab.TabType)];
+                content.Stages = [.. ZVMTempletContainer<ZVMStageTemplet>.Values.Select(static stage => $"{stage.Key}")];
                 BattleTables.Check();
                 CutsceneScripts.Check(content);
                 ZVMWarfareTemplet.ValidateAllServerOnly();

@@ -30,7 +30,11 @@ sealed class TableCheck : IContentCheck
                 RowLines? lines = null;
                 foreach (var row in rows)
                 {
-                    foreach (var (text, message) in FindMissing(row, content))
+                    foreach (
+                        var (text, message) in FindMissing(row, content)
+                            .Concat(BareNames.Missing(row, content))
+                            .Concat(ShortcutTargets.Missing(row, content))
+                    )
                     {
                         findings.Add(
                             file,

@@ -13,10 +13,14 @@ public sealed class OwnContentTests
         }
 
         sample["tables/ab_script/LUA_SHIP_SKILL_TEMPLET.lua"] = "m_dicZVMShipSkillTempletByID = {}";
+        sample["tables/ab_script/LUA_WAYS.lua"] =
+            "rows = { { GuideShortCut = 'NO_BOSS' }, { m_ShortCutType = 'SHORTCUT_SHOP', m_ShortCut = 'TAB_MAIN,1' } }";
 
         var findings = ContentCheck.Run(ContentTree.Read(sample.Root)).Select(static finding => finding.Message).ToList();
 
         Assert.Contains("There is no table LUA_RECALL_TEMPLET.lua", findings);
+        Assert.Contains("GuideShortCut leads nowhere: NO_BOSS", findings);
+        Assert.DoesNotContain("m_ShortCut leads nowhere: TAB_MAIN,1", findings);
         Assert.Contains(
             findings,
             static message => message.Contains("Skill", StringComparison.Ordinal) && !message.StartsWith("There is no")

@@ -24,6 +24,12 @@ public sealed class ZVC_SCEN_COLLECTION() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_COLLE
         }
     }
 
+    public override void ScenLoadUIComplete()
+    {
+        base.ScenLoadUIComplete();
+        _ = ZVCUICollection.Instance;
+    }
+
     public override void ScenStart()
     {
         base.ScenStart();
@@ -36,6 +42,7 @@ public sealed class ZVC_SCEN_COLLECTION() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_COLLE
     {
         base.ScenEnd();
         ZVCUICollection.CheckInstanceAndClose();
+        ZVCUIManager.CloseInstance(ZVCUICollection.LoadedInstance);
         if (ZVCUICutScenPlayer.LoadedInstance is { } player)
         {
             player.StopWithInvalidatingCallBack();

@@ -19,6 +19,7 @@ public sealed class ZVC_SCEN_CUTSCEN_SIM() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_CUTS
     {
         base.ScenEnd();
         ZVCUICutsceneSimViewer.CheckInstanceAndClose();
+        ZVCUIManager.CloseInstance(ZVCUICutsceneSimViewer.LoadedInstance);
         UnloadUI();
     }
 }

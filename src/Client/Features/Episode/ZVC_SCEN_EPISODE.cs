@@ -80,6 +80,15 @@ public sealed class ZVC_SCEN_EPISODE() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_EPISODE)
         }
     }
 
+    public override void ScenLoadUIComplete()
+    {
+        base.ScenLoadUIComplete();
+        if (!ShowsCases)
+        {
+            _ = ZVCUIEpisodeViewer.Instance;
+        }
+    }
+
     public override void ScenStart()
     {
         base.ScenStart();
@@ -103,6 +112,9 @@ public sealed class ZVC_SCEN_EPISODE() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_EPISODE)
     {
         base.ScenEnd();
         CloseViewers();
+        ZVCUIManager.CloseInstance(ZVCUIEpisodeViewer.LoadedInstance);
+        ZVCUIManager.CloseInstance(ZVCUIEpisodeViewerVC.LoadedInstance);
+        ZVCUIManager.CloseInstance(ZVCUIEpisodeViewerVCS.LoadedInstance);
         UnloadUI();
     }
 

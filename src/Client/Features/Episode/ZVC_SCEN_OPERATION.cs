@@ -54,6 +54,7 @@ public sealed class ZVC_SCEN_OPERATION() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_OPERAT
     {
         base.ScenEnd();
         ZVCUIOperationViewer.CheckInstanceAndClose();
+        ZVCUIManager.CloseInstance(ZVCUIOperationViewer.LoadedInstance);
         UnloadUI();
     }
 

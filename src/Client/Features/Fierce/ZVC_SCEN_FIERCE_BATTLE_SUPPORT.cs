@@ -47,6 +47,12 @@ public sealed class ZVC_SCEN_FIERCE_BATTLE_SUPPORT() : ZVC_SCEN_BASIC(ZVM_SCEN_I
         }
     }
 
+    public override void ScenLoadUIComplete()
+    {
+        base.ScenLoadUIComplete();
+        _ = ZVCUIFierceBattleSupport.Instance;
+    }
+
     public override void ScenStart()
     {
         base.ScenStart();
@@ -58,6 +64,7 @@ public sealed class ZVC_SCEN_FIERCE_BATTLE_SUPPORT() : ZVC_SCEN_BASIC(ZVM_SCEN_I
     {
         base.ScenEnd();
         ZVCUIFierceBattleSupport.CheckInstanceAndClose();
+        ZVCUIManager.CloseInstance(ZVCUIFierceBattleSupport.LoadedInstance);
     }
 
     public override void DoAfterLogout() => m_iReservationBossGroupID = 0;

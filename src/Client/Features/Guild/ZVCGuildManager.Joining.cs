@@ -3,8 +3,8 @@ namespace Veltrane.Client;
 // The guilds that a player without one has found, has asked, or is asked by.
 public static partial class ZVCGuildManager
 {
-    /// <summary>The reply does not say which list it is.</summary>
-    static GuildListType m_GuildListType;
+    /// <summary>The lists that the server has yet to send, in order: a reply does not say which it is.</summary>
+    static readonly Queue<GuildListType> awaitedLists = [];
 
     static string m_lastJoinRequestedGuildName = "";
     static long m_lastJoinRequestedGuildUid;
@@ -33,9 +33,12 @@ public static partial class ZVCGuildManager
 
     public static void Send_GUILD_LIST_REQ(GuildListType guildListType)
     {
-        m_GuildListType = guildListType;
+        awaitedLists.Enqueue(guildListType);
         ZVCPacketSender.Send_ZVMPacket_GUILD_LIST_REQ(guildListType);
     }
+
+    /// <summary>On a new connection: the answers of the old one are lost.</summary>
+    public static void ForgetAwaitedLists() => awaitedLists.Clear();
 
     public static void Send_GUILD_JOIN_REQ(long guildUid, string guildName, GuildJoinType joinType)
     {
@@ -49,9 +52,15 @@ public static partial class ZVCGuildManager
         ZVCUIGuildJoin.OpenedInstance?.RefreshUI();
     }
 
+    /// <summary>Also a refusal, which stands for its list.</summary>
     public static void OnRecv(ZVMPacket_GUILD_LIST_ACK sPacket)
     {
-        if (m_GuildListType == GuildListType.SendRequest)
+        if (!awaitedLists.TryDequeue(out var type) || sPacket.errorCode != ZVM_ERROR_CODE.NEC_OK)
+        {
+            return;
+        }
+
+        if (type == GuildListType.SendRequest)
         {
             m_lstRequestedData = sPacket.list;
         }

@@ -29,5 +29,6 @@ public sealed class ZVC_SCEN_GUILD_INTRO() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_GUIL
     {
         base.ScenEnd();
         ZVCUIGuildIntro.CheckInstanceAndClose();
+        ZVCUIManager.CloseInstance(ZVCUIGuildIntro.LoadedInstance);
     }
 }

@@ -135,6 +135,7 @@ public static partial class ZVCPacketHandlersLobby
         ZVCPVPManager.Init(ZVCSynchronizedTime.GetServerUTCTime());
 
         ZVCGuildManager.SetMyData(sPacket.privateGuildData);
+        ZVCGuildManager.ForgetAwaitedLists();
         ZVCGuildCoopManager.SetMyData(sPacket.guildDungeonRewardInfo);
         ZVCChatManager.SetMuteEndDate(sPacket.blockMuteEndDate);
 

@@ -19,6 +19,7 @@ public sealed class ZVC_SCEN_VOICE_LIST() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_VOICE
     {
         base.ScenEnd();
         ZVCUIVoiceListDev.CheckInstanceAndClose();
+        ZVCUIManager.CloseInstance(ZVCUIVoiceListDev.LoadedInstance);
         UnloadUI();
     }
 }

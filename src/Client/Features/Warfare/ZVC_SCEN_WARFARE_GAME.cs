@@ -66,6 +66,12 @@ public sealed class ZVC_SCEN_WARFARE_GAME() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_WAR
         }
     }
 
+    public override void ScenLoadUIComplete()
+    {
+        base.ScenLoadUIComplete();
+        _ = ZVCWarfareGame.Instance;
+    }
+
     public override void ScenStart()
     {
         base.ScenStart();
@@ -93,6 +99,7 @@ public sealed class ZVC_SCEN_WARFARE_GAME() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_WAR
         ZVCUICutScenPlayer.LoadedInstance?.UnLoad();
         base.ScenEnd();
         ZVCWarfareGame.CheckInstanceAndClose();
+        ZVCUIManager.CloseInstance(ZVCWarfareGame.LoadedInstance);
     }
 
     public override void DoAfterLogout() => m_retryData = null;

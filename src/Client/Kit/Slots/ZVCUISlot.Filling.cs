@@ -193,7 +193,7 @@ public partial class ZVCUISlot
         ZVCUtil.SetGameobjectActive(m_objTier, true);
         ZVCUtil.SetLabelText(m_lbTier, ZVCUtilString.GetItemEquipTier(equip.m_ZVM_ITEM_TIER));
         SetEquipEffect(equip.m_bShowEffect);
-        ShowSockets(equip, data.UID);
+        ShowSockets(equip, data.Equip);
         if (ZVMItemEquipSetOptionTemplet.Find(data.GroupID) is { } set)
         {
             ZVCUtil.SetImageSprite(m_AB_ICON_SLOT_EQUIP_SET_ICON, ZVCUtil.GetSpriteEquipSetOptionIcon(set));
@@ -201,10 +201,10 @@ public partial class ZVCUISlot
         }
     }
 
-    /// <summary>Only of a piece that the player owns is it known which sockets are open.</summary>
-    void ShowSockets(ZVMEquipTemplet equip, long uid)
+    /// <summary>A mere kind of equipment has none.</summary>
+    void ShowSockets(ZVMEquipTemplet equip, ZVMEquipItemData? item)
     {
-        if (ZVCScenManager.CurrentUserData()?.m_InventoryData.GetItemEquip(uid) is not { } item)
+        if (item is null)
         {
             return;
         }
@@ -212,10 +212,7 @@ public partial class ZVCUISlot
         ZVCUtil.SetGameobjectActive(m_objRelic, equip.m_bRelic);
         for (var i = 0; i < m_lstImgRelic.Count; i++)
         {
-            ZVCUtil.SetGameobjectActive(
-                m_lstImgRelic[i],
-                item.potentialOption?.sockets is { } sockets && i < sockets.Length && sockets[i] is not null
-            );
+            ZVCUtil.SetGameobjectActive(m_lstImgRelic[i], item.IsSocketOpen(i));
         }
     }
 

@@ -31,6 +31,9 @@ public partial class ZVCUISlot
         /// <summary>Of the very unit or piece that the player owns; 0: of none.</summary>
         public long UID { get; init; }
 
+        /// <summary>The very piece, which may be another player's.</summary>
+        public ZVMEquipItemData? Equip { get; init; }
+
         /// <summary>The skin of a unit.</summary>
         public int Data { get; init; }
 
@@ -119,6 +122,7 @@ public partial class ZVCUISlot
                 ID = equipData?.m_ItemEquipID ?? 0,
                 Count = equipData?.m_EnchantLevel ?? 1,
                 UID = equipData?.m_ItemUid ?? 0,
+                Equip = equipData,
                 GroupID = equipData?.m_SetOptionId ?? 0,
             };
 

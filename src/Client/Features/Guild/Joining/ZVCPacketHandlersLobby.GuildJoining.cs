@@ -23,10 +23,8 @@ public static partial class ZVCPacketHandlersLobby
 
     public static void OnRecv(ZVMPacket_GUILD_LIST_ACK sPacket)
     {
-        if (Check(sPacket.errorCode))
-        {
-            ZVCGuildManager.OnRecv(sPacket);
-        }
+        Check(sPacket.errorCode);
+        ZVCGuildManager.OnRecv(sPacket);
     }
 
     public static void OnRecv(ZVMPacket_GUILD_DATA_ACK sPacket)

@@ -5,10 +5,6 @@ namespace Veltrane.Client;
 /// <summary>What taking units apart has brought.</summary>
 public sealed class ZVCUIResultSubUIRearmament : ZVCUIResultSubUIBase
 {
-    const float HeightAbove = 84;
-    const float HeightBelow = 36;
-    const float SynergyHeight = 164;
-
     readonly List<ZVCUISlot> m_lstRewardSlot = [];
 
     public SceneObject m_ObjSynergy = null!;
@@ -35,11 +31,6 @@ public sealed class ZVCUIResultSubUIRearmament : ZVCUIResultSubUIBase
             m_SynergyRewardSlot.Init();
             m_SynergyRewardSlot.SetData(ZVCUISlot.SlotData.MakeMiscItemData(bonus));
         }
-
-        var grid = m_rtExtractRewardSlotParent.GetComponent<GridGroup>()!;
-        var rows = Math.Max(1, (m_lstRewardSlot.Count + grid.Columns - 1) / grid.Columns);
-        var height = HeightAbove + (rows * (grid.CellSize.Y + grid.Spacing.Y)) - grid.Spacing.Y + HeightBelow;
-        Object.SizeDelta = Object.SizeDelta with { Y = height + (bonus is null ? 0 : SynergyHeight) };
     }
 
     public override void Close()
