@@ -68,8 +68,7 @@ sealed partial class Mentoring
 
     static bool HasRoom(Mentorship mentor) => mentor.Mentees.Count < ZVMMentoringConst.MenteeLimitBelongCount;
 
-    static void CheckRoom(Mentorship mentor) =>
-        RefusedException.Unless(HasRoom(mentor), NEC_FAIL_MENTORING_OVER_MENTEE_BELONG_COUNT);
+    static void CheckRoom(Mentorship mentor) => RefusedException.Unless(HasRoom(mentor), NEC_FAIL_MENTORING_OVER_MENTEE_BELONG_COUNT);
 
     static void TellOfReward(IPerson mentor) => (mentor as Player)?.Send(new ZVMPacket_MENTORING_MENTOR_REWARD_NOT());
 
