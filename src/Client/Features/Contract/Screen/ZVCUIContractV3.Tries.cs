@@ -25,7 +25,9 @@ public sealed partial class ZVCUIContractV3
         m_btnContractLeft.Object.SetActive(drawn is not null);
         m_btnContractRight.Object.SetActive(drawn is not null);
         m_btnContractPool.Object.SetActive(drawn is not null);
-        m_btnShopShortcut.Object.SetActive(drawn?.m_ResultRewards.Exists(static extra => extra.ItemID == ContractPointID) == true);
+        m_btnShopShortcut.Object.SetActive(
+            drawn?.m_ResultRewards.Exists(static extra => extra.ItemID == ZVMMain.IMI_SPECIAL_CONTRACT_POINT) == true
+        );
         m_btnSelectContract.Object.SetActive(m_Selected is SelectableContractTemplet);
         m_csbtnToolTip.Object.SetActive(drawn?.Key == m_iDisplayToolTipTargetContractID);
         ShowText(m_lbEventRemainCount, limit < 0 ? "" : "SI_DP_CONTRACT_COUNT_CLOSE_DESC", limit);
