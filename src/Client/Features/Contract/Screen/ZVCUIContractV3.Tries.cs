@@ -6,7 +6,6 @@ namespace Veltrane.Client;
 // What the chosen contract offers now: free tries, paid ones, and the count towards its featured unit.
 public sealed partial class ZVCUIContractV3
 {
-    const int MostTries = 10;
     const int m_iDisplayToolTipTargetContractID = 4002;
 
     public ContractTryButton m_btnContractLeft = null!;
@@ -95,17 +94,17 @@ public sealed partial class ZVCUIContractV3
         }
         else
         {
-            OfferPaidTries(contract, Math.Min(limit, contract.TriesToBonus ?? MostTries));
+            OfferPaidTries(contract, Math.Min(limit, contract.TriesToBonus ?? ContractTempletV2.MostTries));
         }
     }
 
     void OfferFreeTries(ContractTempletV2 contract, int free)
     {
-        var many = Math.Min(free, MostTries);
+        var many = Math.Min(free, ContractTempletV2.MostTries);
         if (free == 0)
         {
             m_btnContractLeft.Refuse(GetString("SI_DP_CONTRACT_FREE_BUTTON_DESC_01", 1), 0, SayAllUsed);
-            m_btnContractRight.Refuse(GetString("SI_DP_CONTRACT_FREE_BUTTON_DESC_01", MostTries), 0, SayAllUsed);
+            m_btnContractRight.Refuse(GetString("SI_DP_CONTRACT_FREE_BUTTON_DESC_01", ContractTempletV2.MostTries), 0, SayAllUsed);
             return;
         }
 
@@ -139,7 +138,7 @@ public sealed partial class ZVCUIContractV3
         var price = prices.Find(static price => Holdings.Count(price.ItemId) >= price.Count) ?? prices[^1];
         var costType = price == contract.m_SingleTryRequireItems[0] ? ContractCostType.Ticket : ContractCostType.Money;
         var affordable = Holdings.Count(price.ItemId) / Math.Max(1, price.Count);
-        var many = (int)Math.Min(affordable, Math.Min(limit, MostTries));
+        var many = (int)Math.Min(affordable, Math.Min(limit, ContractTempletV2.MostTries));
         if (limit < 1 || Counters.IsDailyContractLimit(contract))
         {
             m_btnContractLeft.Refuse(Recruit(1), price.ItemId);

@@ -3,17 +3,12 @@ namespace Veltrane.Client;
 // Those who live in the room, their parties, and the cards that one leaves with a host.
 public sealed partial class ZVCUIOffice
 {
-    const int CardsADay = 5;
-
     /// <summary>How many cards the player can still leave today.</summary>
-    public static int GetPostSendCount() =>
-        User?.OfficeData.PostState is not { } post ? 0
-        : ZVCSynchronizedTime.IsFinished(ZVCSynchronizedTime.ToUtcTime(post.nextResetDate)) ? CardsADay
-        : CardsADay - post.sendCount;
+    public static int GetPostSendCount() => User?.OfficeData.SendCountLeft ?? 0;
 
     public void UpdatePostState()
     {
-        m_lbSendBizCardCount.Text = $"{GetPostSendCount()}/{CardsADay}";
+        m_lbSendBizCardCount.Text = $"{GetPostSendCount()}/{ZVMOfficeConst.NAMECARD_SEND_DAILY_LIMIT}";
         CheckCommunityReddot();
     }
 
