@@ -3,12 +3,14 @@ namespace Veltrane.Model;
 /// <summary>A lottery for each of the ten slots of a selectable contract. Open tags have no say here.</summary>
 public sealed class SelectableUnitPoolTemplet(int key, string stringId) : IZVMTemplet
 {
+    public const int SlotCount = ZVMConst.Contract.SelectableContractSlotCount;
+
     public int Key => key;
 
     public string StringId => stringId;
 
     public IReadOnlyList<RatioLottery<SelectableUnitTemplet>> Lotteries { get; } =
-    [.. Enumerable.Range(0, ZVMConst.Contract.SelectableContractSlotCount).Select(static _ => new RatioLottery<SelectableUnitTemplet>())];
+    [.. Enumerable.Range(0, SlotCount).Select(static _ => new RatioLottery<SelectableUnitTemplet>())];
 
     List<SelectableUnitTemplet> Units => [.. Lotteries.SelectMany(static slot => slot)];
 
@@ -45,7 +47,7 @@ public sealed class SelectableUnitPoolTemplet(int key, string stringId) : IZVMTe
             & lua.GetData("m_Ratio", out int ratio, 0);
         if (
             lua.Expect(
-                complete && slot is >= 1 and <= ZVMConst.Contract.SelectableContractSlotCount && ratio >= 0,
+                complete && slot is >= 1 and <= SlotCount && ratio >= 0,
                 $"[SelectableUnitPool] loading failed. id:{key} strId:{stringId}"
             )
         )
