@@ -28,7 +28,7 @@ sealed class Nicknames : Feature
             return ZVM_ERROR_CODE.NEC_FAIL_ACCOUNT_INVALID_NICKNAME_FILTER;
         }
 
-        return players.All.Any(other => other.Nickname == nickname)
+        return players.All.Any(other => other.Nickname == nickname) || CompanyNames.All.Contains(nickname)
             ? ZVM_ERROR_CODE.NEC_FAIL_ACCOUNT_ALREADY_NICKNAME
             : ZVM_ERROR_CODE.NEC_OK;
     }

@@ -6,8 +6,6 @@ namespace Veltrane.LocalServer;
 /// </summary>
 sealed class Dungeons : Feature
 {
-    const int MostSkips = 99;
-
     public Dungeons(GameServer server)
         : base(server)
     {
@@ -134,7 +132,7 @@ sealed class Dungeons : Feature
         // Its victory may need the last entry of the day.
         Server.Feature<Battles>().RefuseWhileFighting(player);
         RefusedException.Unless(stage.m_bActiveBattleSkip, ZVM_ERROR_CODE.NEC_FAIL_SKIP_NOT_SUPPORTED);
-        RefusedException.Unless(times is >= 1 and <= MostSkips, ZVM_ERROR_CODE.NEC_FAIL_INVALID_SKIP_COUNT);
+        RefusedException.Unless(times is >= 1 and <= ZVMStageTemplet.MostSkips, ZVM_ERROR_CODE.NEC_FAIL_INVALID_SKIP_COUNT);
         RefusedException.Unless(StageEntry.IsMastered(user, stage), ZVM_ERROR_CODE.NEC_FAIL_INVALID_SKIP_CONDITION);
         RefusedException.Unless(units.Count <= ZVMMain.DECK_UNIT_COUNT, ZVM_ERROR_CODE.NEC_FAIL_DECK_DATA_INVALID);
         StageEntry.Check(player, stage, times);

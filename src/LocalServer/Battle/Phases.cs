@@ -61,14 +61,21 @@ sealed class Phases : Feature, IBattleLoader
         return new() { gameData = game, costItemDataList = Stake.Pay(player, due) };
     }
 
-    static ZVMPacket_PHASE_START_ACK Start(Player player, ZVMPacket_PHASE_START_REQ request)
+    ZVMPacket_PHASE_START_ACK Start(Player player, ZVMPacket_PHASE_START_REQ request)
     {
         var stage = ZVMStageTemplet.Find(request.stageId);
         var first = stage?.PhaseTemplet?.GetPhase(0)?.Dungeon ?? throw new RefusedException(NEC_FAIL_INVALID_STAGE_ID);
         StageEntry.Check(player, stage, times: 1);
         RefusedException.UnlessOk(ZVMDungeonManager.CheckCommon(player.User, first));
-        player.CheckMeans(DueEntry(player, stage));
+        Server.Feature<Battles>().RefuseWhileFighting(player);
         var run = player.State<PhaseRun>();
+        if (run.State is { } earlier && earlier.stageId != stage.Key)
+        {
+            // That run is given up, and its entry must not pay for this one.
+            Stake.Take(player);
+        }
+
+        player.CheckMeans(DueEntry(player, stage));
         run.State = new() { stageId = stage.Key, dungeonId = first.m_DungeonID };
         (run.DeckNumber, run.EventDeck, run.ShipHP, run.Kills, run.Totals) = (
             request.deckIndex.m_iIndex,

@@ -5,8 +5,6 @@ namespace Veltrane.LocalServer;
 /// <summary>What friends, and members of one guild, write to each other.</summary>
 sealed partial class PrivateChats : Feature
 {
-    const int LongestMessage = 70;
-
     public PrivateChats(GameServer server)
         : base(server)
     {
@@ -39,7 +37,7 @@ sealed partial class PrivateChats : Feature
     /// <summary>A text, or an emoticon that the writer owns.</summary>
     public bool IsAllowed(IPerson writer, string text, int emoticon) =>
         emoticon == 0
-            ? !string.IsNullOrWhiteSpace(text) && text.Length <= LongestMessage && !text.Any(char.IsControl)
+            ? !string.IsNullOrWhiteSpace(text) && text.Length <= GuildTemplet.MaxChatTextCount && !text.Any(char.IsControl)
             : Owns(writer, emoticon);
 
     /// <summary>Anybody writes to anybody: <c>write NightOwl veteran Are you there?</c></summary>

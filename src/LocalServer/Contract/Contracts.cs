@@ -6,7 +6,6 @@ namespace Veltrane.LocalServer;
 /// <summary>Recruitment by lot: free tries, limits, prices, and the count towards a certain featured unit.</summary>
 sealed class Contracts : Feature
 {
-    const int MostTries = 10;
     const int MostItemsAtOnce = 100;
 
     public Contracts(GameServer server)
@@ -102,7 +101,7 @@ sealed class Contracts : Feature
         var contract = ContractTempletV2.Find(request.contractId) ?? throw new RefusedException(NEC_FAIL_CONTRACT_TEMPLET_NULL);
         var (state, bonus, count) = (StateOf(player, contract), BonusOf(player, contract), request.count);
         CheckOpen(player, contract);
-        RefusedException.Unless(count is >= 1 and <= MostTries, NEC_FAIL_CONTRACT_INVALID_CONTRACT_COUNT);
+        RefusedException.Unless(count is >= 1 and <= ContractTempletV2.MostTries, NEC_FAIL_CONTRACT_INVALID_CONTRACT_COUNT);
         RefusedException.Unless(!IsFinished(player, contract), NEC_FAIL_CONTRACT_CLOSED);
         RefusedException.Unless(Fits(state.totalUseCount += count, contract.m_TotalLimit), NEC_FAIL_CONTRACT_TOTAL_USE_COUNT_IS_OVER);
         RefusedException.Unless(Fits(state.dailyUseCount += count, contract.m_DailyLimit), NEC_FAIL_CONTRACT_DAILY_USE_COUNT_IS_OVER);

@@ -49,7 +49,7 @@ sealed class Crafting : Feature
         Unless(craft.m_dicSlot.Count < ZVMCraftData.MAX_CRAFT_SLOT_DATA, NEC_FAIL_CRAFT_SLOT_ALREADY_UNLOCKED_MAX);
         return new()
         {
-            costItemDataList = [player.Pay(ZVMMain.IMI_QUARTZ, FactoryPrices.QuartzForCraftSlot)],
+            costItemDataList = [player.Pay(ZVMMain.IMI_QUARTZ, ZVMConst.Craft.CASH_COST_UNLOCK_SLOT)],
             craftSlotData = AddSlot(craft),
         };
     }
@@ -63,7 +63,7 @@ sealed class Crafting : Feature
         Unless(mold is { EnableByTag: true }, NEC_FAIL_CRAFT_NOT_EXIST_MOLD_TEMPLET);
         Unless(!mold.HasDateLimit || mold.IntervalTemplet.IsValidTime(ServiceTime.Now), NEC_FAIL_CREAFT_MOLD_DATE_EXPIRED);
         Unless(count > 0, NEC_FAIL_INVALID_ITEM_COUNT);
-        Unless(count <= FactoryPrices.MostCraftsAtOnce, NEC_FAIL_CRAFT_EXCEEDED_MAX_START_COUNT);
+        Unless(count <= ZVMConst.Craft.MAX_CRAFT_START_COUNT, NEC_FAIL_CRAFT_EXCEEDED_MAX_START_COUNT);
         Unless(!mold.IsEquipMold || user.m_InventoryData.CanGetMoreEquipItem(1), NEC_FAIL_EQUIP_ITEM_FULL);
         if (!mold.m_bPermanent)
         {

@@ -135,7 +135,7 @@ public sealed partial class Guilds
     {
         if (ServiceTime.Now - time < news)
         {
-            var text = string.Join("@@", [key, person.Nickname, .. numbers]);
+            var text = string.Join(ZVMConst.ServerString.Seperator, [key, person.Nickname, .. numbers]);
             Say(guild.Uid, person.Uid, text, type: ChatMessageType.System, time: time);
         }
     }

@@ -6,11 +6,6 @@ namespace Veltrane.LocalServer;
 // What master and staff decide about the guild.
 public sealed partial class Guilds
 {
-    /// <summary>Of the guild's introduction, its notice and a member's word to the others, as the screens let one write.</summary>
-    const int LongestGreeting = 40;
-    const int LongestNotice = 36;
-    const int LongestMemberGreeting = 13;
-
     /// <summary>Beyond the made-up ones, to which new ones may be added.</summary>
     const long FirstFoundedUid = 60_001;
 
@@ -39,7 +34,14 @@ public sealed partial class Guilds
         RefusedException.Unless(!isTaken, NEC_FAIL_GUILD_CREATION_DUPLICATED_NAME);
         RefusedException.Unless(IsBadge(request.badgeId) && Enum.IsDefined(request.guildJoinType), NEC_FAIL_INVALID_REQUEST);
         var left = player.Pay(Rules.Creation.ReqMiscItems.Select(static item => (item.ItemId, item.Count)));
-        var guild = Begin(player, name, request.badgeId, request.guildJoinType, Clean(request.greeting, LongestGreeting), ServiceTime.Now);
+        var guild = Begin(
+            player,
+            name,
+            request.badgeId,
+            request.guildJoinType,
+            Clean(request.greeting, GuildTemplet.MaxGreetingLength),
+            ServiceTime.Now
+        );
         return new()
         {
             costItemDataList = left,
@@ -98,7 +100,7 @@ public sealed partial class Guilds
         var (before, type) = (guild.Greeting, request.guildJoinType);
         RefusedException.Unless(IsBadge(request.badgeId) && Enum.IsDefined(type), NEC_FAIL_INVALID_REQUEST);
         RefusedException.Unless(type == GuildJoinType.NeedApproval || guild.Waiting.Count == 0, NEC_FAIL_GUILD_JOIN_REQUEST_EXIST);
-        (guild.Badge, guild.JoinType, guild.Greeting) = (request.badgeId, type, Clean(request.greeting, LongestGreeting));
+        (guild.Badge, guild.JoinType, guild.Greeting) = (request.badgeId, type, Clean(request.greeting, GuildTemplet.MaxGreetingLength));
         Announce(guild);
         return new()
         {
@@ -115,7 +117,7 @@ public sealed partial class Guilds
         var guild = OfStaff(player, request.guildUid);
         var (before, now) = (guild.Notice, ServiceTime.Now);
         RefusedException.Unless(guild.NoticeWritten + GuildTemplet.NoticeCooltime <= now, NEC_FAIL_GUILD_NOTICE_UPDATE_COOLDOWN);
-        (guild.Notice, guild.NoticeWritten) = (Clean(request.notice, LongestNotice), now);
+        (guild.Notice, guild.NoticeWritten) = (Clean(request.notice, GuildTemplet.MaxNoticeLength), now);
         Announce(guild);
         Tell(guild, new ZVMPacket_GUILD_UPDATE_NOTICE_NOT { guildUid = guild.Uid, notice = guild.Notice }, except: player);
         return new()
@@ -130,7 +132,7 @@ public sealed partial class Guilds
     {
         var guild = Of(player, request.guildUid);
         var member = guild.Members[player.Uid];
-        member.Greeting = Clean(request.greeting, LongestMemberGreeting);
+        member.Greeting = Clean(request.greeting, GuildTemplet.MaxMemberGreetingLength);
         Announce(guild);
         return new() { greeting = member.Greeting };
     }

@@ -133,7 +133,7 @@ public sealed class ArenaBans : Feature
         }
     }
 
-    /// <summary>A company votes for its own favourites' rivals: whoever it likes least of what is strong.</summary>
+    /// <summary>The votes of the week before. Each made-up company has one of every kind, for anybody.</summary>
     PvpCastingVoteData Count(DateTime start)
     {
         var last = start.AddDays(-7);
@@ -166,20 +166,31 @@ public sealed class ArenaBans : Feature
     {
         RefusedException.Unless(ZVMOpenTagManager.IsSystemOpened(SystemOpenTagType.PVP_CASTING_BAN), NEC_FAIL_INVALID_REQUEST);
         RefusedException.UnlessOk(Standings.CheckOpen(ZVM_GAME_TYPE.NGT_PVP_RANK));
-        var (cast, lists) = (VotesOf(player).Cast, Current);
-        var list = kind(cast);
-        var free =
-            list == cast.unitIdList ? Units.Where(id => lists.unitFinalBanList.GetValueOrDefault(id)?.m_BanLevel is not >= HeldBanLevel)
-            : list == cast.shipIdList ? Ships.Where(id => lists.shipFinalBanList.GetValueOrDefault(id)?.m_BanLevel is not >= HeldBanLevel)
-            : Operators.Where(id => lists.operatorFinalBanList.GetValueOrDefault(id)?.m_BanLevel is not >= HeldBanLevel);
         // None at all takes the votes back.
         RefusedException.Unless(
-            wanted.Count <= MAX_CASTING_BAN_CNT && wanted.Distinct().Count() == wanted.Count && !wanted.Except(free).Any(),
+            wanted.Count <= MAX_CASTING_BAN_CNT && wanted.Distinct().Count() == wanted.Count && !wanted.Except(kind(Eligible())).Any(),
             NEC_FAIL_INVALID_REQUEST
         );
+        var cast = VotesOf(player).Cast;
+        var list = kind(cast);
         list.Clear();
         list.AddRange(wanted);
         return cast.DeepCopy();
+    }
+
+    /// <summary>All who can be voted for: those held back as far as it goes are out.</summary>
+    PvpCastingVoteData Eligible()
+    {
+        var lists = Current;
+        return new()
+        {
+            unitIdList = [.. Units.Where(id => lists.unitFinalBanList.GetValueOrDefault(id)?.m_BanLevel is not >= HeldBanLevel)],
+            shipIdList = [.. Ships.Where(id => lists.shipFinalBanList.GetValueOrDefault(id)?.m_BanLevel is not >= HeldBanLevel)],
+            operatorIdList =
+            [
+                .. Operators.Where(id => lists.operatorFinalBanList.GetValueOrDefault(id)?.m_BanLevel is not >= HeldBanLevel),
+            ],
+        };
     }
 
     /// <summary>Last week's are over.</summary>

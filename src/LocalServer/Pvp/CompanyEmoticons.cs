@@ -25,8 +25,12 @@ public sealed class CompanyEmoticons(GameServer server) : Feature(server)
 
             if (!one.Battle.HasStarted)
             {
-                // Somebody is still loading it.
-                Add(one.Battle, seconds: 1);
+                if (one.Battle.Seats.Any(static seat => seat.Player.IsHere))
+                {
+                    // Still loading it.
+                    Add(one.Battle, seconds: 1);
+                }
+
                 continue;
             }
 

@@ -39,7 +39,7 @@ static class Regulars
         var writers = Enumerable.Range(0, opinions.Length).OrderBy(_ => random.Next()).ToList();
         foreach (var (place, opinion) in writers.Index())
         {
-            var writer = people.Find(opinions[opinion].Nickname)!;
+            var writer = people.Companies.First(one => one.Nickname == opinions[opinion].Nickname);
             board.Add(
                 new()
                 {

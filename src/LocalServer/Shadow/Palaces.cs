@@ -8,8 +8,6 @@ namespace Veltrane.LocalServer;
 /// </summary>
 sealed partial class Palaces : Feature, IBattleLoader
 {
-    const int Lives = 3;
-
     public Palaces(GameServer server)
         : base(server)
     {
@@ -70,7 +68,7 @@ sealed partial class Palaces : Feature, IBattleLoader
         );
         RefusedException.Unless(times == 1 || CanMultiply(run, palace, times), NED_FAIL_SHADOW_PALACE_MULTIPLY_CLEAR_DUNGEON);
         var left = player.Pay([(palace.STAGE_REQ_ITEM_ID, (long)palace.STAGE_REQ_ITEM_COUNT * times), .. MultiplyCost(times)]);
-        (run.currentPalaceId, run.life, run.rewardMultiply) = (palace.PALACE_ID, Lives, times);
+        (run.currentPalaceId, run.life, run.rewardMultiply) = (palace.PALACE_ID, ZVMShadowPalaceManager.Lives, times);
         var record = Record(run);
         record.currentDungeonId = 0;
         record.dungeonDataList.ForEach(static battle => battle.recentTime = 0);

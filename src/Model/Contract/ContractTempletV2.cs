@@ -6,6 +6,9 @@ public sealed partial class ContractTempletV2(ContractBaseData baseData) : Contr
 {
     public const int RequirementItemCount = 3;
 
+    /// <summary>By one request.</summary>
+    public const int MostTries = 10;
+
     /// <summary>The price of one try, a slot for each way of paying: ticket, money, and one that only screens show.</summary>
     public MiscItemUnit?[] m_SingleTryRequireItems = new MiscItemUnit?[RequirementItemCount];
 

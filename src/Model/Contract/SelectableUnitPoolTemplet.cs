@@ -3,7 +3,7 @@ namespace Veltrane.Model;
 /// <summary>A lottery for each of the ten slots of a selectable contract. Open tags have no say here.</summary>
 public sealed class SelectableUnitPoolTemplet(int key, string stringId) : IZVMTemplet
 {
-    public const int SlotCount = 10;
+    public const int SlotCount = ZVMConst.Contract.SelectableContractSlotCount;
 
     public int Key => key;
 

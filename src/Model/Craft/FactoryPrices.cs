@@ -5,9 +5,6 @@ namespace Veltrane.Model;
 /// <summary>What the work of the factory costs a player, discounts taken off: the screens show what the server takes.</summary>
 public static class FactoryPrices
 {
-    public const int MostCraftsAtOnce = 10;
-    public const int QuartzForCraftSlot = 300;
-
     public static List<Price> OfCraft(ZVMUserData user, ZVMItemMoldTemplet mold, int count) =>
         mold.m_MaterialList.ConvertAll<Price>(material =>
             material.m_MaterialID == ZVMMain.IMI_CREDIT

@@ -54,9 +54,9 @@ public static partial class ZVMEpisodeMgr
     public static int GetDailyMissionTicketID(int episodeID) =>
         episodeID switch
         {
-            101 => ZVMMain.IMI_DAILY_TICKET_A,
-            103 => ZVMMain.IMI_DAILY_TICKET_B,
-            102 => ZVMMain.IMI_DAILY_TICKET_C,
+            ZVMConst.Episode.DAILYMISSION_ATTACK => ZVMMain.IMI_DAILY_TICKET_A,
+            ZVMConst.Episode.DAILYMISSION_DEFENCE => ZVMMain.IMI_DAILY_TICKET_B,
+            ZVMConst.Episode.DAILYMISSION_SEARCH => ZVMMain.IMI_DAILY_TICKET_C,
             _ => -1,
         };
 

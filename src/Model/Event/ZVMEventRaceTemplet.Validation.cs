@@ -2,8 +2,6 @@ namespace Veltrane.Model;
 
 public sealed partial class ZVMEventRaceTemplet
 {
-    const int ResetHour = 4;
-
     public void Join() => Require(EventTab is not null, $"eventId로 event tab templet을 찾을 수 없음. EventId:{Key}");
 
     public void Validate()
@@ -38,7 +36,7 @@ public sealed partial class ZVMEventRaceTemplet
     void ValidateDates()
     {
         Require(
-            StartDate.Hour == ResetHour && EndDate.Hour == ResetHour,
+            StartDate.Hour == TimeReset.ResetHour && EndDate.Hour == TimeReset.ResetHour,
             $"경주 시작, 종료 시간이 4시가 아님. RaceId:{Key} RaceStartDate:{StartDate.Hour} RaceEndDate:{EndDate.Hour}"
         );
         Require(

@@ -11,6 +11,12 @@ public sealed partial class GuildTemplet
     public const int MaxChatMessageCount = 128;
     public const int MaxLogMessageCount = 128;
     public const int MaxChatTextCount = 70;
+
+    /// <summary>Of the guild's introduction, its notice and a member's word to the others, in letters.</summary>
+    public const int MaxGreetingLength = 40;
+    public const int MaxNoticeLength = 36;
+    public const int MaxMemberGreetingLength = 13;
+
     public const int GuildExpMiscId = 503;
     public const int WelfarePointMiscId = 23;
     public const int UnionPointMiscId = 24;

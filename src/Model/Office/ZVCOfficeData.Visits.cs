@@ -17,6 +17,7 @@ public sealed partial class ZVCOfficeData
 
     public bool IsVisiting => m_currentFriendState is not null;
     public int BizcardCount => m_lstBizCard.Count;
+    public int SendCountLeft => ZVMOfficeConst.NAMECARD_SEND_DAILY_LIMIT - (IsNewDay ? 0 : PostState.sendCount);
     public int RecvCountLeft => ZVMCommonConst.Office.NameCard.DailyLimit - (IsNewDay ? 0 : PostState.recvCount);
     public bool CanReceiveBizcard => RecvCountLeft > 0;
     public bool CanSendBizcardBroadcast => IsNewDay || !PostState.broadcastExecution;

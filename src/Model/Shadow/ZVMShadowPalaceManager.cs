@@ -3,6 +3,9 @@ namespace Veltrane.Model;
 /// <summary>The palaces with their battles, and what a player's record says of them.</summary>
 public static class ZVMShadowPalaceManager
 {
+    /// <summary>Of each attempt.</summary>
+    public const int Lives = 3;
+
     /// <summary>By group, in the order of the table.</summary>
     public static Dictionary<int, List<ZVMShadowBattleTemplet>> dicShadowBattleTemplet = [];
 

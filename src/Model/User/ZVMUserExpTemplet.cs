@@ -3,9 +3,6 @@ namespace Veltrane.Model;
 /// <summary>One player level: what it needs, and what the company supplies by itself while the player is at it.</summary>
 public sealed partial class ZVMUserExpTemplet : IZVMTemplet
 {
-    // Eight hours fill an empty supply.
-    const int MinutesToFullSupply = 480;
-
     public int m_iLevel;
 
     /// <summary>From this level to the next; 0 on the last.</summary>
@@ -29,9 +26,9 @@ public sealed partial class ZVMUserExpTemplet : IZVMTemplet
 
     public int Key => m_iLevel;
 
-    public float m_iCreditPerMinute => (float)m_iCreditMaxSupply / MinutesToFullSupply;
+    public float m_iCreditPerMinute => (float)m_iCreditMaxSupply / ZVMConst.MAX_AUTO_SUPPLY_ACCUMULATE_MINUTES;
 
-    public float m_iZeroduzePerMinute => (float)m_iZeroduzeMaxSupply / MinutesToFullSupply;
+    public float m_iZeroduzePerMinute => (float)m_iZeroduzeMaxSupply / ZVMConst.MAX_AUTO_SUPPLY_ACCUMULATE_MINUTES;
 
     public static ZVMUserExpTemplet? Find(int key) => ZVMTempletContainer<ZVMUserExpTemplet>.Find(key);
 

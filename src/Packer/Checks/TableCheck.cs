@@ -53,7 +53,7 @@ sealed class TableCheck : IContentCheck
             // "KEY@@PARAMETER" is a text with what is put into it.
             if (text.StartsWith(TextKeyCheck.KeyPrefix, StringComparison.Ordinal))
             {
-                if (!content.TextKeys.Contains(text.Split("@@")[0]))
+                if (!content.TextKeys.Contains(text.Split(ZVMConst.ServerString.Seperator)[0]))
                 {
                     yield return (text, $"There is no text {text}");
                 }

@@ -108,6 +108,7 @@ public sealed class HostileClientTests : IDisposable
     [InlineData("<size=999>", false)]
     [InlineData("far_too_long_for_a_nickname", false)]
     [InlineData("Player100001", false)]
+    [InlineData("NightOwl", false)] // Another company bears it.
     public async Task Account_id_becomes_the_nickname_only_if_it_would_pass_as_one(string accountId, bool passes)
     {
         using var server = new RunningServer();

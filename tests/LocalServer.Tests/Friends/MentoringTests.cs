@@ -107,6 +107,33 @@ public class MentoringTests
         }
     }
 
+    /// <summary>An answer that nobody can give any more would otherwise be tried again and again, and hold up all others.</summary>
+    [Fact]
+    public async Task Company_that_two_mentors_want_goes_to_one_of_them()
+    {
+        using var server = new RunningServer();
+        using var mara = await server.Join("mara");
+        using var nils = await server.Join("nils");
+        await server.With("mara", static player => player.User.m_UserLevel = 60);
+        await server.With("nils", static player => player.User.m_UserLevel = 60);
+        var people = await mara.Ask<ZVMPacket_MENTORING_RECEIVE_LIST_ACK>(
+            new ZVMPacket_MENTORING_RECEIVE_LIST_REQ { identity = MentoringIdentity.Mentor }
+        );
+        foreach (var uid in people.recommendList.Select(static one => one.commonProfile.userUid).Except([await Uid(server, "nils")]))
+        {
+            var invitation = new ZVMPacket_MENTORING_ADD_REQ { identity = MentoringIdentity.Mentee, userUid = uid };
+            Assert.Equal(NEC_OK, (await mara.Ask<ZVMPacket_MENTORING_ADD_ACK>(invitation)).errorCode);
+            Assert.Equal(NEC_OK, (await nils.Ask<ZVMPacket_MENTORING_ADD_ACK>(invitation)).errorCode);
+        }
+
+        await server.Tell("clock 90000");
+        await mara.Hear<ZVMPacket_SERVER_TIME_ACK>();
+        await nils.Hear<ZVMPacket_SERVER_TIME_ACK>();
+        var (marasOwn, nilsOwn) = (await Mentees(mara), await Mentees(nils));
+        Assert.InRange(marasOwn.Count + nilsOwn.Count, 6, people.recommendList.Count);
+        Assert.Empty(server.Errors);
+    }
+
     static int Finish(Player player, List<int> missions)
     {
         foreach (var mission in missions.Select(ZVMMissionManager.GetMissionTemplet))

@@ -3,7 +3,6 @@ namespace Veltrane.Client;
 /// <summary>When days, weeks and months renew, in UTC: at 04:00 of the service's home time zone.</summary>
 public static class ZVMTime
 {
-    const int ServiceResetHour = 4;
     const int HoursPerDay = 24;
     const int DaysPerWeek = 7;
 
@@ -25,7 +24,7 @@ public static class ZVMTime
     {
         get
         {
-            var hour = ServiceResetHour - INTERVAL_FROM_UTC;
+            var hour = TimeReset.ResetHour - INTERVAL_FROM_UTC;
             return hour < 0 ? hour + HoursPerDay : hour;
         }
     }

@@ -6,7 +6,6 @@ namespace Veltrane.Client;
 static class PushTimes
 {
     const int LongAbsenceDays = 10;
-    const int PvpChargePoint = 6;
 
     public static long GetCompleteTime(ZVC_GAME_OPTION_ALARM_GROUP type, ZVMUserData user) =>
         type switch
@@ -45,7 +44,7 @@ static class PushTimes
     static long GetCompleteTimePVPPoint(ZVMUserData user)
     {
         var rules = ZVMPvpCommonConst.Instance;
-        var lacking = rules.CHARGE_POINT_MAX_COUNT - user.m_InventoryData.GetCountMiscItem(PvpChargePoint);
+        var lacking = rules.CHARGE_POINT_MAX_COUNT - user.m_InventoryData.GetCountMiscItem(ZVMMain.IMI_PVP_CHARGE_POINT);
         var charges = (lacking + rules.CHARGE_POINT_ONE_STEP - 1) / rules.CHARGE_POINT_ONE_STEP;
         return lacking > 0 ? ZVCPVPManager.GetLastUpdateChargePointTicks() + charges * rules.CHARGE_POINT_REFRESH_INTERVAL_TICKS : 0;
     }

@@ -8,9 +8,7 @@ namespace Veltrane.Client;
 /// </summary>
 public static class ZVCServerStringFormatter
 {
-    public const string Separator = "@@";
-
-    public static readonly IReadOnlyList<string> Seperators = [Separator];
+    public static readonly IReadOnlyList<string> Seperators = [ZVMConst.ServerString.Seperator];
 
     /// <summary>Empty where anything is wrong with it; the log says what.</summary>
     public static string TranslateServerFormattedString(string? targetString)
@@ -22,7 +20,7 @@ public static class ZVCServerStringFormatter
 
         try
         {
-            var parts = targetString.Split(Separator);
+            var parts = targetString.Split(ZVMConst.ServerString.Seperator);
             object?[] arguments = [.. parts[1..].Select(TryPraseItemName)];
             return ZVCStringTable.ProcessParameteredString(ZVCStringTable.GetString(parts[0], true, null), arguments);
         }

@@ -62,12 +62,12 @@ public static partial class ZVCStringTable
     /// <param name="bSkipErrorCheck">A missing key is expected, and no line in the log.</param>
     public static string GetString(string? strID, bool bSkipErrorCheck = false)
     {
-        if (strID is null || !strID.Contains(ZVCServerStringFormatter.Separator, StringComparison.Ordinal))
+        if (strID is null || !strID.Contains(ZVMConst.ServerString.Seperator, StringComparison.Ordinal))
         {
             return GetString(strID, bSkipErrorCheck, null);
         }
 
-        var parts = strID.Split(ZVCServerStringFormatter.Separator);
+        var parts = strID.Split(ZVMConst.ServerString.Seperator);
         return GetString(parts[0], bSkipErrorCheck, [.. parts[1..].Select(static part => GetString(part, true, null))]);
     }
 

@@ -26,8 +26,16 @@ public abstract partial class ZVCUIBase : Component
         FadeInOut,
     }
 
-    /// <summary>Credit, eternium and quartz.</summary>
-    public static readonly IReadOnlyList<int> DEFAULT_RESOURCE_LIST = [1, 2, 101];
+    public static readonly IReadOnlyList<int> DEFAULT_RESOURCE_LIST = [ZVMMain.IMI_CREDIT, ZVMMain.IMI_ZERODUZE, ZVMMain.IMI_QUARTZ];
+
+    /// <summary>Where battles are paid for.</summary>
+    protected static readonly IReadOnlyList<int> BATTLE_RESOURCE_LIST =
+    [
+        ZVMMain.IMI_CREDIT,
+        ZVMMain.IMI_ZERODUZE,
+        ZVMMain.IMI_INFORMATION,
+        ZVMMain.IMI_QUARTZ,
+    ];
 
     bool m_bOpen;
 

@@ -3,8 +3,6 @@ namespace Veltrane.Client;
 // What the player writes, and the line that says how long he may not.
 public sealed partial class ZVCUIComChat
 {
-    const int LongestMessage = 70;
-
     string m_Message = "";
     readonly FrameTimer everySecond = new();
     bool m_bEnableMute;
@@ -36,7 +34,9 @@ public sealed partial class ZVCUIComChat
 
     void OnMessageChanged(string text)
     {
-        m_Message = ZVCFilterManager.CheckBadChat(text.Length > LongestMessage ? text[..LongestMessage] : text);
+        m_Message = ZVCFilterManager.CheckBadChat(
+            text.Length > GuildTemplet.MaxChatTextCount ? text[..GuildTemplet.MaxChatTextCount] : text
+        );
         m_IFMessage.Text = m_Message;
         if (!string.IsNullOrWhiteSpace(m_Message) && ZVCInputManager.IsChatSubmitEnter())
         {

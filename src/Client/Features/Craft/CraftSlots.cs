@@ -11,7 +11,7 @@ static class CraftSlots
             ZVCUtilString.GET_STRING_NOTICE,
             ZVCUtilString.GET_STRING_FORGE_CRAFT_SLOT_ADD,
             ZVMMain.IMI_QUARTZ,
-            FactoryPrices.QuartzForCraftSlot,
+            ZVMConst.Craft.CASH_COST_UNLOCK_SLOT,
             ZVCPacketSender.Send_ZVMPacket_CRAFT_UNLOCK_SLOT_REQ
         );
 

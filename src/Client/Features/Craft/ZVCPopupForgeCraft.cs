@@ -66,8 +66,8 @@ public sealed class ZVCPopupForgeCraft : Popup<ZVCPopupForgeCraft>
     void SetCount(int wanted)
     {
         var most = mold.m_bPermanent
-            ? FactoryPrices.MostCraftsAtOnce
-            : Math.Min(FactoryPrices.MostCraftsAtOnce, m_cZVMMoldItemData.m_Count);
+            ? ZVMConst.Craft.MAX_CRAFT_START_COUNT
+            : Math.Min(ZVMConst.Craft.MAX_CRAFT_START_COUNT, m_cZVMMoldItemData.m_Count);
         m_CurrCountToMake = (int)Math.Max(1, Math.Min(wanted, most));
         m_STACK_TEXT.Text = $"{m_CurrCountToMake}";
         m_ZVM_UI_POPUP_CRAFT_TIME_TEXT.Text = ZVCUtilString.GetTimeSpanString(TimeSpan.FromMinutes(mold.m_Time * m_CurrCountToMake));

@@ -40,7 +40,7 @@ public sealed class ZVCUIForgeCraftSlot : Component
     {
         (m_Index, m_dOnClickSelect, m_dOnClickGet, m_dOnClickInstanceGet) = (index, dOnClickSelect, dOnClickGet, dOnClickInstanceGet);
         m_lbNumber.Text = $"{index}";
-        m_lbUnlockPrice.Text = $"{FactoryPrices.QuartzForCraftSlot}";
+        m_lbUnlockPrice.Text = $"{ZVMConst.Craft.CASH_COST_UNLOCK_SLOT}";
         m_AB_ICON_SLOT.Init();
         foreach (var button in new[] { m_btnBackground, m_BUTTON_GET, m_BUTTON_SELECT, m_BUTTON_INSTANT_CRAFT })
         {

@@ -15,8 +15,8 @@ public static partial class ZVCUtil
         }
 
         var count = templet.m_bPermanent
-            ? FactoryPrices.MostCraftsAtOnce
-            : Math.Min(FactoryPrices.MostCraftsAtOnce, cZVMMoldItemData.m_Count);
+            ? ZVMConst.Craft.MAX_CRAFT_START_COUNT
+            : Math.Min(ZVMConst.Craft.MAX_CRAFT_START_COUNT, cZVMMoldItemData.m_Count);
         foreach (var (type, itemID, needed) in templet.m_MaterialList)
         {
             if (type == ZVM_REWARD_TYPE.RT_MISC && needed > 0)

@@ -10,9 +10,9 @@ public static class DailyEpisodes
         public static int GetDailyMissionEPId(ZVC_DAILY_MISSION_TYPE dailyMissionType) =>
             dailyMissionType switch
             {
-                ZVC_DAILY_MISSION_TYPE.NDMT_ATTACK => 101,
-                ZVC_DAILY_MISSION_TYPE.NDMT_DEFENSE => 103,
-                ZVC_DAILY_MISSION_TYPE.NDMT_SEARCH => 102,
+                ZVC_DAILY_MISSION_TYPE.NDMT_ATTACK => ZVMConst.Episode.DAILYMISSION_ATTACK,
+                ZVC_DAILY_MISSION_TYPE.NDMT_DEFENSE => ZVMConst.Episode.DAILYMISSION_DEFENCE,
+                ZVC_DAILY_MISSION_TYPE.NDMT_SEARCH => ZVMConst.Episode.DAILYMISSION_SEARCH,
                 _ => 0,
             };
 

@@ -10,7 +10,7 @@ namespace Veltrane.Client;
 [ScreenLayout("AB_UI_ZVM_UI_EVENT_PASS", "ZVM_UI_EVENT_PASS", ZVCUIManager.eUIBaseRect.UIFrontCommon)]
 public sealed partial class ZVCUIEventPass : SingleScreen<ZVCUIEventPass>
 {
-    static readonly IReadOnlyList<int> Resources = [1, 2, 101, 102];
+    static readonly IReadOnlyList<int> Resources = [.. DEFAULT_RESOURCE_LIST, ZVMMain.IMI_PACKAGE_MEDAL];
 
     static ZVCEventPassDataManager? m_ZVCEventPassDataManager;
 

@@ -3,9 +3,9 @@ namespace Veltrane.Client;
 /// <summary>What this client knows of the player's guild.</summary>
 public static partial class ZVCGuildManager
 {
-    public const int MaxGuildNoticeLength = 36;
-    public const int MaxGuildGreetingLength = 40;
-    public const int MaxUserGreetingLength = 13;
+    public const int MaxGuildNoticeLength = GuildTemplet.MaxNoticeLength;
+    public const int MaxGuildGreetingLength = GuildTemplet.MaxGreetingLength;
+    public const int MaxUserGreetingLength = GuildTemplet.MaxMemberGreetingLength;
 
     public static PrivateGuildData MyData { get; private set; } = new();
 

@@ -116,9 +116,9 @@ public sealed record ItemSourceText(string Place, string Detail, Action? Move)
         {
             content = stage.EpisodeId switch
             {
-                101 => ContentsType.DAILY_ATTACK,
-                102 => ContentsType.DAILY_SEARCH,
-                103 => ContentsType.DAILY_DEFENCE,
+                ZVMConst.Episode.DAILYMISSION_ATTACK => ContentsType.DAILY_ATTACK,
+                ZVMConst.Episode.DAILYMISSION_SEARCH => ContentsType.DAILY_SEARCH,
+                ZVMConst.Episode.DAILYMISSION_DEFENCE => ContentsType.DAILY_DEFENCE,
                 _ => content,
             };
         }

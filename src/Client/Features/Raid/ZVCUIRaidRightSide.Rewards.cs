@@ -1,18 +1,8 @@
-using static Veltrane.Model.ZVM_REWARD_TYPE;
-
 namespace Veltrane.Client;
 
 // What the raid may still bring: a slot for each kind, which lists all of it.
 public sealed partial class ZVCUIRaidRightSide
 {
-    static readonly (ZVM_REWARD_TYPE[] Types, int ItemID)[] Kinds =
-    [
-        ([RT_UNIT, RT_OPERATOR], 901),
-        ([RT_EQUIP], 902),
-        ([RT_MOLD], 904),
-        ([RT_MISC], RandomItemReward.AnyItem),
-    ];
-
     /// <summary>One for each kind.</summary>
     public List<ZVCUISlot> m_lstReward = [];
 
@@ -41,20 +31,13 @@ public sealed partial class ZVCUIRaidRightSide
     void ShowRewards(ZVMRaidDetailData raid, ZVMRaidTemplet stage)
     {
         var groups = GetListNRGI(raid, stage);
-        foreach (var (slot, (types, itemID)) in m_lstReward.Zip(Kinds))
+        foreach (var (slot, kind) in m_lstReward.Zip(RewardKind.All))
         {
-            var isPossible = types.Any(type => ZVCUtil.CheckExistRewardType(groups, type));
+            var isPossible = kind.IsIn(groups);
             slot.Object.SetActive(isPossible);
             if (isPossible)
             {
-                slot.SetData(
-                    ZVCUISlot.SlotData.MakeMiscItemData(itemID, 1),
-                    bShowName: false,
-                    bShowNumber: false,
-                    bEnableLayoutElement: false,
-                    (_, _) => ZVCUIComDungeonRewardList.OpenList(type => types.Contains(type) ? ZVCUtil.GetRewardIDs(groups, type) : [])
-                );
-                slot.SetBackGround(types.Max(type => ZVCUtil.GetMaxGradeInRewardGroups(groups, type)));
+                kind.Show(slot, groups);
             }
         }
     }

@@ -2,8 +2,6 @@ namespace Veltrane.Client;
 
 public static partial class ZVCPacketHandlersLobby
 {
-    const int PalaceLives = 3;
-
     public static void OnRecv(ZVMPacket_SHADOW_PALACE_START_ACK sPacket)
     {
         if (!Check(sPacket.errorCode))
@@ -15,7 +13,11 @@ public static partial class ZVCPacketHandlersLobby
         {
             user.m_InventoryData.UpdateItemInfo(sPacket.costItemDataList);
             var run = user.m_ShadowPalace;
-            (run.currentPalaceId, run.life, run.rewardMultiply) = (sPacket.currentPalaceId, PalaceLives, sPacket.rewardMultiply);
+            (run.currentPalaceId, run.life, run.rewardMultiply) = (
+                sPacket.currentPalaceId,
+                ZVMShadowPalaceManager.Lives,
+                sPacket.rewardMultiply
+            );
             var palace = RecordOf(run, sPacket.currentPalaceId);
             palace.currentDungeonId = 0;
             palace.dungeonDataList.ForEach(static battle => battle.recentTime = 0);

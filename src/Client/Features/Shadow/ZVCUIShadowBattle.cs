@@ -7,8 +7,6 @@ namespace Veltrane.Client;
 public sealed class ZVCUIShadowBattle : SingleScreen<ZVCUIShadowBattle>
 {
     const string Alive = "ZVM_UI_SHADOW_READY_LIFE";
-    const int Keys = 19;
-    const int Shards = 20;
 
     /// <summary>A copy in their order: the table's own list has to keep its last element last.</summary>
     List<ZVMShadowBattleTemplet> m_lstBattleTemplet = [];
@@ -87,7 +85,7 @@ public sealed class ZVCUIShadowBattle : SingleScreen<ZVCUIShadowBattle>
 
     public override void OnInventoryChange(ZVMItemMiscData itemData)
     {
-        if (itemData.ItemID is Keys or Shards)
+        if (itemData.ItemID is ZVMMain.SHADOW_PALACE_TICKET or ZVMMain.SHADOW_PALACE_COIN)
         {
             ShowItems();
         }
@@ -120,8 +118,8 @@ public sealed class ZVCUIShadowBattle : SingleScreen<ZVCUIShadowBattle>
 
     void ShowItems()
     {
-        m_item_1.SetData(User, Keys);
-        m_item_2.SetData(User, Shards);
+        m_item_1.SetData(User, ZVMMain.SHADOW_PALACE_TICKET);
+        m_item_2.SetData(User, ZVMMain.SHADOW_PALACE_COIN);
     }
 
     void ShowSlot(ZVCUIShadowBattleSlot slot, int index)

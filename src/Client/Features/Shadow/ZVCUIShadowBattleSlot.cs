@@ -1,22 +1,10 @@
 using static Veltrane.Client.ZVCUISlot;
-using static Veltrane.Model.ZVM_REWARD_TYPE;
 
 namespace Veltrane.Client;
 
 /// <summary>A battle of the palace: who waits there, the player's best time, and what it pays.</summary>
 public sealed class ZVCUIShadowBattleSlot : Component
 {
-    const int UserExp = 501;
-
-    /// <summary>What stands for all of a kind, and which kinds those are.</summary>
-    static readonly (int Item, ZVM_REWARD_TYPE[] Types)[] Kinds =
-    [
-        (901, [RT_UNIT, RT_OPERATOR]),
-        (902, [RT_EQUIP]),
-        (904, [RT_MOLD]),
-        (903, [RT_MISC]),
-    ];
-
     readonly List<ZVCUISlot> m_lstRewardSlot = [];
     OnTouchBattle? dOnTouchBattle;
     ZVMShadowBattleTemplet? m_templet;
@@ -86,23 +74,14 @@ public sealed class ZVCUIShadowBattleSlot : Component
     {
         if (count > 0)
         {
-            yield return slot => Show(slot, SlotData.MakeMiscItemData(item, count), showsCount: true);
+            yield return slot => Show(slot, SlotData.MakeMiscItemData(item, count));
         }
     }
 
-    static void Show(ZVCUISlot slot, SlotData data, bool showsCount)
+    static void Show(ZVCUISlot slot, SlotData data)
     {
-        slot.SetData(data, bShowName: false, showsCount, bEnableLayoutElement: false, null);
+        slot.SetData(data, bShowName: false, bShowNumber: true, bEnableLayoutElement: false, null);
         slot.SetOpenItemBoxOnClick();
-    }
-
-    static void ShowKind(ZVCUISlot slot, int item, ZVM_REWARD_TYPE[] types, List<int> groups)
-    {
-        Show(slot, SlotData.MakeMiscItemData(item, 1), showsCount: false);
-        slot.SetBackGround(types.Max(type => ZVCUtil.GetMaxGradeInRewardGroups(groups, type)));
-        slot.SetOnClick(
-            (_, _) => ZVCUIComDungeonRewardList.OpenList(type => types.Contains(type) ? ZVCUtil.GetRewardIDs(groups, type) : [])
-        );
     }
 
     void ShowState(int order, int currentOrder, int recentTime)
@@ -125,14 +104,12 @@ public sealed class ZVCUIShadowBattleSlot : Component
         List<int> drawn = [.. groups[false].Select(static group => group.GroupId).Distinct()];
         List<Action<ZVCUISlot>> rewards =
         [
-            .. Fixed(UserExp, dungeon.m_RewardUserEXP),
+            .. Fixed(ZVMMain.IMI_USER_EXP, dungeon.m_RewardUserEXP),
             .. Fixed(ZVMMain.IMI_CREDIT, dungeon.m_RewardCredit_Min),
             .. Fixed(ZVMMain.IMI_ZERODUZE, dungeon.m_RewardZeroduze_Min),
             .. Fixed(ZVMMain.IMI_INFORMATION, dungeon.m_RewardInformation_Min),
             .. groups[true].Select(static group => (Action<ZVCUISlot>)(slot => ShowOnly(slot, group.List[0]))),
-            .. Kinds
-                .Where(kind => kind.Types.Any(type => ZVCUtil.CheckExistRewardType(drawn, type)))
-                .Select(kind => (Action<ZVCUISlot>)(slot => ShowKind(slot, kind.Item, kind.Types, drawn))),
+            .. RewardKind.All.Where(kind => kind.IsIn(drawn)).Select(kind => (Action<ZVCUISlot>)(slot => kind.Show(slot, drawn))),
         ];
         foreach (var (slot, show) in m_lstRewardSlot.ShowCopies(rewards, m_pfbReward, m_trReward, static slot => slot.Init()))
         {
@@ -140,6 +117,6 @@ public sealed class ZVCUIShadowBattleSlot : Component
         }
 
         static void ShowOnly(ZVCUISlot slot, ZVMRewardTemplet only) =>
-            Show(slot, SlotData.MakeRewardTypeData(only.m_eRewardType, only.m_RewardID, only.m_Quantity_Min), showsCount: true);
+            Show(slot, SlotData.MakeRewardTypeData(only.m_eRewardType, only.m_RewardID, only.m_Quantity_Min));
     }
 }

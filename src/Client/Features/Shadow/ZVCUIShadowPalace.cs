@@ -9,8 +9,13 @@ public sealed partial class ZVCUIShadowPalace : SingleScreen<ZVCUIShadowPalace>
     const string ShopTab = "TAB_EXCHANGE_SHADOW_COIN";
     const float ScrollSeconds = 0.2f;
 
-    /// <summary>Credits, keys and shards.</summary>
-    static readonly IReadOnlyList<int> m_lstUpsideResource = [ZVMMain.IMI_CREDIT, 19, 20];
+    /// <summary>Also for the choice of a squad.</summary>
+    internal static readonly IReadOnlyList<int> m_lstUpsideResource =
+    [
+        ZVMMain.IMI_CREDIT,
+        ZVMMain.SHADOW_PALACE_TICKET,
+        ZVMMain.SHADOW_PALACE_COIN,
+    ];
 
     CellPool<ZVCUIShadowPalaceSlot> slots = null!;
     List<ZVMShadowPalaceTemplet> m_lstPalaceTemplet = [];

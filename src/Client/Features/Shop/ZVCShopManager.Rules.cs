@@ -103,9 +103,9 @@ public static partial class ZVCShopManager
     public static int GetDailyMissionTicketShopID(int episodeID) =>
         episodeID switch
         {
-            101 => 40121,
-            102 => 40123,
-            103 => 40122,
+            ZVMConst.Episode.DAILYMISSION_ATTACK => ZVMMain.DAILY_TICKET_A_PRODUCT_ID,
+            ZVMConst.Episode.DAILYMISSION_SEARCH => ZVMMain.DAILY_TICKET_C_PRODUCT_ID,
+            ZVMConst.Episode.DAILYMISSION_DEFENCE => ZVMMain.DAILY_TICKET_B_PRODUCT_ID,
             _ => 0,
         };
 

@@ -3,7 +3,7 @@ namespace Veltrane.Client;
 // Tabs, and what the front pages advertise.
 public static partial class ZVCShopManager
 {
-    static readonly int[] PACKAGE_RESOURCE_LIST = [1, 2, 101, 102];
+    static readonly int[] PACKAGE_RESOURCE_LIST = [.. ZVCUIBase.DEFAULT_RESOURCE_LIST, ZVMMain.IMI_PACKAGE_MEDAL];
 
     public enum ShopTabCategory
     {

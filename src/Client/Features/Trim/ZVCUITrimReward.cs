@@ -5,9 +5,6 @@ namespace Veltrane.Client;
 /// <summary>What a level of a trim can give.</summary>
 public sealed class ZVCUITrimReward : Component
 {
-    /// <summary>Stands for all equipment.</summary>
-    const int AnyEquipment = 902;
-
     readonly List<ZVCUISlot> m_rewardSlotList = [];
 
     public SceneObject? m_rewardParent;
@@ -73,7 +70,7 @@ public sealed class ZVCUITrimReward : Component
     static void ShowEquipment(ZVCUISlot slot, List<int> ids)
     {
         slot.SetData(
-            SlotData.MakeMiscItemData(AnyEquipment, 1),
+            SlotData.MakeMiscItemData(ZVMMain.IMI_ITEM_MISC_RANDOM_WEAPON, 1),
             bShowName: false,
             bShowNumber: false,
             bEnableLayoutElement: false,

@@ -5,7 +5,7 @@ public abstract class OperationCounter(int guidePage) : Component, IScroll
 {
     public delegate void OnCountUpdated(int newCount);
 
-    public const int MAX_COUNT_MULTIPLY_AND_SKIP = 99;
+    public const int MAX_COUNT_MULTIPLY_AND_SKIP = ZVMStageTemplet.MostSkips;
 
     (int ID, int Count) extraCost = (0, 1);
     (int ID, int Count) entryCost = (0, 1);

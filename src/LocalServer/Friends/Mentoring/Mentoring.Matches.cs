@@ -22,7 +22,9 @@ sealed partial class Mentoring
         }
         else if (Store.Of(mentor).Invited.ContainsKey(company.Uid))
         {
-            Answer(company, mentor, CompanyManners.Accepts(company, mentor));
+            // Another mentor may have been quicker, or this one has taken as many as he can.
+            var isFree = IsFreeMentee(company) && HasRoom(Store.Of(mentor));
+            Answer(company, mentor, isFree && CompanyManners.Accepts(company, mentor));
         }
     }
 
@@ -64,11 +66,9 @@ sealed partial class Mentoring
         }
     }
 
-    static void CheckRoom(Mentorship mentor) =>
-        RefusedException.Unless(
-            mentor.Mentees.Count < ZVMMentoringConst.MenteeLimitBelongCount,
-            NEC_FAIL_MENTORING_OVER_MENTEE_BELONG_COUNT
-        );
+    static bool HasRoom(Mentorship mentor) => mentor.Mentees.Count < ZVMMentoringConst.MenteeLimitBelongCount;
+
+    static void CheckRoom(Mentorship mentor) => RefusedException.Unless(HasRoom(mentor), NEC_FAIL_MENTORING_OVER_MENTEE_BELONG_COUNT);
 
     static void TellOfReward(IPerson mentor) => (mentor as Player)?.Send(new ZVMPacket_MENTORING_MENTOR_REWARD_NOT());
 

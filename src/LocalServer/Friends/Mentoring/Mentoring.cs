@@ -95,7 +95,7 @@ sealed partial class Mentoring : Feature
         }
 
         return own == MentoringIdentity.Mentee
-            ? IsMentor(other) && Store.Of(other).Mentees.Count < ZVMMentoringConst.MenteeLimitBelongCount
+            ? IsMentor(other) && HasRoom(Store.Of(other))
             : IsFreeMentee(other) && !mine.Invited.ContainsKey(other.Uid) && WasHereLately(other);
     }
 

@@ -88,7 +88,7 @@ public sealed class FriendlyMatches : Feature
     ISerializable? Invite(Player player, ZVMPacket_PRIVATE_PVP_INVITE_REQ request)
     {
         var guest = Server.People.Find(request.friendCode) ?? throw new RefusedException(NEC_FAIL_PRIVATE_PVP_TARGET_NOT_FOUND);
-        RefusedException.Unless(!(request.config is { applyBanUpSystem: true, draftBanMode: true }), NEC_FAIL_INVALID_REQUEST);
+        RefusedException.Unless(request.config is not (null or { applyBanUpSystem: true, draftBanMode: true }), NEC_FAIL_INVALID_REQUEST);
         Invitations.Send(new MatchInvitation(Server, player, guest, request.config), new ZVMPacket_PRIVATE_PVP_INVITE_ACK());
         return null;
     }

@@ -8,7 +8,7 @@ public sealed partial class ZVCPMPirrek
     /// <summary>The publisher follows how far players get, and who they are in the game.</summary>
     public sealed class StatisticsPirrek : ZVCPMStatistics
     {
-        const int PaidCurrency = 102;
+        const int PaidCurrency = ZVMMain.IMI_PACKAGE_MEDAL;
 
         /// <summary>The publisher's own id of the player.</summary>
         static string s_PirrekUserID = "";

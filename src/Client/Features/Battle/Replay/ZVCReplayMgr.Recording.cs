@@ -32,9 +32,10 @@ public sealed partial class ZVCReplayMgr
             Tell($"Create New ReplayData [{name}] GameType[{gameData.m_ZVM_GAME_TYPE}]");
         }
         // The match matters more than its recording.
-        catch (Exception)
+        catch (Exception exception)
         {
             Tell("Create New ReplayData Failed ");
+            Log.Warn($"[Replay] {exception}");
         }
     }
 
@@ -63,8 +64,24 @@ public sealed partial class ZVCReplayMgr
     /// <summary>The recorder belongs to its writing thread from here on.</summary>
     void SaveReplayData()
     {
-        _ = m_replayRecorder?.FinishAsync(UserFolderName);
+        if (m_replayRecorder is { } recorder)
+        {
+            _ = Write(recorder, UserFolderName);
+        }
+
         m_replayRecorder = null;
+
+        static async Task Write(ReplayRecorder recorder, string folder)
+        {
+            try
+            {
+                await recorder.FinishAsync(folder);
+            }
+            catch (Exception exception)
+            {
+                Log.Error($"[Replay] {exception}");
+            }
+        }
     }
 
     void FillResult(PVP_RESULT result, ZVMGameRecord? gameRecord)

@@ -5,8 +5,6 @@ namespace Veltrane.Client;
 // The ways in. One that finds nothing to show calls its caller back at once.
 public sealed partial class ZVCUIResult
 {
-    const int ContractPointID = 401;
-
     public void OpenBattleResult(BattleResultData? data, Action? onClose, bool bAutoSkip = false)
     {
         if (data is null)
@@ -140,7 +138,7 @@ public sealed partial class ZVCUIResult
         Prepare(onClose, eTitleType.Get, Title);
         foreach (var items in lstRewardData.Where(_ => bDisplayUnitGet).Select(static reward => reward.miscItemDataList))
         {
-            if (items.Find(static item => item.ItemID == ContractPointID) is { } points)
+            if (items.Find(static item => item.ItemID == ZVMMain.IMI_SPECIAL_CONTRACT_POINT) is { } points)
             {
                 items.Remove(points);
                 SetContractPoint(points.TotalCount);

@@ -6,7 +6,6 @@ namespace Veltrane.Client;
 // What the chosen contract offers now: free tries, paid ones, and the count towards its featured unit.
 public sealed partial class ZVCUIContractV3
 {
-    const int MostTries = 10;
     const int m_iDisplayToolTipTargetContractID = 4002;
 
     public ContractTryButton m_btnContractLeft = null!;
@@ -25,7 +24,9 @@ public sealed partial class ZVCUIContractV3
         m_btnContractLeft.Object.SetActive(drawn is not null);
         m_btnContractRight.Object.SetActive(drawn is not null);
         m_btnContractPool.Object.SetActive(drawn is not null);
-        m_btnShopShortcut.Object.SetActive(drawn?.m_ResultRewards.Exists(static extra => extra.ItemID == ContractPointID) == true);
+        m_btnShopShortcut.Object.SetActive(
+            drawn?.m_ResultRewards.Exists(static extra => extra.ItemID == ZVMMain.IMI_SPECIAL_CONTRACT_POINT) == true
+        );
         m_btnSelectContract.Object.SetActive(m_Selected is SelectableContractTemplet);
         m_csbtnToolTip.Object.SetActive(drawn?.Key == m_iDisplayToolTipTargetContractID);
         ShowText(m_lbEventRemainCount, limit < 0 ? "" : "SI_DP_CONTRACT_COUNT_CLOSE_DESC", limit);
@@ -93,17 +94,17 @@ public sealed partial class ZVCUIContractV3
         }
         else
         {
-            OfferPaidTries(contract, Math.Min(limit, contract.TriesToBonus ?? MostTries));
+            OfferPaidTries(contract, Math.Min(limit, contract.TriesToBonus ?? ContractTempletV2.MostTries));
         }
     }
 
     void OfferFreeTries(ContractTempletV2 contract, int free)
     {
-        var many = Math.Min(free, MostTries);
+        var many = Math.Min(free, ContractTempletV2.MostTries);
         if (free == 0)
         {
             m_btnContractLeft.Refuse(GetString("SI_DP_CONTRACT_FREE_BUTTON_DESC_01", 1), 0, SayAllUsed);
-            m_btnContractRight.Refuse(GetString("SI_DP_CONTRACT_FREE_BUTTON_DESC_01", MostTries), 0, SayAllUsed);
+            m_btnContractRight.Refuse(GetString("SI_DP_CONTRACT_FREE_BUTTON_DESC_01", ContractTempletV2.MostTries), 0, SayAllUsed);
             return;
         }
 
@@ -137,7 +138,7 @@ public sealed partial class ZVCUIContractV3
         var price = prices.Find(static price => Holdings.Count(price.ItemId) >= price.Count) ?? prices[^1];
         var costType = price == contract.m_SingleTryRequireItems[0] ? ContractCostType.Ticket : ContractCostType.Money;
         var affordable = Holdings.Count(price.ItemId) / Math.Max(1, price.Count);
-        var many = (int)Math.Min(affordable, Math.Min(limit, MostTries));
+        var many = (int)Math.Min(affordable, Math.Min(limit, ContractTempletV2.MostTries));
         if (limit < 1 || Counters.IsDailyContractLimit(contract))
         {
             m_btnContractLeft.Refuse(Recruit(1), price.ItemId);

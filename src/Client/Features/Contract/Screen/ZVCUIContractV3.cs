@@ -5,9 +5,13 @@ namespace Veltrane.Client;
 public sealed partial class ZVCUIContractV3 : SingleScreen<ZVCUIContractV3>
 {
     public const string ASSET_BUNDLE_NAME = "AB_UI_ZVM_UI_CONTRACT_V2";
-    const int ContractPointID = 401;
 
-    static readonly int[] PlainResources = [1001, 1034, ZVMMain.IMI_QUARTZ];
+    static readonly int[] PlainResources =
+    [
+        ZVMMain.IMI_ITEM_MISC_CONTRACT_DOC_1,
+        ZVMMain.IMI_ITEM_MISC_CONTRACT_DOC_CLASSIFIED,
+        ZVMMain.IMI_QUARTZ,
+    ];
 
     DateTime m_NextResetUTC;
     readonly FrameTimer everySecond = new();
@@ -119,7 +123,7 @@ public sealed partial class ZVCUIContractV3 : SingleScreen<ZVCUIContractV3>
             extra is { RewardType: ZVM_REWARD_TYPE.RT_MISC, Count: > 0 }
         );
         var prices = (m_Selected?.GetPriceItemIDSet() ?? [])
-            .Except([0, ContractPointID])
+            .Except([0, ZVMMain.IMI_SPECIAL_CONTRACT_POINT])
             .OrderBy(static id => id == ZVMMain.IMI_PACKAGE_MEDAL)
             .ThenByDescending(static id => id);
         List<int> shown = [.. earned?.Select(static extra => extra.ItemID) ?? [], .. prices];

@@ -35,13 +35,13 @@ public sealed partial class ZVCUIPrepareEventDeck : SingleScreen<ZVCUIPrepareEve
         {
             if (m_eventDeckContents == DeckContents.SHADOW_PALACE)
             {
-                return [1, 19, 20];
+                return ZVCUIShadowPalace.m_lstUpsideResource;
             }
 
             int[] cost = Cost() is { ItemID: not 0 and var item } ? [item] : [];
             return EpisodeResources() is { Count: > 0 } listed ? [.. listed.Union(cost)]
                 : cost.Except(DEFAULT_RESOURCE_LIST).Any() ? [.. cost, .. DEFAULT_RESOURCE_LIST]
-                : [1, 2, 3, 101];
+                : BATTLE_RESOURCE_LIST;
         }
     }
 

@@ -12,8 +12,6 @@ public sealed partial class ZVCUIDeckViewer : SingleScreen<ZVCUIDeckViewer>
     const float FadePerSecond = 2.5f;
     const int NoSlot = -1;
 
-    static readonly IReadOnlyList<int> MultiplyResources = [1, 2, 3, 101];
-
     readonly ZVMDeckData m_AsyncOriginalDeckData = new();
     DeckViewerOption m_ViewerOptions;
     ZVCDeckViewUnit? m_ZVCDeckViewUnit_24;
@@ -48,7 +46,7 @@ public sealed partial class ZVCUIDeckViewer : SingleScreen<ZVCUIDeckViewer>
         UnitList.IsOpen || IsSupportMenu() ? ZVCUIUpsideMenu.eMode.LeftsideOnly : ZVCUIUpsideMenu.eMode.Normal;
 
     public override IReadOnlyList<int> UpsideMenuShowResourceList =>
-        m_ViewerOptions.upsideMenuShowResourceList ?? (m_ViewerOptions.bUsableMultiply ? MultiplyResources : DEFAULT_RESOURCE_LIST);
+        m_ViewerOptions.upsideMenuShowResourceList ?? (m_ViewerOptions.bUsableMultiply ? BATTLE_RESOURCE_LIST : DEFAULT_RESOURCE_LIST);
 
     public override string GuideTempletID =>
         NowScene switch

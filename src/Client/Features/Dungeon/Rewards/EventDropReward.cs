@@ -16,7 +16,7 @@ public sealed class EventDropReward(ZVCUISlot slot, int index) : StageRewardData
                 showsCount: false
             ),
             _ => Fill(
-                ZVCUISlot.SlotData.MakeMiscItemData(RandomItemReward.AnyItem, 1),
+                ZVCUISlot.SlotData.MakeMiscItemData(ZVMMain.IMI_ITEM_MISC_RANDOM_MISC, 1),
                 filled =>
                 {
                     filled.SetBackGround(rewards.Max(static one => ZVCUtil.GetRewardGrade(one.m_RewardID, one.m_eRewardType)));

@@ -60,10 +60,7 @@ public sealed class ZVCUIComDungeonRewardList : Component
             .. Enumerable.Range(0, 3).Select(index => new OneTimeReward(NewSlot(), index)),
             new MainReward(NewSlot()),
             .. Enumerable.Range(0, 3).Select(index => new EventDropReward(NewSlot(), index)),
-            new RandomItemReward(NewSlot(), RT_UNIT, 901),
-            new RandomItemReward(NewSlot(), RT_EQUIP, 902),
-            new RandomItemReward(NewSlot(), RT_MOLD, 904),
-            new RandomItemReward(NewSlot(), RT_MISC, RandomItemReward.AnyItem),
+            .. RewardKind.All.Select(kind => new RandomItemReward(NewSlot(), kind)),
             .. MiscItemReward.Items.Select(item => new MiscItemReward(NewSlot(), item)),
         ];
 

@@ -5,8 +5,6 @@ namespace Veltrane.Client;
 /// <summary>The event's own recruitment: one try, or as many as the player can pay.</summary>
 public sealed class ZVCUIModuleSubUIContract : ZVCUIModuleSubUIBase
 {
-    const int MostTries = 10;
-
     ContractTempletBase? m_TargetContract;
     int m_iCurMultiContractTryCnt;
 
@@ -85,7 +83,7 @@ public sealed class ZVCUIModuleSubUIContract : ZVCUIModuleSubUIBase
             }
         );
 
-        m_iCurMultiContractTryCnt = (int)Math.Min(have / cost, MostTries);
+        m_iCurMultiContractTryCnt = (int)Math.Min(have / cost, ContractTempletV2.MostTries);
         var (tries, canPay) = (Math.Max(1, m_iCurMultiContractTryCnt), m_iCurMultiContractTryCnt > 0);
         m_btnContractRight.SetData(price.ItemId, cost * tries);
         m_lbContractRightTryCnt.Text =

@@ -5,8 +5,6 @@ namespace Veltrane.Client;
 /// <summary>Credits and eternium that gather by the minute. No request claims them, so no screen shows the panel.</summary>
 public sealed class ZVCUILobbyAutoResourceSupply : Component
 {
-    const int MinutesUntilFull = 480;
-
     public Animator m_ani_ZVM_UI_LOBBY_RESOURCE_RECHARGE_FUND = null!;
 
     /// <summary>The tab that is left of it while it is closed.</summary>
@@ -55,7 +53,8 @@ public sealed class ZVCUILobbyAutoResourceSupply : Component
             Log.Warn($"시간 오류 // credit last time : {m_lastCreditSupplyTime}, current time : {now}");
         }
 
-        return Math.Min(m_lastCreditSupplyTime.Ticks, m_lastZeroduzeSupplyTime.Ticks) + MinutesUntilFull * TimeSpan.TicksPerMinute;
+        return Math.Min(m_lastCreditSupplyTime.Ticks, m_lastZeroduzeSupplyTime.Ticks)
+            + ZVMConst.MAX_AUTO_SUPPLY_ACCUMULATE_MINUTES * TimeSpan.TicksPerMinute;
     }
 
     public void Init()

@@ -3,16 +3,11 @@ namespace Veltrane.Client;
 // Those who live in the room, their parties, and the cards that one leaves with a host.
 public sealed partial class ZVCUIOffice
 {
-    const int CardsADay = 5;
-
     /// <summary>Where the player has left a card, and until when one is enough.</summary>
     static readonly Dictionary<long, DateTime> cardsLeft = [];
 
     /// <summary>How many cards the player can still leave today.</summary>
-    public static int GetPostSendCount() =>
-        User?.OfficeData.PostState is not { } post ? 0
-        : ZVCSynchronizedTime.IsFinished(ZVCSynchronizedTime.ToUtcTime(post.nextResetDate)) ? CardsADay
-        : CardsADay - post.sendCount;
+    public static int GetPostSendCount() => User?.OfficeData.SendCountLeft ?? 0;
 
     [DropsPlayer]
     public static void ForgetCards() => cardsLeft.Clear();
@@ -33,7 +28,7 @@ public sealed partial class ZVCUIOffice
         m_csbtnSendBizCard.SetLock(
             GetPostSendCount() == 0 || cardsLeft.GetValueOrDefault(CurrentVisitUID) == User?.OfficeData.PostState?.nextResetDate
         );
-        m_lbSendBizCardCount.Text = $"{GetPostSendCount()}/{CardsADay}";
+        m_lbSendBizCardCount.Text = $"{GetPostSendCount()}/{ZVMOfficeConst.NAMECARD_SEND_DAILY_LIMIT}";
         CheckCommunityReddot();
     }
 

@@ -156,7 +156,7 @@ public sealed partial class ZVCUIWorldMap
 
     void SelectRaid(long raidUID)
     {
-        if (!Raids.CheckCompletableRaid(raidUID) || Raids.Find(raidUID) is not { curHP: <= 0 })
+        if (Raids.Find(raidUID) is not { curHP: <= 0 })
         {
             OpenRaid(raidUID);
         }

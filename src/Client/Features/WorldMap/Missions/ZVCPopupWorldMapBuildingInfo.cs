@@ -6,9 +6,6 @@ namespace Veltrane.Client;
 [ScreenLayout("ab_ui_zvm_ui_world_map_renewal", "ZVM_UI_WORLD_MAP_RENEWAL_BUILDING_INFO_POPUP", ZVCUIManager.eUIBaseRect.UIFrontPopup)]
 public sealed class ZVCPopupWorldMapBuildingInfo : Popup<ZVCPopupWorldMapBuildingInfo>
 {
-    /// <summary>An item that nobody holds: a city's points, for show.</summary>
-    const int BuildingPoint = 911;
-
     int m_BuildingID;
     OnButton? dOnBuild;
     OnButton? dOnDestory;
@@ -89,7 +86,7 @@ public sealed class ZVCPopupWorldMapBuildingInfo : Popup<ZVCPopupWorldMapBuildin
         m_tagBuildPoint.Object.SetActive(row?.reqBuildingPoint > 0);
         if (row is not null)
         {
-            m_tagBuildPoint.SetData(BuildingPoint, row.reqBuildingPoint, points);
+            m_tagBuildPoint.SetData(ZVMMain.IMI_BUILD_POINT, row.reqBuildingPoint, points);
             m_tagCredit.SetData(ZVMMain.IMI_CREDIT, row.GetCreditCost(), User.GetCredit());
         }
     }

@@ -6,9 +6,6 @@ namespace Veltrane.Client;
 /// <summary>What the player has received; that which comes only once stands first and is marked.</summary>
 public sealed class ZVCUIResultSubUIReward : ResultSlotPage
 {
-    const int PvpPointID = 5;
-    const int DoubleTokenID = 301;
-
     /// <summary>Seconds in which the tokens turn into points.</summary>
     const float CountTime = 0.4f;
 
@@ -41,7 +38,7 @@ public sealed class ZVCUIResultSubUIReward : ResultSlotPage
     /// <summary>Stays while this page is shown, and leaves with it.</summary>
     public ZVCUIResultSubUIMiddle? PageAbove { get; private set; }
 
-    public static long DoubleTokenCount => Holdings.Count(DoubleTokenID);
+    public static long DoubleTokenCount => Holdings.Count(ZVMMain.IMI_PVP_CHARGE_POINT_X2);
 
     protected override int Columns => PageAbove is null ? base.Columns : MostBelow;
 
@@ -50,7 +47,7 @@ public sealed class ZVCUIResultSubUIReward : ResultSlotPage
     protected override float ColumnGap => PageAbove is null ? base.ColumnGap : 1;
 
     ZVCUISlot? PvpPointSlot =>
-        m_lstSlot.Select(static slot => slot.m_ZVCUISlot).FirstOrDefault(static slot => slot.GetSlotData()?.ID == PvpPointID);
+        m_lstSlot.Select(static slot => slot.m_ZVCUISlot).FirstOrDefault(static slot => slot.GetSlotData()?.ID == ZVMMain.IMI_PVP_POINT);
 
     public void Init(Label lbDoubleTokenCount, Animator amtorDoubleToken)
     {
