@@ -1,11 +1,12 @@
 namespace Veltrane.Client;
 
-/// <summary>A skill's icon with its kind and, where there is room, its name.</summary>
+/// <summary>A skill's icon with its kind and, where there is room, its name and what it does.</summary>
 public sealed class UnitSkillSlot : Component
 {
     public ZVCUISkillSlot m_slot = null!;
     public Label m_lbType = null!;
     public Label? m_lbName;
+    public Label? m_lbEffect;
 
     /// <summary>How much of its training the skill has behind it.</summary>
     public Image? m_imgLevel;
@@ -52,6 +53,8 @@ public sealed class UnitSkillSlot : Component
             m_imgLevel?.FillAmount = (float)skill.m_Level / ZVMUnitSkillManager.GetMaxSkillLevel(skill.m_ID);
             m_lbType.Text = ZVCUtilString.GetSkillTypeName(skill.m_ZVM_SKILL_TYPE);
             m_lbName?.Text = skill.GetSkillName();
+            // Later levels only tell what they add.
+            m_lbEffect?.Text = (ZVMUnitSkillManager.GetSkillTemplet(skill.m_ID, 1) ?? skill).GetSkillDesc();
         }
     }
 }
