@@ -107,6 +107,23 @@ var sounds = new Dictionary<string, Action<Tape>>
             .Thud(0.5, 52, 0.9)
             .Reed(0.3, 73.4, 1.8, 0.25)
             .Thud(1.2, 38, 1),
+    // Great foes make their entrance.
+    ["FX_BOSS_WARNING"] = tape => tape.Reed(0, 220, 0.32, 0.35).Reed(0.46, 207.7, 0.32, 0.35).Reed(0.92, 220, 0.5, 0.35).Thud(0, 50, 0.8),
+    ["FX_GEYSER"] = tape => tape.Thud(0, 46, 1).Wind(0, 1.6, 260, 3800, 0.9).Wind(0.5, 1.5, 4200, 500, 0.5).Sweep(0.1, 90, 240, 0.4, 0.3),
+    ["FX_CHAIN"] = tape =>
+    {
+        for (var i = 0; i < 15; i++)
+        {
+            tape.Tick(i * 0.055, 900 + (i % 3 * 260), 0.5).Bell(i * 0.055, 1500 + (i % 4 * 170), 0.07, 0.14);
+        }
+
+        tape.Thud(1.05, 42, 1).Wind(1.05, 0.9, 1400, 90, 0.8).Bell(1.05, 311, 0.9, 0.2);
+    },
+    ["FX_SHIP_HORN"] = tape => tape.Reed(0, 73.4, 1.5, 0.4).Reed(0.02, 92.5, 1.48, 0.3).Reed(0.03, 110, 1.45, 0.2).Wind(0, 0.4, 700, 200, 0.3),
+    ["FX_WHALE_SONG"] = tape =>
+        tape.Sweep(0, 260, 96, 1.1, 0.4).Sweep(0.06, 390, 146, 1, 0.2).Sweep(0.9, 96, 196, 1, 0.35).Sweep(0.95, 146, 294, 0.9, 0.15).Wind(0, 0.8, 500, 2600, 0.35),
+    ["FX_CRYSTAL"] = tape =>
+        tape.Thud(0, 58, 1).Wind(0, 0.5, 5200, 900, 0.5).Arpeggio(0, 0.035, 0.7, 0.2, 2637, 1975, 3136, 1760, 2349, 1568, 2794, 1318.5, 2093, 1175).Bell(0.02, 440, 1.4, 0.2),
     // The ships come in, and the music waits for the first command.
     ["FX_BATTLE_START"] = tape =>
         tape.Wind(0, 4.4, 150, 2200, 0.5)
@@ -144,6 +161,12 @@ var peaks = new Dictionary<string, float>
     ["FX_HYPER"] = 0.5f,
     ["FX_DEATH"] = 0.3f,
     ["FX_SHIP_DEATH"] = 0.55f,
+    ["FX_BOSS_WARNING"] = 0.4f,
+    ["FX_GEYSER"] = 0.45f,
+    ["FX_CHAIN"] = 0.45f,
+    ["FX_SHIP_HORN"] = 0.45f,
+    ["FX_WHALE_SONG"] = 0.4f,
+    ["FX_CRYSTAL"] = 0.45f,
 };
 const float OrdinaryPeak = 0.3f;
 

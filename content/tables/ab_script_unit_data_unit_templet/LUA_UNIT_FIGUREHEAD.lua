@@ -1,29 +1,26 @@
 -- Still leads the ship, and takes the shortest way.
 -- Enough damage while it winds up breaks the blow off. Broken or not, its weak point then lies open for four seconds.
 ZVMUnitTemplet = {
+    BASE_UNIT_STR_ID = "ZVM_UNIT_BASE_GREAT",
     m_UnitSizeX = 220,
     m_UnitSizeY = 460,
     m_fGageOffsetY = 500,
     m_fShadowScaleX = 2,
     m_fShadowScaleY = 2,
-    m_bGageSmall = false,
     m_TargetNearRange = 230,
     m_SpeedRun = 130,
-    m_fDamageBackFactor = 0,
-    m_fDamageUpFactor = 0,
-    m_bNoDamageState = true,
-    m_fDieCompleteTime = 2.5,
     m_listFixedStatusImmune = { "NUSE_STUN", "NUSE_SLEEP", "NUSE_FEAR", "NUSE_CONFUSE", "NUSE_SILENCE", "NUSE_FREEZE" },
     m_listAttackStateData = { { m_StateName = "USN_ATTACK1" } },
     m_listSkillStateData = { { m_StateName = "USN_SKILL1", m_fRangeMax = 520, m_fStartCool = 0.5 } },
 
     m_dicZVMUnitState = {
         { m_StateName = "USN_RUN", m_fAnimSpeed = 1 },
-        { m_StateName = "USN_START", m_listZVMEventEffect = {
-                { m_EffectName = "AB_FX_ARRIVAL_DARK", m_fScaleFactor = 2 },
-                { m_EffectName = "AB_FX_UI_WARNING", m_ParentType = "NEPT_NUF_BEFORE_HUD_EFFECT", m_bFixedPos = true, m_bForceRight = true, m_bUseZScale = false },
+        { m_StateName = "USN_START_BOSS",
+            m_listZVMEventCameraCrash = { { m_fEventTime = 1.5, m_fCameraCrashGap = 16, m_fCameraCrashTime = 0.4 } },
+            m_listZVMEventEffect = {
+                { m_EffectName = "AB_FX_ENTRANCE_FIGUREHEAD" },
+                { m_EffectName = "AB_FX_UI_BOSS_FIGUREHEAD", m_ParentType = "NEPT_NUF_BEFORE_HUD_EFFECT", m_bFixedPos = true, m_bForceRight = true, m_bUseZScale = false },
             } },
-        { m_StateName = "USN_DIE", m_listZVMEventEffect = { { m_EffectName = "AB_FX_DEATH_GREAT", m_fEventTime = 0.1, m_fScaleFactor = 1.4 } } },
         { m_StateName = "USN_ATTACK1", m_AnimName = "ATTACK", m_StateCoolTime = { 1.5, 1.7 }, m_listZVMEventAttack = {
             { m_DamageTempletName = "CUT", m_fEventTimeMin = 0.3, m_fEventTimeMax = 0.3, m_fRangeMin = 0, m_fRangeMax = 330, m_AttackUnitCount = 3 },
         } },
