@@ -94,6 +94,7 @@ var sounds = new Dictionary<string, Action<Tape>>
     ["FX_HIT"] = tape => tape.Thud(0, 150, 0.9).Wind(0, 0.06, 2600, 900, 0.5),
     ["FX_HIT_METAL"] = tape => tape.Thud(0, 210, 0.6).Bell(0, 1244, 0.25, 0.25).Bell(0, 1873, 0.18, 0.2),
     ["FX_EXPLOSION"] = tape => tape.Wind(0, 1.1, 1500, 90, 1).Thud(0, 48, 1),
+    ["FX_THROW"] = tape => tape.Wind(0, 0.2, 700, 2900, 0.6).Sweep(0, 260, 420, 0.14, 0.12),
     ["FX_HEAL"] = tape => tape.Arpeggio(0, 0.06, 0.6, 0.25, C5, E5, G5, C6),
     ["FX_LANDING"] = tape => tape.Thud(0, 75, 0.9).Wind(0, 0.25, 800, 200, 0.4),
     ["FX_SKILL"] = tape => tape.Sweep(0, 200, 1200, 0.35, 0.3).Wind(0.2, 0.4, 900, 4000, 0.4).Bell(0.34, A5, 0.5, 0.25),
@@ -107,6 +108,43 @@ var sounds = new Dictionary<string, Action<Tape>>
             .Thud(0.5, 52, 0.9)
             .Reed(0.3, 73.4, 1.8, 0.25)
             .Thud(1.2, 38, 1),
+    // Great foes make their entrance.
+    ["FX_BOSS_WARNING"] = tape => tape.Reed(0, 220, 0.32, 0.35).Reed(0.46, 207.7, 0.32, 0.35).Reed(0.92, 220, 0.5, 0.35).Thud(0, 50, 0.8),
+    ["FX_GEYSER"] = tape => tape.Thud(0, 46, 1).Wind(0, 1.6, 260, 3800, 0.9).Wind(0.5, 1.5, 4200, 500, 0.5).Sweep(0.1, 90, 240, 0.4, 0.3),
+    ["FX_CHAIN"] = tape =>
+    {
+        for (var i = 0; i < 15; i++)
+        {
+            tape.Tick(i * 0.055, 900 + (i % 3 * 260), 0.5).Bell(i * 0.055, 1500 + (i % 4 * 170), 0.07, 0.14);
+        }
+
+        tape.Thud(1.05, 42, 1).Wind(1.05, 0.9, 1400, 90, 0.8).Bell(1.05, 311, 0.9, 0.2);
+    },
+    ["FX_SHIP_HORN"] = tape =>
+        tape.Reed(0, 73.4, 1.5, 0.4).Reed(0.02, 92.5, 1.48, 0.3).Reed(0.03, 110, 1.45, 0.2).Wind(0, 0.4, 700, 200, 0.3),
+    ["FX_WHALE_SONG"] = tape =>
+        tape.Sweep(0, 260, 96, 1.1, 0.4)
+            .Sweep(0.06, 390, 146, 1, 0.2)
+            .Sweep(0.9, 96, 196, 1, 0.35)
+            .Sweep(0.95, 146, 294, 0.9, 0.15)
+            .Wind(0, 0.8, 500, 2600, 0.35),
+    ["FX_CRYSTAL"] = tape =>
+        tape.Thud(0, 58, 1)
+            .Wind(0, 0.5, 5200, 900, 0.5)
+            .Arpeggio(0, 0.035, 0.7, 0.2, 2637, 1975, 3136, 1760, 2349, 1568, 2794, 1318.5, 2093, 1175)
+            .Bell(0.02, 440, 1.4, 0.2),
+    // They wind up for a blow. Whoever breaks it off silences this too.
+    ["FX_DANGER"] = tape =>
+    {
+        tape.Sweep(0, 70, 330, 2.6, 0.45).Wind(0, 2.5, 160, 2400, 0.35);
+        for (var at = 0.0; at < 2.4; at += 0.42 - (at * 0.13))
+        {
+            tape.Reed(at, 155.6, 0.07, 0.3).Thud(at, 62, 0.6);
+        }
+    },
+    ["FX_RAM"] = tape => tape.Thud(0.08, 48, 1).Tick(0.08, 420, 0.9).Wind(0, 0.9, 3200, 240, 0.9).Thud(0.2, 70, 0.7),
+    ["FX_FLAMES"] = tape =>
+        tape.Wind(0, 1.3, 420, 1500, 1).Wind(0.1, 1.1, 1900, 700, 0.5).Thud(0.1, 50, 0.8).Thud(0.25, 46, 0.7).Thud(0.38, 50, 0.6),
     // The ships come in, and the music waits for the first command.
     ["FX_BATTLE_START"] = tape =>
         tape.Wind(0, 4.4, 150, 2200, 0.5)
@@ -138,17 +176,27 @@ var peaks = new Dictionary<string, float>
     ["FX_HIT"] = 0.12f,
     ["FX_HIT_METAL"] = 0.16f,
     ["FX_EXPLOSION"] = 0.45f,
+    ["FX_THROW"] = 0.12f,
     ["FX_HEAL"] = 0.2f,
     ["FX_LANDING"] = 0.25f,
     ["FX_SKILL"] = 0.2f,
     ["FX_HYPER"] = 0.5f,
     ["FX_DEATH"] = 0.3f,
     ["FX_SHIP_DEATH"] = 0.55f,
+    ["FX_BOSS_WARNING"] = 0.4f,
+    ["FX_DANGER"] = 0.3f,
+    ["FX_RAM"] = 0.45f,
+    ["FX_FLAMES"] = 0.45f,
+    ["FX_GEYSER"] = 0.45f,
+    ["FX_CHAIN"] = 0.45f,
+    ["FX_SHIP_HORN"] = 0.45f,
+    ["FX_WHALE_SONG"] = 0.4f,
+    ["FX_CRYSTAL"] = 0.45f,
 };
 const float OrdinaryPeak = 0.3f;
 
 // These are heard again and again, so they exist in three takes, the second a little lower and the third a little higher: NAME, NAME_2, NAME_3.
-string[] repeated = ["FX_SHOT", "FX_SHOT_HEAVY", "FX_SLASH", "FX_HIT", "FX_HIT_METAL", "FX_LANDING", "FX_DEATH"];
+string[] repeated = ["FX_SHOT", "FX_SHOT_HEAVY", "FX_SLASH", "FX_HIT", "FX_HIT_METAL", "FX_LANDING", "FX_DEATH", "FX_THROW"];
 double[] speeds = [1, 0.91, 1.08];
 
 foreach (var (name, make) in sounds)

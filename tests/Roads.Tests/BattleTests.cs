@@ -122,12 +122,25 @@ public sealed class BattleTests
             static road =>
             {
                 Fight(road);
-                Assert.InRange(LongestStep(road, 12), 1, FastestRun);
+                Assert.InRange(LongestStep(road, 12, static unit => IsOnFoot(unit) ? unit.BodyPoint.X : null), 1, FastestRun);
                 Assert.Equal(3, road.Battle().m_fLatencyLevel);
 
                 road.DelayPacks(2);
-                Assert.InRange(LongestStep(road, 5), 1, 300);
+                Assert.InRange(LongestStep(road, 5, static unit => IsOnFoot(unit) ? unit.BodyPoint.X : null), 1, 300);
                 Assert.True(road.Battle().m_fLatencyLevel > 3);
+                GiveUp(road);
+            }
+        );
+
+    [Fact]
+    public Task Who_is_struck_keeps_his_place_in_the_melee() =>
+        OwnProcess.Play(
+            "veteran",
+            static road =>
+            {
+                Fight(road);
+                road.Frames(6);
+                Assert.InRange(LongestStep(road, 12, static unit => unit.IsDyingOrDie() ? null : unit.BodyPoint.Z), 1, 40);
                 GiveUp(road);
             }
         );
@@ -172,20 +185,21 @@ public sealed class BattleTests
     }
 
     /// <summary>The furthest that a figure which stands or runs moves along the lane from one frame to the next.</summary>
-    static float LongestStep(Road road, float seconds)
+    /// <param name="place">Null where it does not count.</param>
+    static float LongestStep(Road road, float seconds, Func<ZVCUnitClient, float?> place)
     {
-        Dictionary<ZVMUnit, float> before = [];
+        Dictionary<ZVMUnit, float?> before = [];
         var longest = 0f;
         for (var left = seconds; left > 0; left -= road.FrameTime)
         {
             road.Frame();
-            var now = road.Battle().GetUnitChain().Where(IsOnFoot).ToDictionary(unit => unit, unit => ((ZVCUnitClient)unit).BodyPoint.X);
-            longest = now.Select(each => Math.Abs(each.Value - before.GetValueOrDefault(each.Key, each.Value))).Append(longest).Max();
+            var now = road.Battle().GetUnitChain().ToDictionary(unit => unit, unit => place((ZVCUnitClient)unit));
+            longest = now.Select(each => Math.Abs((each.Value - before.GetValueOrDefault(each.Key)) ?? 0)).Append(longest).Max();
             before = now;
         }
 
         return longest;
-
-        static bool IsOnFoot(ZVMUnit unit) => unit.GetUnitStateNow()?.m_StateName is "USN_RUN" or "USN_ASTAND";
     }
+
+    static bool IsOnFoot(ZVMUnit unit) => unit.GetUnitStateNow()?.m_StateName is "USN_RUN" or "USN_ASTAND";
 }

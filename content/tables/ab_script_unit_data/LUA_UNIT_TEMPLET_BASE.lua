@@ -119,7 +119,7 @@ local function operator(row)
     })
 end
 
--- What all units and all ships share in battle: their own files hold only what differs.
+-- What all units, all ships and all great foes share in battle: their own files hold only what differs.
 local function base(id, name)
     return {
         m_UnitID = id,
@@ -137,6 +137,7 @@ end
 m_dicZVMUnitTempletBaseByStrID = {
     base(1, "NORMAL"),
     base(2, "SHIP"),
+    base(3, "GREAT"),
 
     character { m_UnitID = 1001, name = "MAREN", m_BaseUnitID = 1001, m_TeamUp = "NIGHT_SHIFT",
         m_ZVM_UNIT_STYLE_TYPE = "NUST_COUNTER", m_ZVM_UNIT_ROLE_TYPE = "NURT_STRIKER", m_ZVM_UNIT_GRADE = "NUG_SR" },

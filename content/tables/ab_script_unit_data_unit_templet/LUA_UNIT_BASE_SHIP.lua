@@ -24,7 +24,6 @@ ZVMUnitTemplet = {
     m_ZVC_TEAM_COLOR_TYPE = "NTCT_SIMPLE",
     m_fShadowScaleX = 2.8,
     m_fShadowScaleY = 1.6,
-    m_bGageSmall = false,
     m_bNoMove = true,
     m_bNoRun = true,
     m_bNoDamageState = true,
@@ -43,6 +42,14 @@ ZVMUnitTemplet = {
         state("USN_ASTAND", "NUST_ASTAND", "NST_INVALID", "ASTAND", { m_bAnimLoop = true }),
         state("USN_DIE", "NUST_DIE", "NST_INVALID", "DIE", {
             m_bShowGage = false,
+            -- It decides the battle, so the player sees it wherever he has just been looking.
+            m_listZVMEventCameraMove = {
+                { m_fEventTimeMin = 0, m_fEventTimeMax = 2.4, m_fPosXOffset = 160, m_fPosYOffset = -1, m_fMoveTrackingTime = 0.7, m_fZoom = -60, m_fZoomTrackingTime = 0.4 },
+            },
+            m_listZVMEventCameraCrash = {
+                { m_fEventTime = 0.1, m_fCameraCrashGap = 10, m_fCameraCrashTime = 0.5 },
+                { m_fEventTime = 1.2, m_fCameraCrashGap = 20, m_fCameraCrashTime = 0.7 },
+            },
             m_listZVMEventEffect = { { m_EffectName = "AB_FX_DEATH_GREAT", m_fEventTime = 0.1 } },
             m_listZVMEventSound = { { m_fEventTime = 0.1, m_listSoundName = { "FX_SHIP_DEATH" }, m_fFocusRange = 0 } },
         }),

@@ -1,34 +1,32 @@
 -- Unloads the ships that sank. Whoever stands on the lane may be cargo.
 -- Enough damage while it winds up breaks the blow off. Broken or not, its weak point then lies open for four seconds.
 ZVMUnitTemplet = {
+    BASE_UNIT_STR_ID = "ZVM_UNIT_BASE_GREAT",
     m_UnitSizeX = 200,
     m_UnitSizeY = 440,
     m_fGageOffsetY = 480,
     m_fShadowScaleX = 2,
     m_fShadowScaleY = 2,
-    m_bGageSmall = false,
     m_TargetNearRange = 260,
     m_SpeedRun = 120,
-    m_fDamageBackFactor = 0,
-    m_fDamageUpFactor = 0,
-    m_bNoDamageState = true,
-    m_fDieCompleteTime = 2.5,
     m_listFixedStatusImmune = { "NUSE_STUN", "NUSE_SLEEP", "NUSE_FEAR", "NUSE_CONFUSE", "NUSE_SILENCE", "NUSE_FREEZE" },
     m_listAttackStateData = { { m_StateName = "USN_ATTACK1" } },
     m_listSkillStateData = { { m_StateName = "USN_SKILL1", m_fRangeMax = 650, m_fStartCool = 0.5 } },
 
     m_dicZVMUnitState = {
         { m_StateName = "USN_RUN", m_fAnimSpeed = 120 / 250 },
-        { m_StateName = "USN_START", m_listZVMEventEffect = {
-                { m_EffectName = "AB_FX_ARRIVAL_DARK", m_fScaleFactor = 2 },
-                { m_EffectName = "AB_FX_UI_WARNING", m_ParentType = "NEPT_NUF_BEFORE_HUD_EFFECT", m_bFixedPos = true, m_bForceRight = true, m_bUseZScale = false },
+        { m_StateName = "USN_START_BOSS",
+            m_listZVMEventCameraCrash = { { m_fEventTime = 1.45, m_fCameraCrashGap = 16, m_fCameraCrashTime = 0.4 } },
+            m_listZVMEventEffect = {
+                { m_EffectName = "AB_FX_ENTRANCE_NIGHT_CRANE" },
+                { m_EffectName = "AB_FX_UI_BOSS_NIGHT_CRANE", m_ParentType = "NEPT_NUF_BEFORE_HUD_EFFECT", m_bFixedPos = true, m_bForceRight = true, m_bUseZScale = false },
             } },
-        { m_StateName = "USN_DIE", m_listZVMEventEffect = { { m_EffectName = "AB_FX_DEATH_GREAT", m_fEventTime = 0.1, m_fScaleFactor = 1.4 } } },
         { m_StateName = "USN_ATTACK1", m_AnimName = "SMASH", m_StateCoolTime = { 2.0, 2.3 }, m_listZVMEventAttack = {
             { m_DamageTempletName = "HAMMER", m_fEventTimeMin = 0.44, m_fEventTimeMax = 0.44, m_fRangeMin = 0, m_fRangeMax = 330, m_AttackUnitCount = 3 },
         } },
         { m_StateName = "USN_SKILL1", m_ZVM_SKILL_TYPE = "NST_INVALID", m_SuperArmorLevel = "NSAL_SUPER", m_AnimName = "WINDUP", m_bSkillCutIn = false, m_StateCoolTime = 17, m_bNotUseAttackSpeedStat = true,
             m_DangerCharge = { m_fChargeTime = 2.5, m_fCancelDamageRate = 0.1, m_SuccessState = "USN_STRIKE", m_CancelState = "USN_OPEN" },
+            m_listZVMEventSound = { { m_listSoundName = { "FX_DANGER" }, m_bStopSound = true } },
             m_listZVMEventEffect = { { m_EffectName = "AB_FX_SKILL_NIGHT_CRANE", m_bStateEndStop = true, m_bStateEndStopForce = true } } },
         { m_StateName = "USN_STRIKE", m_ZVM_UNIT_STATE_TYPE = "NUST_SKILL", m_ZVM_SKILL_TYPE = "NST_INVALID", m_SuperArmorLevel = "NSAL_SUPER", m_AnimName = "STRIKE",
             m_AnimEndChangeState = "USN_OPEN", m_bNotUseAttackSpeedStat = true,

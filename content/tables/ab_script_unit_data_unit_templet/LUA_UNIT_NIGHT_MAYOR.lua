@@ -1,23 +1,14 @@
 -- He governs after dark. At two thirds of his strength he calls his voters, at one third he stops being polite.
-local arrival = {
-    { m_EffectName = "AB_FX_ARRIVAL_DARK", m_fScaleFactor = 1.7 },
-    { m_EffectName = "AB_FX_UI_WARNING", m_ParentType = "NEPT_NUF_BEFORE_HUD_EFFECT", m_bFixedPos = true, m_bForceRight = true, m_bUseZScale = false },
-}
-
 ZVMUnitTemplet = {
+    BASE_UNIT_STR_ID = "ZVM_UNIT_BASE_GREAT",
     m_UnitSizeX = 170,
     m_UnitSizeY = 320,
     m_fGageOffsetY = 360,
     m_fShadowScaleX = 1.7,
     m_fShadowScaleY = 1.7,
-    m_bGageSmall = false,
     m_TargetNearRange = 90,
     m_SeeRange = 900,
     m_SpeedRun = 130,
-    m_fDamageBackFactor = 0,
-    m_fDamageUpFactor = 0,
-    m_bNoDamageState = true,
-    m_fDieCompleteTime = 2.5,
     m_listFixedStatusImmune = { "NUSE_STUN", "NUSE_SLEEP", "NUSE_FEAR", "NUSE_CONFUSE", "NUSE_SILENCE" },
     m_listAttackStateData = { { m_StateName = "USN_ATTACK1", m_Ratio = 2 }, { m_StateName = "USN_ATTACK2" } },
     m_listSkillStateData = { { m_StateName = "USN_SKILL1", m_fRangeMax = 500, m_fStartCool = 0.5 } },
@@ -29,11 +20,13 @@ ZVMUnitTemplet = {
 
     m_dicZVMUnitState = {
         { m_StateName = "USN_RUN", m_fAnimSpeed = 130 / 330 },
-        { m_StateName = "USN_START", m_listZVMEventEffect = arrival },
-        { m_StateName = "USN_DIE", m_listZVMEventEffect = { { m_EffectName = "AB_FX_DEATH_GREAT", m_fEventTime = 0.1 } } },
-        { m_StateName = "USN_START_BOSS", m_ZVM_UNIT_STATE_TYPE = "NUST_START", m_ZVM_SKILL_TYPE = "NST_INVALID", m_SuperArmorLevel = "NSAL_SUPER",
-            m_AnimName = "START_BOSS", m_AnimEndChangeState = "USN_ASTAND", m_bForceRight = true, m_bForceRightLeftDependTeam = true,
-            m_listZVMEventEffect = arrival },
+        { m_StateName = "USN_START_BOSS",
+            m_listZVMEventCameraCrash = { { m_fEventTime = 1.45, m_fCameraCrashGap = 16, m_fCameraCrashTime = 0.4 } },
+            m_listZVMEventFadeWorld = { { m_fEventTimeMin = 0.3, m_fEventTimeMax = 0.3, m_fColorR = 0.6, m_fColorG = 0.55, m_fColorB = 0.7, m_fMapColorKeepTime = 2, m_fMapColorReturnTime = 0.5 } },
+            m_listZVMEventEffect = {
+                { m_EffectName = "AB_FX_ENTRANCE_NIGHT_MAYOR" },
+                { m_EffectName = "AB_FX_UI_BOSS_NIGHT_MAYOR", m_ParentType = "NEPT_NUF_BEFORE_HUD_EFFECT", m_bFixedPos = true, m_bForceRight = true, m_bUseZScale = false },
+            } },
         { m_StateName = "USN_ATTACK1", m_AnimName = "SLASH", m_StateCoolTime = { 1.4, 1.6 },
             m_listZVMEventAttack = {
             { m_DamageTempletName = "CUT", m_fEventTimeMin = 0.28, m_fEventTimeMax = 0.28, m_fRangeMin = 0, m_fRangeMax = 220, m_AttackUnitCount = 3 },

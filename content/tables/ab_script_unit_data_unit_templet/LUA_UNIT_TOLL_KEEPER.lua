@@ -1,27 +1,25 @@
 -- Holds the bridge. Shells from afar; up close the ground shakes, and who stands on it loses his feet.
 ZVMUnitTemplet = {
+    BASE_UNIT_STR_ID = "ZVM_UNIT_BASE_GREAT",
     m_UnitSizeX = 170,
     m_UnitSizeY = 300,
     m_fGageOffsetY = 340,
     m_fShadowScaleX = 1.5,
     m_fShadowScaleY = 1.5,
-    m_bGageSmall = false,
     m_TargetNearRange = 420,
     m_SpeedRun = 110,
-    m_fDamageBackFactor = 0,
-    m_fDamageUpFactor = 0,
-    m_bNoDamageState = true,
     m_listFixedStatusImmune = { "NUSE_SLEEP", "NUSE_FEAR", "NUSE_CONFUSE" },
     m_listAttackStateData = { { m_StateName = "USN_ATTACK1", m_fRangeMin = 120 }, { m_StateName = "USN_ATTACK2", m_fRangeMax = 120 } },
     m_listSkillStateData = { { m_StateName = "USN_SKILL1", m_fRangeMax = 250, m_fStartCool = 0.3 } },
 
     m_dicZVMUnitState = {
         { m_StateName = "USN_RUN", m_fAnimSpeed = 110 / 310 },
-        { m_StateName = "USN_START", m_listZVMEventEffect = {
-                { m_EffectName = "AB_FX_ARRIVAL_DARK", m_fScaleFactor = 1.7 },
-                { m_EffectName = "AB_FX_UI_WARNING", m_ParentType = "NEPT_NUF_BEFORE_HUD_EFFECT", m_bFixedPos = true, m_bForceRight = true, m_bUseZScale = false },
+        { m_StateName = "USN_START_BOSS",
+            m_listZVMEventCameraCrash = { { m_fEventTime = 1.35, m_fCameraCrashGap = 16, m_fCameraCrashTime = 0.4 }, { m_fEventTime = 1.85, m_fCameraCrashGap = 16, m_fCameraCrashTime = 0.4 } },
+            m_listZVMEventEffect = {
+                { m_EffectName = "AB_FX_ENTRANCE_TOLL_KEEPER" },
+                { m_EffectName = "AB_FX_UI_BOSS_TOLL_KEEPER", m_ParentType = "NEPT_NUF_BEFORE_HUD_EFFECT", m_bFixedPos = true, m_bForceRight = true, m_bUseZScale = false },
             } },
-        { m_StateName = "USN_DIE", m_listZVMEventEffect = { { m_EffectName = "AB_FX_DEATH_GREAT", m_fEventTime = 0.1 } } },
         { m_StateName = "USN_ATTACK1", m_AnimName = "SNIPE", m_StateCoolTime = { 2.8, 3.2 }, m_listZVMEventDamageEffect = {
             { m_DEName = "DE_SHELL_DARK", m_fEventTime = 0.63, m_OffsetX = 100, m_OffsetY = 180 },
         } },

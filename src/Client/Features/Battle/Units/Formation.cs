@@ -33,6 +33,9 @@ public sealed class Formation
     const float BarCounts = 1;
     const float StrayCounts = 0.3f;
     const float WrongSide = 10;
+
+    /// <summary>For each step of depth between a fighter and the enemy before him: a shot should fly at whom it hits.</summary>
+    const float PastEnemyCounts = 0.25f;
     const float ArmsLength = 50;
 
     readonly List<Stand> stands = [];
@@ -113,6 +116,7 @@ public sealed class Formation
     {
         var stray = aside / MostAside;
         var cost = StrayCounts * stray * stray;
+        var (nearest, past) = (float.MaxValue, 0f);
         foreach (var other in stands)
         {
             if (ReferenceEquals(other, stand))
@@ -127,6 +131,11 @@ public sealed class Formation
                 // Who changed sides would strike with the back to the enemy.
                 var before = stand.X - other.X;
                 cost += apart * MathF.Sign(before) < Math.Min(Math.Abs(before), ArmsLength) ? WrongSide : 0;
+                if (Math.Abs(before) < nearest)
+                {
+                    // The great are as high as all rows together.
+                    (nearest, past) = (Math.Abs(before), other.IsBoss || other.Flies ? 0 : Math.Abs(depth - other.Goal.Depth));
+                }
             }
 
             apart = Math.Abs(apart);
@@ -142,7 +151,7 @@ public sealed class Formation
             cost += touches ? BarCounts : 0;
         }
 
-        return cost;
+        return IsCrowd ? cost : cost + (PastEnemyCounts * past / DepthStep);
     }
 
     static float BarOf(Stand stand, float depth) => stand.Up + depth + (stand.BarAt * (1 - (depth * ShrinksWithDepth)));

@@ -35,6 +35,17 @@ public sealed partial class ZVCUnitClient
     public bool IsAt(float x, float y) =>
         Math.Abs(x - ShownX) < Templet.m_UnitSizeX / 2 && y > BodyPoint.Y && y < GaugePoint.Y + (m_UNIT_GAGE.Object.Size.Y / 2);
 
+    public override void Update(float deltaTime)
+    {
+        var isStopped = IsStopTime();
+        base.Update(deltaTime);
+        // A blow stops the unit for a moment. It would lose its place by that, and leap to another.
+        if (isStopped && stand is not null && IsShown && !IsDyingOrDie())
+        {
+            JoinFormation(stand);
+        }
+    }
+
     void SetDataObject(float seconds)
     {
         EaseToPlace(seconds);

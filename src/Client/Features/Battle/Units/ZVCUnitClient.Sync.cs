@@ -13,6 +13,9 @@ public sealed partial class ZVCUnitClient
     const float NumberTime = 0.55f;
     const int NumberRows = 3;
 
+    /// <summary>Those of the tallest would rise behind the HUD.</summary>
+    const float HighestNumber = 500;
+
     /// <summary>Of the victim's HP. In a crowd such blows have smaller numbers, and none where there is no room.</summary>
     const float ScratchRate = 0.05f;
     const string ChestBone = "BIP01_SPINE1";
@@ -23,7 +26,15 @@ public sealed partial class ZVCUnitClient
     int numbersShown;
 
     /// <summary>Above the gauge, and above the button of an ultimate that is ready.</summary>
-    Vector3 NumberPoint => GaugePoint + new Vector3(0, m_UNIT_GAGE is { IsBrief: false, m_UNIT_SKILL.ActiveSelf: true } ? 116 : 30, 0);
+    Vector3 NumberPoint
+    {
+        get
+        {
+            var gauge = GaugePoint;
+            var above = m_UNIT_GAGE is { IsBrief: false, m_UNIT_SKILL.ActiveSelf: true } ? 116 : 30;
+            return gauge with { Y = Math.Min(gauge.Y + above, HighestNumber) };
+        }
+    }
 
     public override void OnRecv(ZVMUnitSyncData cZVMUnitSyncData)
     {
