@@ -25,6 +25,9 @@ public sealed class ZVCUIOperatorDeckSlot : Component
     public Image m_imgBG = null!;
     public Image m_imgIcon = null!;
     public Label m_lbLevel = null!;
+
+    /// <summary>Beside the card, where there is room.</summary>
+    public Label? m_lbName;
     public SceneObject? m_objSelected;
     public SceneObject? m_objBan;
     public Label? m_lbBanLevel;
@@ -107,6 +110,7 @@ public sealed class ZVCUIOperatorDeckSlot : Component
             m_imgBG.Sprite = state == STAT.EMPTY ? ZVCOperatorUtil.GetSpriteEmptySlot() : ZVCOperatorUtil.GetSpriteLockSlot();
         }
 
+        m_lbName?.Text = "";
         m_objMain.SetActive(state == STAT.ACTIVE);
         Object.SetActive(state != STAT.HIDE);
         m_curStat = state;
@@ -116,6 +120,7 @@ public sealed class ZVCUIOperatorDeckSlot : Component
     {
         if (kind is not null)
         {
+            m_lbName?.Text = kind.GetUnitName();
             m_imgBG.Sprite = ZVCUtil.GetSpriteOperatorBG(kind.m_ZVM_UNIT_GRADE);
             m_imgIcon.Sprite = GetorLoadUnitSprite(eUnitResourceType.INVEN_ICON, kind) ?? m_imgIcon.Sprite;
         }

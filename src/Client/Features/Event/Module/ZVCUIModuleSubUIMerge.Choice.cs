@@ -69,7 +69,7 @@ public sealed partial class ZVCUIModuleSubUIMerge
             }
             else if (i < m_iCurMergeInputCnt)
             {
-                slot.SetEmpty(OnClickSlot);
+                slot.SetEmptyMaterial(OnClickSlot);
             }
             else
             {

@@ -14,7 +14,7 @@ public sealed partial class ZVCUIFriendMentoring
     public SceneObject m_objNoMentee = null!;
     public MentoringCandidates m_candidates = null!;
 
-    /// <summary>Whoever stands for the player, beside those whom he might invite.</summary>
+    /// <summary>Whoever stands for the player, beside his mentees and those whom he might invite.</summary>
     public ZVCUICharacterView m_ZVM_UI_FRIEND_MENTORING_INVITE_ILLUST_VIEW = null!;
     public ZVCUIComStateButton m_ZVM_UI_FRIEND_MENTORING_REFRESH_BUTTON = null!;
     public ZVCUIComStateButton m_ZVM_UI_FRIEND_MENTORING_INVITE_REWARD_BUTTON = null!;
@@ -70,8 +70,8 @@ public sealed partial class ZVCUIFriendMentoring
     {
         m_objMyMentees.SetActive(!isInviting);
         m_candidates.Object.SetActive(isInviting);
-        m_ZVM_UI_FRIEND_MENTORING_INVITE_ILLUST_VIEW.Object.SetActive(isInviting && Profile is not null);
-        if (isInviting && Profile is { } profile)
+        m_ZVM_UI_FRIEND_MENTORING_INVITE_ILLUST_VIEW.Object.SetActive(Profile is not null);
+        if (Profile is { } profile)
         {
             m_ZVM_UI_FRIEND_MENTORING_INVITE_ILLUST_VIEW.SetCharacterIllust(
                 profile.mainUnitId,
