@@ -39,14 +39,15 @@ static class RecordCheck
     }
 
     // The record of a first clear keeps its rewards, and on the client those are the very units and items that change later.
-    // The dates of missions are compared below.
+    // The dates of missions are compared below. What a subscription has paid out is counted by the server alone.
     [Record(
         nameof(ZVMMissionData.last_update_date),
         nameof(ZVMUserDateData.m_LastLogInTime),
         nameof(ZVMUserDateData.m_LastLogOutTime),
         nameof(ZVMDungeonClearData.rewardData),
         nameof(ZVMDungeonClearData.missionReward),
-        nameof(ZVMDungeonClearData.oneTimeRewards)
+        nameof(ZVMDungeonClearData.oneTimeRewards),
+        nameof(ZVMShopSubscriptionData.rewardCount)
     )]
     static ZVMPacket_JOIN_LOBBY_ACK Join()
     {
