@@ -59,6 +59,8 @@ static class OwnProcess
         var start = new ProcessStartInfo("dotnet", [typeof(OwnProcess).Assembly.Location, .. arguments]) { RedirectStandardError = true };
         // Guarding compiled code against writes costs a short-lived process a tenth of its time.
         start.Environment["DOTNET_EnableWriteXorExecute"] = "0";
+        // So does compiling anew what runs often.
+        start.Environment["DOTNET_TC_CallCounting"] = "0";
         using var process = Process.Start(start)!;
         using var limit = new CancellationTokenSource(Longest);
         using var ending = limit.Token.Register(() => process.Kill(entireProcessTree: true));

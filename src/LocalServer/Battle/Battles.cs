@@ -67,6 +67,18 @@ public sealed partial class Battles : Feature
         return true;
     }
 
+    /// <summary>Without the outcome of any mode: the client would store even an empty one.</summary>
+    public static ZVMPacket_GAME_END_NOT EndNotice(bool hasWon, bool hasGivenUp) =>
+        new()
+        {
+            win = hasWon,
+            giveup = hasGivenUp,
+            stagePlayData = null!,
+            raidBossResultData = null,
+            shadowGameResult = null,
+            fierceResultData = null,
+        };
+
     public override void OnJoin(Player player, ZVMPacket_JOIN_LOBBY_ACK reply)
     {
         if (SeatOf(player)?.Battle is not { IsDecided: false } battle || ServiceTime.UtcNow - battle.LastFollowed > longestAbsence)
@@ -247,18 +259,18 @@ public sealed partial class Battles : Feature
 
     static ZVMPacket_GAME_END_NOT Outcome(Seat seat)
     {
-        var notice = new ZVMPacket_GAME_END_NOT
-        {
-            win = seat.HasWon,
-            giveup = seat.HasGivenUp,
-            gameRecord = seat.Battle.m_GameRecord,
-            totalPlayTime = seat.Battle.Runtime.GetGamePlayTime(),
-            // The client would store even an empty one.
-            stagePlayData = null!,
-        };
+        var notice = EndNotice(seat.HasWon, seat.HasGivenUp);
+        (notice.gameRecord, notice.totalPlayTime) = (seat.Battle.m_GameRecord, seat.Battle.Runtime.GetGamePlayTime());
         if (!seat.IsWatching && seat.Battle.Plan.OwnNotice is null)
         {
-            seat.Battle.Plan.Settle(seat, notice);
+            var (plan, game) = (seat.Battle.Plan, seat.Battle.Game);
+            if (seat.HasWon && game.IsPVE())
+            {
+                var units = game.m_ZVMGameTeamDataA.m_listUnitData.Select(static unit => unit.m_UnitUID);
+                notice.updatedUnits = Loyalty.Win(seat.Player, units, plan.RewardMultiply);
+            }
+
+            plan.Settle(seat, notice);
         }
 
         return notice;
@@ -271,7 +283,7 @@ public sealed partial class Battles : Feature
         foreach (var seat in told)
         {
             Unseat(seat);
-            seat.Player.Send(new ZVMPacket_GAME_END_NOT { giveup = true, stagePlayData = null! });
+            seat.Player.Send(EndNotice(hasWon: false, hasGivenUp: true));
         }
     }
 

@@ -148,6 +148,7 @@ sealed class Dungeons : Feature
             costItems = left,
             rewardDatas = [.. Enumerable.Range(0, times).Select(_ => StageClear.Apply(player, stage, missions, times: 1, units))],
             stagePlayData = StageEntry.CountPlay(user, stage, times),
+            updatedUnits = Loyalty.Win(player, units, times),
         };
     }
 

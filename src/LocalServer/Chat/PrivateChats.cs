@@ -130,6 +130,7 @@ sealed partial class PrivateChats : Feature
             emotionId = line.Emoticon,
             message = line.Text,
             createdAt = line.Written,
+            typeParam = line.Parameter,
         };
 
     IPerson Find(long uid) => Server.People.Find(uid) ?? throw new RefusedException(NEC_FAIL_PRIVATE_CHAT_INVALID_USER_UID);

@@ -124,6 +124,8 @@ sealed class EquipPresets : Feature
         );
         var outfit = ZVMItemManager.GetOutfitWithPreset(unit, preset.equipUids, player.User.m_InventoryData);
 
+        var changed = new List<ZVMUnitData> { unit };
+
         // Everything comes off first, so that no step on the way has two exclusive pieces or one piece twice.
         foreach (
             var item in outfit.Concat(unit.EquipItemUids).Where(static uid => uid > 0).Select(uid => Equipment.Held(player, uid)).ToList()
@@ -131,7 +133,9 @@ sealed class EquipPresets : Feature
         {
             if (item.m_OwnerUnitUID > 0)
             {
-                Equipment.TakeOff(player, UnitOf(player, item.m_OwnerUnitUID), item);
+                var wearer = UnitOf(player, item.m_OwnerUnitUID);
+                Equipment.TakeOff(player, wearer, item);
+                changed.Add(wearer);
             }
         }
 
@@ -140,6 +144,19 @@ sealed class EquipPresets : Feature
             Equipment.PutOn(player, unit, Equipment.Held(player, uid), (ITEM_EQUIP_POSITION)place);
         }
 
-        return new() { presetIndex = request.presetIndex, updateUnitDatas = [new() { unitUid = unit.m_UnitUID, equipUids = outfit }] };
+        return new()
+        {
+            presetIndex = request.presetIndex,
+            updateUnitDatas =
+            [
+                .. changed
+                    .Distinct()
+                    .Select(static one => new ZVMPacket_EQUIP_PRESET_APPLY_ACK.UnitEquipUidSet
+                    {
+                        unitUid = one.m_UnitUID,
+                        equipUids = [.. one.EquipItemUids],
+                    }),
+            ],
+        };
     }
 }

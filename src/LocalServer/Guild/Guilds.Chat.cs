@@ -127,10 +127,7 @@ public sealed partial class Guilds
 
     /// <param name="key">Of a text with one place for a name.</param>
     void TellSystem(Guild guild, ChatMessageType type, string key, long person) =>
-        TellSystem(guild, type, key, Server.People.Find(person)?.Nickname ?? "", person);
-
-    void TellSystem(Guild guild, ChatMessageType type, string key, string argument, long person = 0) =>
-        Say(guild.Uid, person, $"{key}@@{argument}", type: type);
+        Say(guild.Uid, person, $"{key}@@{Server.People.Find(person)?.Nickname}", type: type);
 
     /// <summary>What somebody has done for the guild. It is told while it is new.</summary>
     /// <param name="key">Of a text with places for the name and the numbers.</param>
@@ -149,11 +146,12 @@ public sealed partial class Guilds
         string text,
         int emoticon = 0,
         ChatMessageType type = ChatMessageType.Normal,
-        DateTime? time = null
+        DateTime? time = null,
+        long parameter = 0
     )
     {
         var (channel, uid) = (Channel(guild), Server.Feature<PrivateChats>().NewMessageUid());
-        var next = channel.Add(new(uid, writer, time ?? ServiceTime.Now, text, emoticon, type));
+        var next = channel.Add(new(uid, writer, time ?? ServiceTime.Now, text, emoticon, type, parameter));
         var notice = new ZVMPacket_GUILD_CHAT_NOT { message = Message(next, channel) };
         foreach (var player in Server.Players.Online.Where(player => UidOf(player) == guild))
         {

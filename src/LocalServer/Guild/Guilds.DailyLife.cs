@@ -175,7 +175,8 @@ public sealed partial class Guilds
             return;
         }
 
-        TellSystem(guild, ChatMessageType.SystemLevelUp, Rules.SystemChatLevelUp, $"{guild.Level}");
+        var line = $"{Rules.SystemChatLevelUp}@@{guild.Level}";
+        Say(guild.Uid, writer: 0, line, type: ChatMessageType.SystemLevelUp, parameter: guild.Level);
         var points = Enumerable.Range(before + 1, guild.Level - before).Sum(static level => GuildExpTemplet.Find(level)?.WelfarePoint ?? 0);
         foreach (var player in PlayersOf(guild))
         {

@@ -159,20 +159,24 @@ public sealed partial class Guilds
     void LetIn(Guild guild, IPerson person)
     {
         Enter(guild, person);
+        TellDecision(guild, person, isAllow: true);
+        Announce(guild);
+    }
+
+    static void TellDecision(Guild guild, IPerson person, bool isAllow)
+    {
         if (person is Player player)
         {
             player.Send(
                 new ZVMPacket_GUILD_ACCEPT_JOIN_NOT
                 {
-                    isAllow = true,
+                    isAllow = isAllow,
                     guildUid = guild.Uid,
                     guildName = guild.Name,
                     privateGuildData = PrivateData(player),
                 }
             );
         }
-
-        Announce(guild);
     }
 
     /// <summary>Whatever else was asked or offered has settled itself.</summary>

@@ -57,7 +57,7 @@ public sealed partial class Guilds
         RefusedException.Unless(guild.Invited.ContainsKey(request.userUid), NEC_FAIL_GUILD_INVITE_DATA_NOT_FOUND);
         Forget(guild, request.userUid);
         Announce(guild);
-        return new();
+        return new() { userUid = request.userUid };
     }
 
     ZVMPacket_GUILD_ACCEPT_JOIN_ACK DecideOn(Player player, ZVMPacket_GUILD_ACCEPT_JOIN_REQ request)
@@ -72,7 +72,7 @@ public sealed partial class Guilds
         }
         else
         {
-            Decline(guild, person.Uid);
+            Decline(guild, person);
         }
 
         return new()
@@ -93,9 +93,10 @@ public sealed partial class Guilds
         }
     }
 
-    void Decline(Guild guild, long uid)
+    void Decline(Guild guild, IPerson person)
     {
-        Forget(guild, uid);
+        Forget(guild, person.Uid);
+        TellDecision(guild, person, isAllow: false);
         Announce(guild);
     }
 

@@ -66,7 +66,7 @@ public sealed partial class Guilds
         }
         else
         {
-            Decline(guild, player.Uid);
+            Decline(guild, player);
         }
     }
 

@@ -166,7 +166,11 @@ public sealed partial class Guilds : Feature
         };
     }
 
-    public override void OnJoin(Player player, ZVMPacket_JOIN_LOBBY_ACK reply) => reply.privateGuildData = PrivateData(player);
+    public override void OnJoin(Player player, ZVMPacket_JOIN_LOBBY_ACK reply)
+    {
+        reply.privateGuildData = PrivateData(player);
+        reply.blockMuteEndDate = UidOf(player) is > 0 and var uid ? Channel(uid).Muted.GetValueOrDefault(player.Uid) : default;
+    }
 
     public override void OnJoined(Player player)
     {

@@ -17,9 +17,10 @@ sealed class Posts : Feature
         Add(record, title, contents, ZVMConst.Post.MaxExpirationUtcDate, items);
 
     /// <summary>A player who is there hears of it.</summary>
-    public static void Deliver(Player player, string title, string contents, TimeSpan lasts, params IEnumerable<ZVMRewardInfo> items)
+    /// <param name="lasts">Null for a mail that never expires.</param>
+    public static void Deliver(Player player, string title, string contents, TimeSpan? lasts, params IEnumerable<ZVMRewardInfo> items)
     {
-        Add(player.Record, title, contents, ServiceTime.UtcNow + lasts, items);
+        Add(player.Record, title, contents, ServiceTime.UtcNow + lasts ?? ZVMConst.Post.MaxExpirationUtcDate, items);
         player.Send(new ZVMPacket_POST_ARRIVE_NOT { count = 1 });
     }
 

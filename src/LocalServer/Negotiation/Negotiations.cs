@@ -60,7 +60,6 @@ sealed class Negotiations : Feature
         }
 
         ZVCExpManager.CalculateFutureUnitExpAndLevel(unit, exp, out unit.m_UnitLevel, out unit.m_iUnitLevelEXP);
-        var loyalty = ZVCNegotiateManager.GetNegotiateLoyalty(request.materials, request.negotiateBossSelection);
-        unit.loyalty = Math.Min(ZVMConst.Unit.LoyaltyMax, unit.loyalty + loyalty);
+        Loyalty.Grow(unit, ZVCNegotiateManager.GetNegotiateLoyalty(request.materials, request.negotiateBossSelection));
     }
 }

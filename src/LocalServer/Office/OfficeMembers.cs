@@ -46,7 +46,7 @@ sealed class OfficeMembers : Feature
         RefusedException.Unless(unit.officeRoomId > 0, NEC_FAIL_OFFICE_UNIT_NOT_IN_ROOM);
         RefusedException.Unless(!unit.isPermanentContract && unit.loyalty < ZVMConst.Unit.LoyaltyMax, NEC_FAIL_OFFICE_UNIT_LOYALTY_IS_FULL);
         RefusedException.Unless(unit.CheckOfficeRoomHeartFull(), NEC_FAIL_OFFICE_UNIT_HEART_IS_NOT_FULL);
-        Endear(unit, LoyaltyOfHeart);
+        Loyalty.Grow(unit, LoyaltyOfHeart);
         Comfort.EmptyHeart(unit);
         UnitMissions.Look(player);
         player.Report(ZVM_MISSION_COND.GET_OFFICE_HEART, subject: unit.m_UnitID);
@@ -61,7 +61,7 @@ sealed class OfficeMembers : Feature
         var (invitation, grade) = (ZVMCommonConst.Office.PartyUseItem, ZVMOfficeGradeTemplet.Find(room.grade));
         RefusedException.Unless(invitation is not null && grade is not null, NEC_FAIL_OFFICE_FAIL);
         var left = player.Pay((invitation.Key, 1));
-        guests.ForEach(unit => Endear(unit, grade.PartyRewardLoyalty));
+        guests.ForEach(unit => Loyalty.Grow(unit, grade.PartyRewardLoyalty));
         UnitMissions.Look(player);
         var count = ZVMRandom.Range(grade.PartyRewardValueMin, grade.PartyRewardValueMax + 1);
         return new()
@@ -72,6 +72,4 @@ sealed class OfficeMembers : Feature
             rewardData = player.Grant(grade.PartyRewardType, grade.PartyRewardId, count),
         };
     }
-
-    static void Endear(ZVMUnitData unit, int loyalty) => unit.loyalty = Math.Min(ZVMConst.Unit.LoyaltyMax, unit.loyalty + loyalty);
 }

@@ -11,6 +11,12 @@ sealed class GameOptions : Feature
         Change<ZVMPacket_UPDATE_PVP_INVITATION_OPTION_REQ>(ChangeInvitation);
     }
 
+    /// <summary>Companies never say no beforehand.</summary>
+    public override void OnProfile(IPerson person, ZVMUserProfileData profile) =>
+        profile.privatePvpInvitation = person is Player player
+            ? player.Sheet.m_UserOption.privatePvpInvitation
+            : PrivatePvpInvitation.Everyone;
+
     static ZVMPacket_GAME_OPTION_CHANGE_ACK ChangeBattle(Player player, ZVMPacket_GAME_OPTION_CHANGE_REQ request)
     {
         RefusedException.Unless(Enum.IsDefined(request.defaultPvpAutoRespawn), ZVM_ERROR_CODE.NEC_FAIL_INVALID_REQUEST);

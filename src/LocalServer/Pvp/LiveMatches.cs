@@ -14,7 +14,7 @@ abstract class LiveMatches(GameServer server, ZVM_GAME_TYPE type) : Feature(serv
     protected abstract void Open(Player first, IPerson second);
 
     /// <summary>Tells a client that its search has found nothing.</summary>
-    protected abstract ISerializable NoMatch();
+    protected abstract ISerializable NoMatch(ZVM_ERROR_CODE reason);
 
     /// <summary>The reply goes first: the match may be made at once.</summary>
     protected ISerializable? BeginSearch(Player player, ISerializable reply)
@@ -30,17 +30,21 @@ abstract class LiveMatches(GameServer server, ZVM_GAME_TYPE type) : Feature(serv
     protected TReply Cancel<TReply>(Player player)
         where TReply : new()
     {
-        RefusedException.Unless(Server.Feature<Matchmaking>().Cancel(player), NEC_FAIL_INVALID_REQUEST);
+        RefusedException.Unless(Server.Feature<Matchmaking>().Cancel(player), NEC_FAIL_MATCH_GAME_CANCEL_FAIL);
         return new();
     }
+
+    ZVM_ERROR_CODE CheckNow(Player player) =>
+        Server.Feature<Battles>().SeatOf(player) is { Battle.IsDecided: false } ? NEC_FAIL_GAME_LOAD_INVALID_STATE : Check(player);
 
     /// <summary>Much can have changed since the search began.</summary>
     void Found(Player first, IPerson second)
     {
         List<Player> players = [first, .. second is Player other ? [other] : Array.Empty<Player>()];
-        if (players.Exists(player => Check(player) != NEC_OK || Server.Feature<Battles>().SeatOf(player) is { Battle.IsDecided: false }))
+        var reason = players.Select(CheckNow).FirstOrDefault(static code => code != NEC_OK);
+        if (reason != NEC_OK)
         {
-            players.ForEach(player => player.Send(NoMatch()));
+            players.ForEach(player => player.Send(NoMatch(reason)));
             return;
         }
 

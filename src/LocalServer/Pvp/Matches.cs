@@ -50,8 +50,13 @@ public sealed class Matches(GameServer server) : Feature(server)
     /// <summary>What the battle adds to its record.</summary>
     public static void Finish(PvpSingleHistory history, Seat seat)
     {
-        (history.gameUid, history.idx, history.Result) = (seat.Battle.Game.m_GameUID, seat.Battle.Game.m_GameUID, ResultOf(seat));
+        var game = seat.Battle.Game;
+        (history.gameUid, history.idx, history.Result) = (game.m_GameUID, game.m_GameUID, ResultOf(seat));
         history.forfeitured = seat.Battle.Seats.Any(static one => one.HasGivenUp);
+        foreach (var squad in new[] { history.MyDeckData, history.TargetDeckData }.OfType<ZVMAsyncDeckData>())
+        {
+            (squad.unitBanData, squad.unitUpData) = (game.m_dicZVMBanData, game.m_dicZVMUpData);
+        }
     }
 
     /// <summary>Within a change: a match for a place on a ladder counts for standing, history and points.</summary>

@@ -19,7 +19,7 @@ sealed class RankedMatches : LiveMatches
             ? closed
             : ZVMMain.IsValidDeck(player.Sheet.m_ArmyData, SquadOf(player), Type);
 
-    protected override ISerializable NoMatch() => new ZVMPacket_PVP_GAME_MATCH_FAIL_NOT();
+    protected override ISerializable NoMatch(ZVM_ERROR_CODE reason) => new ZVMPacket_PVP_GAME_MATCH_FAIL_NOT { errorCode = reason };
 
     protected override void Open(Player first, IPerson second)
     {

@@ -58,7 +58,13 @@ sealed class StrategyMatches : Feature
 
         Server.Feature<Battles>().Open(new(game, [player], static (_, _) => { }) { OwnNotice = seat => Settle(seat, squad) });
         player.Send(new ZVMPacket_PVP_GAME_MATCH_COMPLETE_NOT { gameData = game });
-        return new() { gameData = game, targetList = Targets.Current(player) };
+        var offered = Targets.Current(player);
+        return new()
+        {
+            gameData = game,
+            refreshedTargetData = offered.Find(one => one.userFriendCode == request.targetFriendCode) ?? new(),
+            targetList = offered,
+        };
     }
 
     IPerson FindTarget(Player player, ZVMPacket_ASYNC_PVP_START_GAME_REQ request)

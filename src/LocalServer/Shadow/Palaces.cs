@@ -114,7 +114,12 @@ sealed partial class Palaces : Feature, IBattleLoader
         }
 
         var record = Record(run);
-        var result = new ZVMShadowGameResult { palaceId = run.currentPalaceId, currentDungeonId = seat.Battle.Game.m_DungeonID };
+        var result = new ZVMShadowGameResult
+        {
+            palaceId = run.currentPalaceId,
+            currentDungeonId = seat.Battle.Game.m_DungeonID,
+            dungeonData = null,
+        };
         notice.shadowGameResult = result;
         if (seat.HasWon)
         {

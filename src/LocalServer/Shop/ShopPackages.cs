@@ -30,8 +30,8 @@ sealed class ShopPackages(GameServer server) : Feature(server)
         {
             if (ShopItemTemplet.Find(subscription.productId) is { } product)
             {
-                subscription.lastUpdateDate = now;
-                Posts.Send(player.Record, product.m_ItemName, "SI_SHOP_DAILY_MAIL_DESC", ShopGoods.Contents(product));
+                (subscription.lastUpdateDate, subscription.rewardCount) = (now, subscription.rewardCount + 1);
+                Posts.Deliver(player, product.m_ItemName, "SI_SHOP_DAILY_MAIL_DESC", lasts: null, ShopGoods.Contents(product));
                 player.Send(new ZVMPacket_SHOP_SUBSCRIPTION_NOT { productId = product.m_ProductID, lastUpdateDate = now });
             }
         }
@@ -89,6 +89,7 @@ sealed class ShopPackages(GameServer server) : Feature(server)
         );
 
         // A renewal has the first of its days paid at once too.
+        subscription.rewardCount++;
         subscription.endDate =
             subscription.endDate > now
                 ? subscription.endDate.AddDays(days - 1)
@@ -96,6 +97,7 @@ sealed class ShopPackages(GameServer server) : Feature(server)
         return new()
         {
             productId = subscription.productId,
+            rewardCount = subscription.rewardCount,
             startDate = subscription.startDate + ZVMShopSubscriptionData.HeadStart,
             lastUpdateDate = subscription.lastUpdateDate,
             endDate = subscription.endDate,
@@ -129,5 +131,6 @@ sealed class ShopPackages(GameServer server) : Feature(server)
         player.Send(new ZVMPacket_CONSUMER_PACKAGE_UPDATED_NOT { list = [data] });
     }
 
-    static void Mail(Player player, PackageStep step) => Posts.Send(player.Record, step.MailTitle, step.MailDesc, step.RewardInfos);
+    static void Mail(Player player, PackageStep step) =>
+        Posts.Deliver(player, step.MailTitle, step.MailDesc, lasts: null, step.RewardInfos);
 }

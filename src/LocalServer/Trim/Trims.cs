@@ -191,7 +191,12 @@ sealed partial class Trims : Feature, IBattleLoader
         RefusedException.Unless(counts.trimTryCount < interval.WeeklyEnterLimit, NEC_FAIL_INVAILD_TRIM_TRY_COUNT);
         RefusedException.UnlessOk(ZVMDungeonManager.CheckRoom(player.User));
         run.Squads = request.eventDeckList;
-        run.State = new() { trimId = trim.TrimId, trimLevel = request.trimLevel };
+        run.State = new()
+        {
+            trimId = trim.TrimId,
+            trimLevel = request.trimLevel,
+            lastClearStage = null,
+        };
         run.State.nextDungeonId = trim.FindStage(0, request.trimLevel)!.DungeonId;
         CheckSquads(player.User, run);
         counts.trimTryCount++;

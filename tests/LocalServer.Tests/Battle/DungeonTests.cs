@@ -29,10 +29,20 @@ public class DungeonTests
         Assert.DoesNotContain(again.dungeonClearData.rewardData!.miscItemDataList, static item => item.ItemID == ZVMMain.IMI_QUARTZ);
         Assert.Equal(2 * clear.rewardData.userExp, again.dungeonClearData.rewardData.userExp);
 
-        var skipped = await mara.Ask<ZVMPacket_DUNGEON_SKIP_ACK>(new ZVMPacket_DUNGEON_SKIP_REQ { dungeonId = clear.dungeonId, skip = 3 });
+        var skip = new ZVMPacket_DUNGEON_SKIP_REQ
+        {
+            dungeonId = clear.dungeonId,
+            skip = 3,
+            unitUids = [.. first.updatedUnits.Select(static unit => unit.unitUid)],
+        };
+        var skipped = await mara.Ask<ZVMPacket_DUNGEON_SKIP_ACK>(skip);
         mara.User.m_InventoryData.UpdateItemInfo(skipped.costItems);
         skipped.rewardDatas.ForEach(set => mara.Apply(isWon: true, set.dungeonClearData, set.episodeCompleteData));
+        mara.Apply(skipped.updatedUnits);
         mara.User.UpdateStagePlayData(skipped.stagePlayData);
+        // Six victories, each as good as the first.
+        Assert.Equal(ZVMMain.DECK_UNIT_COUNT, skipped.updatedUnits.Count);
+        Assert.All(skipped.updatedUnits, unit => Assert.Equal(6 * first.updatedUnits[0].loyalty, unit.loyalty));
         Assert.Equal((6L, energy - (6 * stage.m_StageReqItemCount)), (skipped.stagePlayData.totalPlayCount, mara.User.GetZeroduze()));
 
         // Fought with people who are lent. Left to itself it is lost.

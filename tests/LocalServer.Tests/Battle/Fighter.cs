@@ -160,6 +160,9 @@ sealed class Fighter(RunningServer server, TestClient client, ZVMPacket_JOIN_LOB
         User.UpdateEpisodeCompleteData(completion);
     }
 
+    public void Apply(List<UnitLoyaltyUpdateData> updates) =>
+        updates.ForEach(update => User.m_ArmyData.GetUnitFromUID(update.unitUid)!.loyalty = update.loyalty);
+
     /// <summary>Ends this client's connection.</summary>
     public async Task AssertRecordIsTheServers()
     {
@@ -186,6 +189,7 @@ sealed class Fighter(RunningServer server, TestClient client, ZVMPacket_JOIN_LOB
         {
             User.UpdateStagePlayData(end.giveup ? null : end.stagePlayData);
             Apply(end.win, end.dungeonClearData, end.episodeCompleteData);
+            Apply(end.updatedUnits);
             User.GetReward(end.phaseClearData?.rewardData?.DeepCopy());
             User.GetReward(end.phaseClearData?.missionReward?.DeepCopy());
             User.m_InventoryData.UpdateItemInfo(end.costItemDataList);

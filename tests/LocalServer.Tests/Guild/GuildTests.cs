@@ -181,6 +181,30 @@ public class GuildTests
     }
 
     [Fact]
+    public async Task Whoever_is_turned_away_hears_of_it()
+    {
+        using var server = new RunningServer();
+        using var mara = await Join(server, "mara");
+        using var nils = await Join(server, "nils");
+        var create = new ZVMPacket_GUILD_CREATE_REQ
+        {
+            guildName = "SundayCrew",
+            guildJoinType = GuildJoinType.NeedApproval,
+            badgeId = 1_001_001_001,
+        };
+        var guild = (await mara.Ask<ZVMPacket_GUILD_CREATE_ACK>(create)).guildData.guildUid;
+        await Join(nils, (await Search(nils, "SundayCrew")).Single());
+        var refusal = new ZVMPacket_GUILD_ACCEPT_JOIN_REQ { guildUid = guild, joinUserUid = await Uid(server, "nils") };
+        Assert.Equal(NEC_OK, (await mara.Ask<ZVMPacket_GUILD_ACCEPT_JOIN_ACK>(refusal)).errorCode);
+
+        Assert.True((await nils.Hear<ZVMPacket_GUILD_CANCEL_REQUEST_NOT>()).isRequest);
+        var decision = await nils.Hear<ZVMPacket_GUILD_ACCEPT_JOIN_NOT>();
+        Assert.Equal((false, "SundayCrew", 0), (decision.isAllow, decision.guildName, decision.privateGuildData.guildUid));
+        Assert.Single(await Search(nils, "SundayCrew"));
+        Assert.Empty(server.Errors);
+    }
+
+    [Fact]
     public async Task A_new_level_brings_every_member_its_points()
     {
         using var server = new RunningServer();
@@ -192,6 +216,8 @@ public class GuildTests
         await mara.Ask<ZVMPacket_GUILD_ATTENDANCE_ACK>(new ZVMPacket_GUILD_ATTENDANCE_REQ { guildUid = guild });
         var gift = await server.With("nils", static player => player.Record.Posts[^1].items.Single());
         Assert.Equal((GuildTemplet.WelfarePointMiscId, GuildExpTemplet.Find(2)!.WelfarePoint), (gift.ID, gift.Count));
+        var chat = await nils.Ask<ZVMPacket_GUILD_CHAT_LIST_ACK>(new ZVMPacket_GUILD_CHAT_LIST_REQ { guildUid = guild });
+        Assert.Equal(2, chat.messages.Single(static line => line.messageType == ChatMessageType.SystemLevelUp).typeParam);
         Assert.Empty(server.Errors);
     }
 

@@ -129,7 +129,9 @@ public sealed class InventoryTests : IAsyncLifetime
         var reply = await client.Ask<ZVMPacket_EQUIP_PRESET_APPLY_ACK>(
             new ZVMPacket_EQUIP_PRESET_APPLY_REQ { presetIndex = 0, applyUnitUid = suna }
         );
-        Assert.Equal([0, 0, accessory, 0], Assert.Single(reply.updateUnitDatas).equipUids);
+        Assert.Equal([suna, maren], reply.updateUnitDatas.Select(static one => one.unitUid));
+        Assert.Equal([0, 0, accessory, 0], reply.updateUnitDatas[0].equipUids);
+        Assert.Equal([umbrella, 0, 0, 0], reply.updateUnitDatas[1].equipUids);
         Assert.Equal([umbrella, 0, 0, 0], await server.With("mara", player => player.User.m_ArmyData.GetUnitFromUID(maren)!.EquipItemUids));
     }
 

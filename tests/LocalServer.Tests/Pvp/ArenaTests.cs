@@ -33,6 +33,7 @@ public class ArenaTests
         Assert.Equal((0, 1, 125), (lost.myInfo!.Score, lost.myInfo.LoseCount, lost.pvpPoint!.TotalCount));
         Assert.Equal(won.history!.gameUid, lost.history!.gameUid);
         Assert.Equal(won.history.MyDeckData!.ToBytes(), lost.history.TargetDeckData!.ToBytes());
+        Assert.Equal(first.gameData.m_dicZVMUpData.Keys, won.history!.MyDeckData!.unitUpData.Keys);
         Assert.Empty(server.Errors);
     }
 

@@ -86,10 +86,16 @@ public sealed class ShopTests : IAsyncLifetime
         await Spend(5000);
         Assert.Equal(NEC_OK, await Buy(LongNights, 1));
         var before = await Mails();
+        client.HearsMail = true;
         foreach (var (energy, steps) in new[] { (1999, 0), (1, 1), (13_000, 3), (20_000, 4), (5000, 4) })
         {
             await Spend(energy);
             Assert.Equal(before + steps, await Mails());
+        }
+
+        for (var told = 0; told < 4; told++)
+        {
+            await client.Hear<ZVMPacket_POST_ARRIVE_NOT>();
         }
     }
 

@@ -53,6 +53,10 @@ public class MessageCatalogueTests
             { new ZVMPacket_DECK_UNIT_SWAP_ACK(), "00 010000 FF 00 00 00 00" },
             { new ZVMPacket_DECK_UNIT_AUTO_SET_ACK(), "010000 00 00" },
             { new ZVMPacket_UNIT_MISSION_REWARD_ACK(), "00 01000000 00" },
+            {
+                new ZVMPacket_SHOP_FIX_SHOP_BUY_ACK(),
+                "00 00 00 01000000 00 010000000000000000000000000000000000000000000000000000 0000000000000000"
+            },
             { new ZVMPacket_EVENT_PASS_MISSION_ACK(), "00 00 00 0000000000000000 00" },
         };
 

@@ -39,7 +39,7 @@ static class PushTimes
         }
 
         var charges = (int)((float)lacking / level.m_RechargeZeroduze + 0.5f);
-        return ZVCSynchronizedTime.ToUtcTime(user.lastZeroduzeUpdateDate + charges * ZVMCommonConst.RECHARGE_TIME).Ticks;
+        return (user.lastZeroduzeUpdateDate + charges * ZVMCommonConst.RECHARGE_TIME).Ticks;
     }
 
     static long GetCompleteTimePVPPoint(ZVMUserData user)

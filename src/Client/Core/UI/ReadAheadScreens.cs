@@ -27,6 +27,7 @@ public static class ReadAheadScreens
         ZVCUIDeckViewer.Source,
         ZVCUIEpisodeViewer.Source,
         ZVCUIEvent.Source,
+        ZVCUIEventPass.Source,
         ZVCUIForge.Source,
         ZVCUIForgeCraft.Source,
         ZVCUIGameOption.Source,

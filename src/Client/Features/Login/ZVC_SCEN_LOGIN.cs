@@ -19,6 +19,7 @@ public sealed partial class ZVC_SCEN_LOGIN() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_LO
     ZVCUIManager.LoadedUIData? m_LoginUIData;
     bool m_bShutdownPopup;
     bool m_bDuplicateConnect;
+    ZVM_ERROR_CODE exitReason = ZVM_ERROR_CODE.NEC_OK;
 
     public ZVCUILoginViewer? LoginViewerUI { get; private set; }
 
@@ -31,6 +32,9 @@ public sealed partial class ZVC_SCEN_LOGIN() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_LO
 
     /// <summary>The next start of the scene says that somebody else signed in with the account.</summary>
     public void SetDuplicateConnectPopup() => m_bDuplicateConnect = true;
+
+    /// <summary>The next start of the scene says why the server has sent everybody away.</summary>
+    public void SetExitReason(ZVM_ERROR_CODE reason) => exitReason = reason;
 
     public ZVM_USER_AUTH_LEVEL GetAuthLevel() => LoginViewerUI?.AuthLevel ?? ZVM_USER_AUTH_LEVEL.NORMAL_USER;
 
@@ -159,6 +163,11 @@ public sealed partial class ZVC_SCEN_LOGIN() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_LO
         {
             m_bDuplicateConnect = false;
             Prompts.Tell("SI_DP_ERROR_MULTIPLE_CONNECT", ZVCMain.QuitGame);
+        }
+        else if (exitReason != ZVM_ERROR_CODE.NEC_OK)
+        {
+            ZVCPopupOKCancel.OpenOKBox(exitReason, ZVCMain.QuitGame);
+            exitReason = ZVM_ERROR_CODE.NEC_OK;
         }
     }
 }

@@ -107,7 +107,13 @@ public static partial class ZVCPacketHandlersLobby
         }
     }
 
-    public static void OnRecv(ZVMPacket_STRATEGY_PVP_REFRESH_NOT sPacket) => UserData?.m_AsyncData = sPacket.data ?? UserData.m_AsyncData;
+    public static void OnRecv(ZVMPacket_STRATEGY_PVP_REFRESH_NOT sPacket)
+    {
+        if (Check(sPacket.errorCode))
+        {
+            UserData?.m_AsyncData = sPacket.data ?? UserData.m_AsyncData;
+        }
+    }
 
     public static void OnRecv(ZVMPacket_PVP_CHARGE_POINT_REFRESH_ACK sPacket)
     {

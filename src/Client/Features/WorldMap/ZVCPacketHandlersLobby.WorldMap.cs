@@ -38,6 +38,8 @@ public static partial class ZVCPacketHandlersLobby
         Speak(VOICE_TYPE.VT_WORLDMAP_CHECK, UserData.m_ArmyData.GetUnitFromUID(sPacket.leaderUID));
     }
 
+    public static void OnRecv(ZVMPacket_WORLDMAP_COLLECT_ACK sPacket) => Check(sPacket.errorCode);
+
     /// <summary>Null, with an error in the log, for one without a branch.</summary>
     static ZVMWorldMapCityData? CityOf(int cityID)
     {

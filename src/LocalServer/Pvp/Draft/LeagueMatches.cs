@@ -22,7 +22,7 @@ sealed class LeagueMatches : LiveMatches
         : !ZVMPvpCommonConst.Instance.LeaguePvp.IsValidTime(ServiceTime.Now) ? NEC_FAIL_DRAFT_PVP_INVALID_TIME
         : Drafts.Check(player);
 
-    protected override ISerializable NoMatch() => new ZVMPacket_LEAGUE_PVP_MATCH_FAIL_NOT();
+    protected override ISerializable NoMatch(ZVM_ERROR_CODE reason) => new ZVMPacket_LEAGUE_PVP_MATCH_FAIL_NOT { errorCode = reason };
 
     /// <summary>Who begins is drawn.</summary>
     protected override void Open(Player first, IPerson second)
@@ -56,15 +56,9 @@ sealed class LeagueMatches : LiveMatches
         {
             var history = Record(room, one);
             (history.Result, history.forfeitured) = (one == player ? PVP_RESULT.LOSE : PVP_RESULT.WIN, true);
-            one.Send(
-                new ZVMPacket_GAME_END_NOT
-                {
-                    win = one != player,
-                    giveup = one == player,
-                    pvpResultData = Count(one, history),
-                    stagePlayData = null!,
-                }
-            );
+            var notice = Battles.EndNotice(hasWon: one != player, hasGivenUp: one == player);
+            notice.pvpResultData = Count(one, history);
+            one.Send(notice);
         }
 
         return null;

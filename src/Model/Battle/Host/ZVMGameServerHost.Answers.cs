@@ -52,8 +52,13 @@ public abstract partial class ZVMGameServerHost
 
     ZVMPacket_GAME_AUTO_RESPAWN_ACK AnswerAutoRespawn(ZVMPacket_GAME_AUTO_RESPAWN_REQ req, ZVM_TEAM_TYPE team, ZVMUserData? sender)
     {
-        var result = OnRecv(req, team, sender);
-        return new() { errorCode = result, isAutoRespawn = result == ZVM_ERROR_CODE.NEC_OK && req.isAutoRespawn };
+        var reply = new ZVMPacket_GAME_AUTO_RESPAWN_ACK { errorCode = OnRecv(req, team, sender) };
+        if (reply.errorCode == ZVM_ERROR_CODE.NEC_OK)
+        {
+            reply.isAutoRespawn = req.isAutoRespawn;
+        }
+
+        return reply;
     }
 
     ZVMPacket_GAME_TACTICAL_COMMAND_ACK AnswerTacticalCommand(ZVMPacket_GAME_TACTICAL_COMMAND_REQ req, ZVM_TEAM_TYPE team)

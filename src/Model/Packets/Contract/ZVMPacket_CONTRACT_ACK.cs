@@ -10,7 +10,7 @@ public sealed partial class ZVMPacket_CONTRACT_ACK : ISerializable
     public List<ZVMOperator> operators = [];
     public ZVMRewardData? rewardData;
     public ZVMContractState contractState = new();
-    public ZVMContractBonusState? contractBonusState;
+    public ZVMContractBonusState? contractBonusState = new();
     public int contractId;
     public int requestCount;
 }

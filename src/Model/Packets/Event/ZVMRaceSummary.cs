@@ -5,5 +5,5 @@ public sealed partial class ZVMRaceSummary : ISerializable
     public ZVMRaceResult raceResult = new();
 
     /// <summary>None before the player has chosen a team.</summary>
-    public ZVMRacePrivate? racePrivate;
+    public ZVMRacePrivate? racePrivate = new();
 }

@@ -12,13 +12,13 @@ public sealed partial class ZVMPacket_GAME_END_NOT : ISerializable
     public WarfareSyncData? warfareSyncData;
     public ZVMPVPResultDataForClient? pvpResultData;
     public ZVMDiveSyncData? diveSyncData;
-    public ZVMRaidBossResultData? raidBossResultData;
+    public ZVMRaidBossResultData? raidBossResultData = new();
     public ZVMGameRecord? gameRecord;
     public List<UnitLoyaltyUpdateData> updatedUnits = [];
     public List<ZVMItemMiscData> costItemDataList = [];
     public ZVMStagePlayData stagePlayData = new();
-    public ZVMShadowGameResult? shadowGameResult;
-    public ZVMFierceResultData? fierceResultData;
+    public ZVMShadowGameResult? shadowGameResult = new();
+    public ZVMFierceResultData? fierceResultData = new();
     public PhaseModeState? phaseModeState;
     public long killCountDelta;
     public ZVMKillCountData? killCountData;

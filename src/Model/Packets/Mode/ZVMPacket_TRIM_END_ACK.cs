@@ -7,5 +7,5 @@ public sealed partial class ZVMPacket_TRIM_END_ACK : ISerializable
     public bool isFirst;
     public int bestScore;
     public TrimModeState trimModeState = new();
-    public ZVMTrimClearData? trimClearData;
+    public ZVMTrimClearData? trimClearData = new();
 }

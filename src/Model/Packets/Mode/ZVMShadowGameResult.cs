@@ -3,7 +3,7 @@ namespace ClientPacket.Mode;
 public sealed partial class ZVMShadowGameResult : ISerializable
 {
     public int palaceId;
-    public ZVMPalaceDungeonData? dungeonData;
+    public ZVMPalaceDungeonData? dungeonData = new();
     public ZVMRewardData? rewardData;
     public bool newRecord;
     public int currentDungeonId;

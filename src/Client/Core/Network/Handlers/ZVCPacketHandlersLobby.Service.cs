@@ -66,6 +66,7 @@ public static partial class ZVCPacketHandlersLobby
     public static void OnRecv(ZVMPacket_EXIT_APP_NOT sPacket)
     {
         EndSession();
+        ScenManager.Get_SCEN_LOGIN()?.SetExitReason(sPacket.errorCode);
         ScenManager.ScenChangeFade(ZVM_SCEN_ID.NSI_LOGIN);
     }
 
