@@ -205,8 +205,9 @@ public sealed partial class Monkey(Road road, int seed)
             // The opening's battles cannot be given up, a pause wins none, and lessons go on with a click.
             0 or 1 or 2 when Scene == ZVM_SCEN_ID.NSI_GAME && road.Options.Player == RoadOptions.NewPlayer => Click("Continue")
                 ?? (attempt % 5 == 0 ? "click 50%,40%" : "wait 3"),
-            // Escape takes back what a lesson has asked for.
-            0 or 1 or 2 when ZVCUIOverlayTutorialGuide.IsInstanceOpen => OnButton(static place => $"click {place}"),
+            // Escape takes back what a lesson has asked for. Some of its words only want a click anywhere.
+            0 or 2 when ZVCUIOverlayTutorialGuide.IsInstanceOpen => OnButton(static place => $"click {place}"),
+            1 when ZVCUIOverlayTutorialGuide.IsInstanceOpen => "click 50%,40%",
             0 or 2 => Click("HomeButton")
                 ?? Click("Give up")
                 ?? (Scene == ZVM_SCEN_ID.NSI_GAUNTLET_PRIVATE_ROOM ? Click("Leave") : null)
