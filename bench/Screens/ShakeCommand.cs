@@ -14,7 +14,7 @@ static class ShakeCommand
 {
     const int StepsOfRun = 1500;
 
-    static readonly string[] UnfitSteps = ["hold tag", "offer regions", "start developer battle", "sign in elsewhere"];
+    static readonly string[] UnfitSteps = ["hold tag", "offer regions", "start developer battle", "sign in elsewhere", "change language"];
     static readonly string[] Players = ["veteran", "hoarder", "rookie", RoadOptions.NewPlayer];
 
     public static bool Run(string[] arguments)
