@@ -49,6 +49,9 @@ public sealed partial class Monkey(Road road, int seed)
 
     static bool IsSignedIn => Scene != ZVM_SCEN_ID.NSI_LOGIN && ZVCScenManager.GetScenManager()?.GetConnectGame() is { HasLoggedIn: true };
 
+    /// <summary>A server that starts anew knows nobody, and in the publishers' editions that leads back to the title.</summary>
+    static bool SignsInByItself => ZVCPublisherModule.Auth.IsTryAuthWhenSessionExpired();
+
     static bool IsTyping => Things.Seen().Exists(static one => one.GetComponent<InputField>() is { IsEditing: true });
 
     /// <summary>A squad that defends is sent when the player is done with it, and coming back claims what a new week has brought.</summary>
@@ -167,7 +170,7 @@ public sealed partial class Monkey(Road road, int seed)
             < 4 when IsSignedIn => Scene == ZVM_SCEN_ID.NSI_GAME || IsTyping || IsInArenaLobby
                 ? "cut connection"
                 : "check record; cut connection",
-            < 6 when IsSignedIn && road.Options.HostPort is null => "restart server",
+            < 6 when IsSignedIn && road.Options.HostPort is null && SignsInByItself => "restart server",
             < 34 when IsSignedIn => OnButton(static place => $"click and cut {place}"),
             < 35 when !road.WatchesCutscenes => "watch cutscenes",
             < 44 => $"move clock {OneOf(Spans)}",
@@ -202,6 +205,9 @@ public sealed partial class Monkey(Road road, int seed)
             // The opening's battles cannot be given up, a pause wins none, and lessons go on with a click.
             0 or 1 or 2 when Scene == ZVM_SCEN_ID.NSI_GAME && road.Options.Player == RoadOptions.NewPlayer => Click("Continue")
                 ?? (attempt % 5 == 0 ? "click 50%,40%" : "wait 3"),
+            // Escape takes back what a lesson has asked for. Some of its words only want a click anywhere.
+            0 or 2 when ZVCUIOverlayTutorialGuide.IsInstanceOpen => OnButton(static place => $"click {place}"),
+            1 when ZVCUIOverlayTutorialGuide.IsInstanceOpen => "click 50%,40%",
             0 or 2 => Click("HomeButton")
                 ?? Click("Give up")
                 ?? (Scene == ZVM_SCEN_ID.NSI_GAUNTLET_PRIVATE_ROOM ? Click("Leave") : null)

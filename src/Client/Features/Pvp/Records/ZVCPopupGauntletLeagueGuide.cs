@@ -62,6 +62,8 @@ public sealed class ZVCPopupGauntletLeagueGuide : SingleScreen<ZVCPopupGauntletL
             return;
         }
 
+        // Left on the help page, the hidden list still has to show the last season's tiers, and does so as soon as it is active.
+        m_lvsrTiers.TotalCount = tiers.Count;
         season = running;
         m_MyRankTemplet =
             running.Key == pvpData.SeasonID
