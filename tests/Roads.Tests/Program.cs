@@ -5,7 +5,7 @@ using Xunit.Sdk;
 using Xunit.v3;
 
 // Each road is two processes, and the other test projects run beside them.
-[assembly: Parallelization(Mode = ParallelMode.All, MaxThreads = 5)]
+[assembly: Parallelization(Mode = ParallelMode.All, MaxThreads = 7)]
 
 if (OwnProcess.TryPlay(args) is { } exitCode)
 {
