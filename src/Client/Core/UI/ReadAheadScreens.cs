@@ -37,6 +37,7 @@ public static class ReadAheadScreens
         ZVCUIMissionAchievement.Source,
         ZVCUIOperationViewer.Source,
         ZVCUIOperatorInfo.Source,
+        ZVCUIPopUpGuide.Source,
         ZVCUIPrepareEventDeck.Source,
         ZVCUIRearmament.Source,
         ZVCUIResult.Source,

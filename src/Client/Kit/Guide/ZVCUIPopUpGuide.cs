@@ -99,20 +99,24 @@ public sealed class ZVCUIPopUpGuide : SingleScreen<ZVCUIPopUpGuide>
             row.Object.Show();
             row.Init(category.GetTitle(), m_CONTENT_TOGGLE_GROUP);
             categories.Add(row);
+            row.SetArticles(category.lstManualTemplets, MakeArticle);
             foreach (var article in category.lstManualTemplets)
             {
-                row.AddSubSlot(AddArticle(article));
+                FindPages(article);
             }
         }
     }
 
-    ZVCUIPopupGuideSubSlot AddArticle(ZVCGuideManualTempletData article)
+    void FindPages(ZVCGuideManualTempletData article)
     {
         if (ZVCGuideTemplet.Find(article.GUIDE_ID_STRING) is { } guide && !m_dicBundleData.TryAdd(article.ARTICLE_ID, guide.lstImages))
         {
             Log.Warn($"중복 타이틀이 있습니다. : id {article.CATEGORY_ID}({article.ARTICLE_ID})");
         }
+    }
 
+    ZVCUIPopupGuideSubSlot MakeArticle(ZVCGuideManualTempletData article)
+    {
         var row = m_pbfGuideSubSlot.Copy(List);
         row.Init(ZVCStringTable.GetString(article.ARTICLE_STRING_ID), article.ARTICLE_ID, OnClicked);
         return row;

@@ -4,6 +4,8 @@ namespace Veltrane.Client;
 public sealed class ZVCUIPopupGuideSlot : Component
 {
     readonly List<ZVCUIPopupGuideSubSlot> m_lstSubSlot = [];
+    IReadOnlyList<ZVCGuideManualTempletData> articles = [];
+    Func<ZVCGuideManualTempletData, ZVCUIPopupGuideSubSlot> make = null!;
 
     public Label m_TEXT = null!;
     public ZVCUIComToggle m_Toggle = null!;
@@ -15,6 +17,12 @@ public sealed class ZVCUIPopupGuideSlot : Component
         m_Toggle.SetToggleGroup(toggleGroup);
     }
 
+    /// <param name="makeRow">Called when the category first unfolds: all rows at once would hold up the guide's opening.</param>
+    public void SetArticles(
+        IReadOnlyList<ZVCGuideManualTempletData> itsArticles,
+        Func<ZVCGuideManualTempletData, ZVCUIPopupGuideSubSlot> makeRow
+    ) => (articles, make) = (itsArticles, makeRow);
+
     public void AddSubSlot(ZVCUIPopupGuideSubSlot child) => m_lstSubSlot.Add(child);
 
     public void Clear()
@@ -23,17 +31,39 @@ public sealed class ZVCUIPopupGuideSlot : Component
         m_lstSubSlot.Clear();
     }
 
-    public bool HasChild(string ARTICLE_ID) => m_lstSubSlot.Exists(row => row.ARTICLE_ID == ARTICLE_ID);
+    public bool HasChild(string ARTICLE_ID) => articles.Any(article => article.ARTICLE_ID == ARTICLE_ID);
 
     public bool SelectSubSlot(string ARTICLE_ID)
     {
-        m_lstSubSlot.ForEach(row => row.OnSelected(ARTICLE_ID));
         var isHere = HasChild(ARTICLE_ID);
+        if (isHere)
+        {
+            MakeRows();
+        }
+
+        m_lstSubSlot.ForEach(row => row.OnSelected(ARTICLE_ID));
         m_Toggle.Select(isHere);
         return isHere;
     }
 
-    public void OnActiveChild(bool bActive) => m_lstSubSlot.ForEach(row => row.OnActive(bActive));
+    public void OnActiveChild(bool bActive)
+    {
+        if (bActive)
+        {
+            MakeRows();
+        }
+
+        m_lstSubSlot.ForEach(row => row.OnActive(bActive));
+    }
+
+    void MakeRows()
+    {
+        foreach (var article in m_lstSubSlot.Count == 0 ? articles : [])
+        {
+            AddSubSlot(make(article));
+            m_lstSubSlot[^1].Object.SiblingIndex = Object.SiblingIndex + m_lstSubSlot.Count;
+        }
+    }
 
     void OnValueChange(bool bVal)
     {
