@@ -127,7 +127,11 @@ public sealed partial class Guilds
 
     /// <param name="key">Of a text with one place for a name.</param>
     void TellSystem(Guild guild, ChatMessageType type, string key, long person) =>
-        Say(guild.Uid, person, $"{key}@@{Server.People.Find(person)?.Nickname}", type: type);
+        Say(guild.Uid, person, TextOf(key, Server.People.Find(person)?.Nickname), type: type);
+
+    /// <summary>Clients put what follows the key into its text, each in the player's language.</summary>
+    static string TextOf(string key, params IEnumerable<object?> arguments) =>
+        string.Join(ZVMConst.ServerString.Seperator, [key, .. arguments]);
 
     /// <summary>What somebody has done for the guild. It is told while it is new.</summary>
     /// <param name="key">Of a text with places for the name and the numbers.</param>
@@ -135,8 +139,7 @@ public sealed partial class Guilds
     {
         if (ServiceTime.Now - time < news)
         {
-            var text = string.Join(ZVMConst.ServerString.Seperator, [key, person.Nickname, .. numbers]);
-            Say(guild.Uid, person.Uid, text, type: ChatMessageType.System, time: time);
+            Say(guild.Uid, person.Uid, TextOf(key, [person.Nickname, .. numbers]), type: ChatMessageType.System, time: time);
         }
     }
 

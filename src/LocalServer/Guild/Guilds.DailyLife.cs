@@ -175,7 +175,7 @@ public sealed partial class Guilds
             return;
         }
 
-        var line = $"{Rules.SystemChatLevelUp}@@{guild.Level}";
+        var line = TextOf(Rules.SystemChatLevelUp, guild.Level);
         Say(guild.Uid, writer: 0, line, type: ChatMessageType.SystemLevelUp, parameter: guild.Level);
         var points = Enumerable.Range(before + 1, guild.Level - before).Sum(static level => GuildExpTemplet.Find(level)?.WelfarePoint ?? 0);
         foreach (var player in PlayersOf(guild))

@@ -206,7 +206,7 @@ public sealed partial class Guilds
             Greeting = person is Company company ? MadeUpGuilds.GreetingOf(company) : "",
         };
         Keep(guild);
-        Say(guild.Uid, person.Uid, $"{Rules.SystemChatJoin}@@{person.Nickname}", type: ChatMessageType.SystemJoin, time: time);
+        Say(guild.Uid, person.Uid, TextOf(Rules.SystemChatJoin, person.Nickname), type: ChatMessageType.SystemJoin, time: time);
         if (person is Player member)
         {
             RandomMissions.Draw(member);

@@ -90,10 +90,10 @@ public static class Palette
     /// <summary>Warm light, and the fire of the forge.</summary>
     public static readonly Color Lamp = Styles.AddColor("lamp", "#FFF6DC");
 
+    public static readonly Color Ember = Styles.AddColor("ember", "#FF8A2A");
+
     /// <summary>Rays over a picture, which shows through.</summary>
     public static readonly Color Beam = Styles.AddColor("beam", "#FFE2A0B0");
-
-    public static readonly Color Ember = Styles.AddColor("ember", "#FF8A2A");
 
     /// <summary>Files and their seals.</summary>
     public static readonly Color Paper = Styles.AddColor("paper", "#EEE6D2");
