@@ -4,6 +4,7 @@ namespace Veltrane.Engine;
 public sealed class GameLoop : IDisposable
 {
     readonly IPlatform platform;
+    readonly SpareTime spareTime = new();
 
     public GameLoop(IPlatform platform)
     {
@@ -30,6 +31,7 @@ public sealed class GameLoop : IDisposable
     public void RunFrame(bool draws)
     {
         var seconds = platform.BeginFrame();
+        spareTime.BeginFrame();
         Screen.Size = platform.ScreenSize;
         App.Watch(platform);
         World.Step(seconds);
@@ -40,6 +42,7 @@ public sealed class GameLoop : IDisposable
         }
 
         World.EndFrame();
+        spareTime.EndFrame();
         platform.EndFrame();
     }
 
