@@ -21,6 +21,7 @@ public sealed class ZVCPopupDiveArtifactGetSlot : Component
     {
         m_Index = index;
         m_ZVCUISlot.Init();
+        m_ZVCUISlot.SetUseBigImg(true);
         ZVCUtil.SetBindFunction(m_csbtnSelect, OnClickSelect);
     }
 

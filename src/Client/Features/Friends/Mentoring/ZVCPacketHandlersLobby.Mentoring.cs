@@ -27,7 +27,7 @@ public static partial class ZVCPacketHandlersLobby
     public static void OnRecv(ZVMPacket_MENTORING_SEASON_ID_ACK sPacket)
     {
         UserData?.UpdateMentoringSeasonID(sPacket.seasonId);
-        MentoringPanel?.OnSeason();
+        MentoringPanel?.OnSeason(isNew: false);
     }
 
     public static void OnRecv(ZVMPacket_MENTORING_SEASON_ID_NOT sPacket)
@@ -36,7 +36,7 @@ public static partial class ZVCPacketHandlersLobby
         UserData?.UpdateMentoringSeasonID(sPacket.seasonId);
         if (isNew)
         {
-            MentoringPanel?.OnSeason();
+            MentoringPanel?.OnSeason(isNew: true);
         }
     }
 

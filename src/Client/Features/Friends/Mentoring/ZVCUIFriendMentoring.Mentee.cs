@@ -112,12 +112,14 @@ public sealed partial class ZVCUIFriendMentoring
         m_MISSION_LIST_ScrollRect.TotalCount = m_lstMenteeMission.Count;
         m_MISSION_LIST_ScrollRect.JumpTo(0);
         var done = m_lstMenteeMission.Count(mission => ZVMMissionManager.GetMissionStateData(mission, user).IsMissionCompleted);
-        m_ZVM_UI_FRIEND_MENTORING_MISSION_LIST_COUNT_TEXT.Text = $"{done} / {m_lstMenteeMission.Count}";
         m_MENTORING_MISSION_LIST_PROGRESS_SLIDER.Value = (float)done / Math.Max(m_lstMenteeMission.Count, 1);
 
         // The server says only at the next opening that the player has graduated.
         var isTaken = ZVMMissionManager.GetMissionStateData(last, user).IsMissionCompleted;
         var isDue = done == m_lstMenteeMission.Count && !isTaken;
+        m_ZVM_UI_FRIEND_MENTORING_MISSION_LIST_COUNT_TEXT.Text = isTaken
+            ? ZVCStringTable.GetString("SI_MENTORING_FINISHED")
+            : $"{done} / {m_lstMenteeMission.Count}";
         m_MenteeMissionAllClearSlot.Object.SetActive(last.m_MissionReward.Count > 0);
         if (last.m_MissionReward is [var reward, ..])
         {

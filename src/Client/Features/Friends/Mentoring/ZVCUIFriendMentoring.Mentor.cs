@@ -30,7 +30,7 @@ public sealed partial class ZVCUIFriendMentoring
             static row => row.Init()
         );
         ZVCUtil.SetScrollHotKey(m_ZVM_UI_FRIEND_LIST_ScrollView);
-        ZVCUtil.SetToggleValueChangedDelegate(m_ZVM_UI_FRIEND_TOP_SUBMENU_MENTORING_LIST, isOn => ShowTab(isInviting: !isOn));
+        ZVCUtil.SetToggleValueChangedDelegate(m_ZVM_UI_FRIEND_TOP_SUBMENU_MENTORING_LIST, ChooseMentees);
         ZVCUtil.SetToggleValueChangedDelegate(m_ZVM_UI_FRIEND_TOP_SUBMENU_MENTORING_INVITE, ChooseInviting);
         ZVCUtil.SetBindFunction(
             m_ZVM_UI_FRIEND_MENTORING_REFRESH_BUTTON,
@@ -55,6 +55,16 @@ public sealed partial class ZVCUIFriendMentoring
         ShowTab(m_ZVM_UI_FRIEND_TOP_SUBMENU_MENTORING_INVITE.m_bChecked);
         m_ZVM_UI_FRIEND_LIST_ScrollView.TotalCount = m_lstMyMentee.Count;
         m_ZVM_UI_FRIEND_LIST_ScrollView.PrepareCells();
+    }
+
+    /// <summary>Somebody may have accepted meanwhile.</summary>
+    void ChooseMentees(bool isOn)
+    {
+        if (isOn)
+        {
+            ShowTab(isInviting: false);
+            ZVCPacketSender.Send_ZVMPacket_MENTORING_MATCH_LIST_REQ(bForce: false);
+        }
     }
 
     void ChooseInviting(bool isOn)

@@ -3,6 +3,9 @@ namespace Veltrane.Client;
 /// <summary>Mentoring: a mentee sees his mentor and the season's missions, a mentor his mentees and those whom he might invite.</summary>
 public sealed partial class ZVCUIFriendMentoring : Component
 {
+    /// <summary>The mentees that the client knows are those of the last season.</summary>
+    bool m_bHasOldMentees;
+
     public SceneObject m_objMentee = null!;
     public SceneObject m_objMentor = null!;
     public SceneObject m_objSeasonEnd = null!;
@@ -98,13 +101,20 @@ public sealed partial class ZVCUIFriendMentoring : Component
         Refresh();
         if (ZVCMentoringUtil.GetMentoringIdentity(User) == MentoringIdentity.Mentor)
         {
-            ZVCPacketSender.Send_ZVMPacket_MENTORING_MATCH_LIST_REQ(User?.MentoringData.bMentoringNotify == true);
+            ZVCPacketSender.Send_ZVMPacket_MENTORING_MATCH_LIST_REQ(
+                m_bHasOldMentees || User is { MentoringData: { lstMenteeMatch: not null, bMentoringNotify: true } }
+            );
+            m_bHasOldMentees = false;
         }
     }
 
-    /// <summary>Another season has begun, or it was not known when the player came here.</summary>
-    public void OnSeason()
+    /// <summary>
+    /// The server has said which season it is. That may still be the one that has just ended, so its times are not looked at again: they
+    /// would have the server asked once more, and so on until the next begins.
+    /// </summary>
+    public void OnSeason(bool isNew)
     {
+        m_bHasOldMentees |= isNew;
         if (!Object.IsActive)
         {
             return;
@@ -116,7 +126,8 @@ public sealed partial class ZVCUIFriendMentoring : Component
         }
         else
         {
-            Open();
+            ZVCPacketSender.Send_ZVMPacket_MENTORING_DATA_REQ();
+            Refresh();
         }
     }
 

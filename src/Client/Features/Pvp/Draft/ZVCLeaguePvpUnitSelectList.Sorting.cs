@@ -18,11 +18,12 @@ public sealed partial class ZVCLeaguePvpUnitSelectList
         m_banCandidateSearchString = searchString;
         if (IsOpen)
         {
-            BuildList();
+            BuildList(units?.Options);
         }
     }
 
-    void BuildList()
+    /// <param name="kept">The filter and order that the player has chosen; the usual ones by default.</param>
+    void BuildList(UnitListOptions? kept = null)
     {
         var user = ZVCScenManager.CurrentUserData();
         (units, operators) = (null, null);
@@ -37,15 +38,21 @@ public sealed partial class ZVCLeaguePvpUnitSelectList
         }
         else
         {
-            var options = new UnitListOptions
-            {
-                setFilterOption = [],
-                lstSortOption = AddDefaultSortOptions(IsBan ? [eSortOption.Rarity_High] : [], CurrentTargetUnitType, bIsCollection: false),
-                bDescending = true,
-                bIncludeUndeckableUnit = true,
-                bIgnoreCityState = true,
-                bIgnoreWorldMapLeader = true,
-            };
+            var options =
+                kept
+                ?? new UnitListOptions
+                {
+                    setFilterOption = [],
+                    lstSortOption = AddDefaultSortOptions(
+                        IsBan ? [eSortOption.Rarity_High] : [],
+                        CurrentTargetUnitType,
+                        bIsCollection: false
+                    ),
+                    bDescending = true,
+                    bIncludeUndeckableUnit = true,
+                    bIgnoreCityState = true,
+                    bIgnoreWorldMapLeader = true,
+                };
             units =
                 CurrentTargetUnitType == NUT_SHIP ? new ZVCShipSort(user, options)
                 : IsBan ? new ZVCGenericUnitSort(null, options, BanCandidates())
@@ -69,10 +76,13 @@ public sealed partial class ZVCLeaguePvpUnitSelectList
 
     static bool CanBePicked(ZVMUnitData unit) => ZVMUnitTempletBase.CanBeDraftPickCandidate(unit.m_UnitID);
 
+    /// <summary>A rearmed form is not listed: it is banned with the unit it comes from.</summary>
     IEnumerable<ZVMUnitData> BanCandidates() =>
         ZVMUnitTempletBase
             .GetDraftBanCandidateList()
-            .Where(unit => unit.GetUnitName().Contains(m_banCandidateSearchString, StringComparison.CurrentCultureIgnoreCase))
+            .Where(unit =>
+                unit.m_bContractable && unit.GetUnitName().Contains(m_banCandidateSearchString, StringComparison.CurrentCultureIgnoreCase)
+            )
             .Select(static unit => ZVCUtil.MakeDummyUnit(unit.m_UnitID, bSetMaximum: true)!);
 
     void OnSortChanged(bool bResetScroll)

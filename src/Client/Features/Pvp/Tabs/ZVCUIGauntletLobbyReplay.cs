@@ -9,13 +9,16 @@ public sealed class ZVCUIGauntletLobbyReplay : GauntletTab
     public ZVCUIGauntletReplaySlot m_pfbSlot = null!;
     public SceneObject m_objNone = null!;
 
-    public override void Init() =>
+    public override void Init()
+    {
         _ = new CellPool<ZVCUIGauntletReplaySlot>(
             m_lvsrDefault,
             m_pfbSlot,
             (slot, index) => slot.SetUI(recorded[index]),
             static slot => slot.Init()
         );
+        ZVCUtil.SetScrollHotKey(m_lvsrDefault);
+    }
 
     public override void SetUI()
     {

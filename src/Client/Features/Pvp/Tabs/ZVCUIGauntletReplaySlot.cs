@@ -21,7 +21,6 @@ public sealed class ZVCUIGauntletReplaySlot : Component
                 userNickName = record.TargetNickName ?? "",
                 userFriendCode = record.TargetFriendCode,
                 score = record.TargetScore,
-                tier = record.TargetTier,
                 mainUnitId = leader?.unitId ?? 0,
                 mainUnitSkinId = leader?.skinId ?? 0,
                 asyncDeck = squad,
@@ -32,6 +31,10 @@ public sealed class ZVCUIGauntletReplaySlot : Component
                     badgeId = record.TargetGuildBadgeId,
                 },
             }
+        );
+        // The row is made for strategy matches: other modes have ladders of their own.
+        m_Opponent.m_Who.SetTier(
+            ZVMPVPManager.FindSeason(record.GameType, ZVCSynchronizedTime.GetServerUTCTime())?.GetTier(record.TargetTier)
         );
         m_Opponent.m_txtRank.Text = ZVCPopupGauntletBRSlot.DateOf(record);
         m_Opponent.m_txtAddScore.Text = ZVCPopupGauntletBattleRecord.ModeOf(record.GameType);
