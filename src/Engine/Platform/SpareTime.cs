@@ -2,31 +2,33 @@ using System.Diagnostics;
 
 namespace Veltrane.Engine;
 
-/// <summary>Clears young garbage away in frames with time to spare. Left alone, it falls due while a screen is built, where nothing can wait.</summary>
+/// <summary>
+/// When a screen has been built, clears the young memory in the next frame with time to spare. Left alone, that falls due while
+/// another screen is built, where nothing can wait.
+/// </summary>
 sealed class SpareTime
 {
-    /// <summary>About as much as a screen needs to open. To clear that away takes some 5 ms.</summary>
-    const int WorthClearing = 1_000_000;
+    /// <summary>Only building takes so much in one frame. A frame at rest takes next to nothing.</summary>
+    const int BytesOfBuilding = 500_000;
 
-    /// <summary>Half of what a frame may take.</summary>
+    /// <summary>Half of what a frame may take; clearing takes some 5 ms.</summary>
     static readonly TimeSpan ShortFrame = TimeSpan.FromMilliseconds(8);
 
-    int collections;
-    long allocated;
     long start;
+    long allocated;
+    bool hasBuilt;
 
     public void BeginFrame() => start = Stopwatch.GetTimestamp();
 
     public void EndFrame()
     {
-        var total = GC.GetTotalAllocatedBytes();
-        if (GC.CollectionCount(0) != collections)
-        {
-            (collections, allocated) = (GC.CollectionCount(0), total);
-        }
-        else if (total - allocated > WorthClearing && Stopwatch.GetElapsedTime(start) < ShortFrame)
+        var before = allocated;
+        allocated = GC.GetTotalAllocatedBytes();
+        hasBuilt |= allocated - before > BytesOfBuilding;
+        if (hasBuilt && Stopwatch.GetElapsedTime(start) < ShortFrame)
         {
             GC.Collect(1, GCCollectionMode.Forced, blocking: true);
+            hasBuilt = false;
         }
     }
 }
