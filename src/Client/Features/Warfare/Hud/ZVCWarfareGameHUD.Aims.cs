@@ -15,7 +15,6 @@ public sealed partial class ZVCWarfareGameHUD
     public Image m_VictoryIcon = null!;
     public Image m_DefeatIcon = null!;
     public Label m_NUF_WARFARE_INFO_DEFEAT_TEXT = null!;
-    public Label m_DefeatCount = null!;
 
     /// <summary>Medals, and what wins and loses.</summary>
     public void UpdateMedalInfo()
@@ -91,13 +90,13 @@ public sealed partial class ZVCWarfareGameHUD
         m_NUF_WARFARE_INFO_VICTORY_1_TEXT.Text = ZVCUtilString.GetWFWinContionText(rules.m_WFWinCondition) + won;
         m_VictoryIcon.Sprite = Icon(IconOf(rules.m_WFWinCondition));
         m_DefeatIcon.Sprite = Icon(rules.m_WFLoseCondition == WFC_TILE_ENTER ? "ICON_DEFENCE" : "ICON_WARNING");
-        m_NUF_WARFARE_INFO_DEFEAT_TEXT.Text = ZVCUtilString.GetWFLoseConditionText(rules.m_WFLoseCondition);
-        m_DefeatCount.Text = rules.m_WFLoseCondition switch
+        var lost = rules.m_WFLoseCondition switch
         {
-            WFC_PHASE => $"{(IsInPlay ? game.turnCount : 0)} / {rules.m_WFLoseValue}",
-            WFC_KILL_COUNT when IsInPlay => $"{game.alliesKillCount} / {rules.m_WFLoseValue}",
+            WFC_PHASE => ZVCUtilString.GetCurrentProgress(IsInPlay ? game.turnCount : 0, rules.m_WFLoseValue),
+            WFC_KILL_COUNT when IsInPlay => ZVCUtilString.GetCurrentProgress(game.alliesKillCount, rules.m_WFLoseValue),
             _ => "",
         };
+        m_NUF_WARFARE_INFO_DEFEAT_TEXT.Text = ZVCUtilString.GetWFLoseConditionText(rules.m_WFLoseCondition) + lost;
         SetActiveTurnFinishWarningBtn(rules.m_WFLoseCondition == WFC_PHASE && game.turnCount >= rules.m_WFLoseValue);
     }
 
