@@ -1,4 +1,5 @@
 using static Veltrane.Model.ZVM_EMOTICON_TYPE;
+using static Veltrane.Model.ZVM_ERROR_CODE;
 
 namespace Veltrane.LocalServer;
 
@@ -37,8 +38,12 @@ sealed class Emoticons : Feature
     static void Put(OwnedEmoticons owned, ZVM_EMOTICON_TYPE type, int slot, int id)
     {
         var preset = type == NET_ANI ? owned.Moving : owned.Written;
-        var fits = slot >= 0 && slot < preset.Count && ZVMEmoticonTemplet.Find(id)?.m_EmoticonType == type;
-        RefusedException.Unless(fits && owned.All.Contains(id), ZVM_ERROR_CODE.NEC_FAIL_INVALID_REQUEST);
+        RefusedException.Unless(slot >= 0 && slot < preset.Count, NEC_FAIL_EMOTICON_CHANGE_INVALID_INDEX);
+        var emoticon = ZVMEmoticonTemplet.Find(id) ?? throw new RefusedException(NEC_FAIL_EMOTICON_INVALID_ID);
+        RefusedException.Unless(emoticon.m_EmoticonType == type, NEC_FAIL_EMOTICON_INVALID_TYPE);
+        RefusedException.Unless(owned.All.Contains(id), NEC_FAIL_EMOTICON_NOT_OWNED);
+        RefusedException.Unless(preset[slot] != id, NEC_FAIL_EMOTICON_PRESET_ALREADY_SET);
+        RefusedException.Unless(!preset.Contains(id), NEC_FAIL_EMOTICON_PRESET_DUPLECATE_SETTING);
         preset[slot] = id;
     }
 }

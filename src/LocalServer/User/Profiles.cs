@@ -83,10 +83,10 @@ sealed class Profiles : Feature
     static ZVMPacket_SET_EMBLEM_ACK ChangeEmblem(Player player, ZVMPacket_SET_EMBLEM_REQ request)
     {
         var (id, places) = (request.itemId, player.State<ProfilePage>().Emblems);
-        RefusedException.Unless(request.index >= 0 && request.index < places.Length, NEC_FAIL_INVALID_REQUEST);
+        RefusedException.Unless(request.index >= 0 && request.index < places.Length, NEC_FAIL_PROFILE_EMBLEM_INVALID_INDEX);
         var isEmblem = ZVMItemManager.GetItemMiscTempletByID(id)?.IsEmblem() == true;
-        RefusedException.Unless(id == 0 || (isEmblem && player.User.CheckPrice(1, id)), NEC_FAIL_INSUFFICIENT_ITEM);
-        RefusedException.Unless(id == 0 || places[request.index] == id || !places.Contains(id), NEC_FAIL_INVALID_REQUEST);
+        RefusedException.Unless(id == 0 || (isEmblem && player.User.CheckPrice(1, id)), NEC_FAIL_PROFILE_EMBLEM_INVALID_ITEM_ID);
+        RefusedException.Unless(id == 0 || places[request.index] == id || !places.Contains(id), NEC_FAIL_PROFILE_EMBLEM_DUPLICATED_ITEM_ID);
         places[request.index] = id;
         return new()
         {

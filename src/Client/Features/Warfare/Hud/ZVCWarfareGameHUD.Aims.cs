@@ -13,8 +13,8 @@ public sealed partial class ZVCWarfareGameHUD
     public List<WarfareMedal> m_lstMedal = [];
     public Label m_NUF_WARFARE_INFO_VICTORY_1_TEXT = null!;
     public Image m_VictoryIcon = null!;
+    public Image m_DefeatIcon = null!;
     public Label m_NUF_WARFARE_INFO_DEFEAT_TEXT = null!;
-    public Label m_DefeatCount = null!;
 
     /// <summary>Medals, and what wins and loses.</summary>
     public void UpdateMedalInfo()
@@ -88,16 +88,19 @@ public sealed partial class ZVCWarfareGameHUD
             _ => "",
         };
         m_NUF_WARFARE_INFO_VICTORY_1_TEXT.Text = ZVCUtilString.GetWFWinContionText(rules.m_WFWinCondition) + won;
-        m_VictoryIcon.Sprite = ZVCResourceUtility.GetOrLoadAssetResource<Sprite>("kit", IconOf(rules.m_WFWinCondition));
-        m_NUF_WARFARE_INFO_DEFEAT_TEXT.Text = ZVCUtilString.GetWFLoseConditionText(rules.m_WFLoseCondition);
-        m_DefeatCount.Text = rules.m_WFLoseCondition switch
+        m_VictoryIcon.Sprite = Icon(IconOf(rules.m_WFWinCondition));
+        m_DefeatIcon.Sprite = Icon(rules.m_WFLoseCondition == WFC_TILE_ENTER ? "ICON_DEFENCE" : "ICON_WARNING");
+        var lost = rules.m_WFLoseCondition switch
         {
-            WFC_PHASE => $"{(IsInPlay ? game.turnCount : 0)} / {rules.m_WFLoseValue}",
-            WFC_KILL_COUNT when IsInPlay => $"{game.alliesKillCount} / {rules.m_WFLoseValue}",
+            WFC_PHASE => ZVCUtilString.GetCurrentProgress(IsInPlay ? game.turnCount : 0, rules.m_WFLoseValue),
+            WFC_KILL_COUNT when IsInPlay => ZVCUtilString.GetCurrentProgress(game.alliesKillCount, rules.m_WFLoseValue),
             _ => "",
         };
+        m_NUF_WARFARE_INFO_DEFEAT_TEXT.Text = ZVCUtilString.GetWFLoseConditionText(rules.m_WFLoseCondition) + lost;
         SetActiveTurnFinishWarningBtn(rules.m_WFLoseCondition == WFC_PHASE && game.turnCount >= rules.m_WFLoseValue);
     }
+
+    static Sprite? Icon(string name) => ZVCResourceUtility.GetOrLoadAssetResource<Sprite>("kit", name);
 
     static string IconOf(WARFARE_GAME_CONDITION win) =>
         win switch

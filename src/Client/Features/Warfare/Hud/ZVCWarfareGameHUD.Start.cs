@@ -17,6 +17,9 @@ public sealed partial class ZVCWarfareGameHUD
     public SceneObject m_GuidePlate = null!;
     public Label m_NUF_WARFARE_SUB_MENU_OPERATION_TEXT = null!;
     public StartButton m_Start = null!;
+
+    /// <summary>No more squads can land.</summary>
+    public SceneObject m_AllLandedFx = null!;
     public RunCountChoice m_Runs = null!;
     public EnterLimitLabel m_EnterLimit = null!;
     public SceneObject m_objPlayingMultiply = null!;
@@ -55,6 +58,7 @@ public sealed partial class ZVCWarfareGameHUD
         }
 
         m_Start.SetUsable(count > 0);
+        m_AllLandedFx.SetActive(count > 0 && count >= Most);
         m_NUF_WARFARE_SHIP_NUM_TEXT.Text = $"{count}/{Most}";
         ShowGuide();
     }
