@@ -2,33 +2,31 @@ using System.Diagnostics;
 
 namespace Veltrane.Engine;
 
-/// <summary>
-/// When a screen has been built, clears the young memory in the next frame with time to spare. Left alone, that falls due while
-/// another screen is built, where nothing can wait.
-/// </summary>
+/// <summary>Clears young memory in frames with time to spare. Left alone, that falls due while a screen is built, where nothing can wait.</summary>
 sealed class SpareTime
 {
-    /// <summary>Only building takes so much in one frame. A frame at rest takes next to nothing.</summary>
-    const int BytesOfBuilding = 500_000;
+    /// <summary>Less than a screen takes, so that there is room for the next. Clearing takes some 5 ms.</summary>
+    const int WorthClearing = 1_000_000;
 
-    /// <summary>Half of what a frame may take; clearing takes some 5 ms.</summary>
+    /// <summary>Half of what a frame may take.</summary>
     static readonly TimeSpan ShortFrame = TimeSpan.FromMilliseconds(8);
 
-    long start;
+    int collections;
     long allocated;
-    bool hasBuilt;
+    long start;
 
     public void BeginFrame() => start = Stopwatch.GetTimestamp();
 
     public void EndFrame()
     {
-        var before = allocated;
-        allocated = GC.GetTotalAllocatedBytes();
-        hasBuilt |= allocated - before > BytesOfBuilding;
-        if (hasBuilt && Stopwatch.GetElapsedTime(start) < ShortFrame)
+        var total = GC.GetTotalAllocatedBytes();
+        if (GC.CollectionCount(0) != collections)
+        {
+            (collections, allocated) = (GC.CollectionCount(0), total);
+        }
+        else if (total - allocated > WorthClearing && Stopwatch.GetElapsedTime(start) < ShortFrame)
         {
             GC.Collect(1, GCCollectionMode.Forced, blocking: true);
-            hasBuilt = false;
         }
     }
 }
