@@ -224,7 +224,7 @@ m_dicZVMUnitTempletBaseByStrID = {
         m_ZVM_UNIT_STYLE_TYPE = "NUST_SOLDIER", m_ZVM_UNIT_ROLE_TYPE = "NURT_RANGER", m_ZVM_UNIT_GRADE = "NUG_R" },
 
     -- Calls out the results of runs in which no squad of the player's is known. He never fights, so he has no battle figure.
-    monster { m_UnitID = 999, name = "NEWSBOY", m_UnitTempletFileName = "LUA_UNIT_BASE_NORMAL", m_SpriteBundleName = "", m_SpriteName = "", m_ZVM_UNIT_TYPE = "NUT_SYSTEM",
+    monster { m_UnitID = 999, name = "NEWSBOY", m_UnitTempletFileName = "LUA_UNIT_BASE_NORMAL", m_SpriteBundleName = "", m_SpriteName = "", m_SpineSDName = "", m_ZVM_UNIT_TYPE = "NUT_SYSTEM",
         m_ZVM_UNIT_STYLE_TYPE = "NUST_ETC", m_ZVM_UNIT_ROLE_TYPE = "NURT_INVALID", m_ZVM_UNIT_GRADE = "NUG_N" },
 
     trophy { m_UnitID = 1101, name = "MEMO", m_ZVM_UNIT_GRADE = "NUG_N" },
