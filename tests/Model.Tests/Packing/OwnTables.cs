@@ -1,6 +1,4 @@
 using System.Runtime.CompilerServices;
-using Tables = Veltrane.Model.GameTables;
-
 namespace Veltrane.Model.Tests;
 
 /// <summary>The game's own tables, as they lie in the content folder.</summary>
@@ -25,7 +23,7 @@ static class OwnTables
         scripts["LUA_OFFICE_THEMA_PRESET_TEMPLET"] = "OFFICE_THEMA_PRESET_TEMPLET = {}";
         ZVMLua.Source = scripts;
         ZVMCommonConst.LoadFromLUA("LUA_COMMON_CONST");
-        Tables.Load();
+        GameTables.Load();
     }
 
     /// <summary>The keys of all texts: files of lines with key, English and Korean.</summary>
