@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+
 namespace Veltrane.Model.Tests;
 
 /// <summary>The game's own tables, as they lie in the content folder.</summary>

@@ -67,23 +67,8 @@ public sealed class UnitStatTests : IDisposable
     [Fact]
     public void Skills_equipment_sets_and_the_ship_add_to_a_unit()
     {
-        ZVMUnitSkillManager.Add(
-            new()
-            {
-                m_ID = 1,
-                m_strID = "S_PASSIVE",
-                m_lstSkillStatData = [new(NST_ATK, 5, 0.1f)],
-            }
-        );
-        ZVMUnitSkillManager.Add(
-            new()
-            {
-                m_ID = 2,
-                m_strID = "S_SPECIAL",
-                m_UnlockReqUpgrade = 1,
-                m_lstSkillStatData = [new(NST_ATK, 1000, 1)],
-            }
-        );
+        AddSkill(1, "S_PASSIVE", new(NST_ATK, 5, 0.1f));
+        AddSkill(2, "S_SPECIAL", new(NST_ATK, 1000, 1), requiredUpgrade: 1);
         SmallWorld.Add(
             new ZVMItemEquipSetOptionTemplet
             {
@@ -96,55 +81,12 @@ public sealed class UnitStatTests : IDisposable
         ZVMCommonConst.ImprintMainOptEffectWeapon = new(1.5f, 2);
         var unit = new ZVMUnitData { m_UnitID = SmallWorld.Soldier };
         unit.InitEquipItemFromDb(1, 0, 2, 99);
-        var weapon = new ZVMEquipItemData
-        {
-            m_ItemUid = 1,
-            m_EnchantLevel = 3,
-            m_ImprintUnitId = SmallWorld.Soldier,
-            m_SetOptionId = 3,
-        };
-        weapon.m_Stat =
-        [
-            new()
-            {
-                type = NST_ATK,
-                stat_value = 50,
-                stat_level_value = 10,
-            },
-            new() { type = NST_ATK, stat_factor = 0.05f },
-        ];
-        var ring = new ZVMEquipItemData
-        {
-            m_ItemUid = 2,
-            m_SetOptionId = 3,
-            m_ImprintUnitId = SmallWorld.Ranger,
-        };
-        ring.m_Stat = [new() { type = NST_HIT, stat_value = 7 }];
-        ring.potentialOption = new() { statType = NST_HIT, sockets = [new() { statValue = 3 }, null, new() { statValue = 100 }] };
-        ZVMShipCmdModule?[] modules =
-        [
-            null,
-            new()
-            {
-                slots =
-                [
-                    new() { statType = NST_HIT, statValue = 1 },
-                    new()
-                    {
-                        statType = NST_HIT,
-                        statValue = 50,
-                        targetStyleType = [ZVM_UNIT_STYLE_TYPE.NUST_COUNTER],
-                    },
-                ],
-            },
-        ];
 
-        var stats = new ZVMStatData();
         stats.MakeBaseStat(null, false, unit, Row(SmallWorld.Soldier), false, 0, null);
         stats.MakeBaseBonusFactor(
             unit,
-            new Dictionary<long, ZVMEquipItemData> { [1] = weapon, [2] = ring },
-            modules,
+            new Dictionary<long, ZVMEquipItemData> { [1] = Weapon(), [2] = Ring() },
+            [null, new() { slots = [Slot(1), Slot(50, ZVM_UNIT_STYLE_TYPE.NUST_COUNTER)] }],
             new() { m_EquipStatRate = 0.5f }
         );
         ZVMCommonConst.ImprintMainOptEffectWeapon = new(1, 1);
@@ -182,6 +124,59 @@ public sealed class UnitStatTests : IDisposable
     }
 
     readonly ZVMStatData stats = new();
+
+    static void AddSkill(int id, string name, SkillStatData stat, int requiredUpgrade = 0) =>
+        ZVMUnitSkillManager.Add(
+            new()
+            {
+                m_ID = id,
+                m_strID = name,
+                m_UnlockReqUpgrade = requiredUpgrade,
+                m_lstSkillStatData = [stat],
+            }
+        );
+
+    static ZVMEquipItemData Weapon()
+    {
+        var weapon = new ZVMEquipItemData
+        {
+            m_ItemUid = 1,
+            m_EnchantLevel = 3,
+            m_ImprintUnitId = SmallWorld.Soldier,
+            m_SetOptionId = 3,
+        };
+        EQUIP_ITEM_STAT first = new()
+        {
+            type = NST_ATK,
+            stat_value = 50,
+            stat_level_value = 10,
+        };
+        weapon.m_Stat = [first, new() { type = NST_ATK, stat_factor = 0.05f }];
+        return weapon;
+    }
+
+    /// <summary>Made for somebody else, with a socket that is closed yet.</summary>
+    static ZVMEquipItemData Ring()
+    {
+        var ring = new ZVMEquipItemData
+        {
+            m_ItemUid = 2,
+            m_SetOptionId = 3,
+            m_ImprintUnitId = SmallWorld.Ranger,
+        };
+        ring.m_Stat = [new() { type = NST_HIT, stat_value = 7 }];
+        ring.potentialOption = new() { statType = NST_HIT, sockets = [new() { statValue = 3 }, null, new() { statValue = 100 }] };
+        return ring;
+    }
+
+    /// <param name="styles">Whom it helps; without any, everybody.</param>
+    static ZVMShipCmdSlot Slot(float value, params ZVM_UNIT_STYLE_TYPE[] styles) =>
+        new()
+        {
+            statType = NST_HIT,
+            statValue = value,
+            targetStyleType = [.. styles],
+        };
 
     static ZVMStatData Row(int unitID) => ZVMUnitManager.GetUnitStatTemplet(unitID)!.m_StatData;
 }
