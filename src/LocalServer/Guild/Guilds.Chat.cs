@@ -5,10 +5,10 @@ namespace Veltrane.LocalServer;
 // The guild's own channel. Whoever is there hears everything as it is said.
 public sealed partial class Guilds
 {
-    /// <summary>Of all that is said while a player is away.</summary>
+    /// <summary>How many lines a player can find that were written while he was away.</summary>
     const int MostMissed = 10;
 
-    /// <summary>So many who look in say something.</summary>
+    /// <summary>The share of a made-up member's visits on which it writes something.</summary>
     const double Talkative = 0.3;
 
     const int Remembered = 12;

@@ -3,7 +3,7 @@ namespace Veltrane.LocalServer;
 // What made-up members do: each comes a few times in a session, and fights where there is room.
 public sealed partial class GuildCoop
 {
-    /// <summary>So few of their visits fall through.</summary>
+    /// <summary>The share of their fights that made-up members miss.</summary>
     const double Absent = 0.12;
 
     /// <summary>Of a boss's health, for one fight of the weakest and of the best.</summary>
