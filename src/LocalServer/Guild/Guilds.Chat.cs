@@ -58,7 +58,7 @@ public sealed partial class Guilds
         return new() { guildUid = guild.Uid, messages = channel.Lines.ConvertAll(line => Message(line, channel)) };
     }
 
-    /// <summary>It reads nothing but the channel: a line saves neither guild nor player.</summary>
+    /// <summary>Reads nothing but the channel, so that a line of chat saves neither guild nor player.</summary>
     ZVMPacket_GUILD_CHAT_ACK Write(Player player, ZVMPacket_GUILD_CHAT_REQ request)
     {
         var (uid, text) = (UidOf(player), request.message ?? "");

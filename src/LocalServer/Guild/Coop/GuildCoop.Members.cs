@@ -31,7 +31,7 @@ public sealed partial class GuildCoop
         }
     }
 
-    /// <summary>So that all that its members have done is told.</summary>
+    /// <summary>Lets made-up members do what has fallen due for them.</summary>
     public void CatchUp(Guild guild) => Open(guild);
 
     /// <summary>As it is now. Of earlier sessions only the one that the guild was in is fought to its end.</summary>
