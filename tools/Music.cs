@@ -226,39 +226,46 @@ sealed class Score
         var voicings = Voicings();
         foreach (var (_, bar, strength, text) in bars.Where(bar => bar.Voice == voice.Name && bar.Text != "-"))
         {
-            if (grids.TryGetValue(text, out var grid))
+            foreach (
+                var note in grids.TryGetValue(text, out var grid)
+                    ? grid.SelectMany(line => Struck(bar, strength, line))
+                    : Sung(bar, strength, text)
+            )
             {
-                foreach (var (tones, steps) in grid)
-                {
-                    var step = (double)beats / steps.Length;
-                    int[] keys = Drums.TryGetValue(tones, out var drum)
-                        ? [drum]
-                        : [.. tones.Select(tone => char.IsDigit(tone) ? voicings[bar][tone - '1'] : BassKey(bar, tone))];
-                    foreach (var (at, mark) in steps.Index().Where(one => one.Item is 'X' or 'x' or 'o'))
-                    {
-                        var held = 1 + steps.Skip(at + 1).TakeWhile(next => next == '-').Count();
-                        var force =
-                            strength
-                            + (
-                                mark == 'X' ? 14
-                                : mark == 'o' ? -16
-                                : 0
-                            );
-                        foreach (var (i, key) in keys.Index())
-                        {
-                            // A hand does not strike all keys at once.
-                            var note = Make(bar, at * step, held * step, key, force);
-                            yield return note with
-                            {
-                                Start = note.Start + (i * 0.006),
-                            };
-                        }
-                    }
-                }
-
-                continue;
+                yield return note;
             }
+        }
 
+        // A line of a grid: x and o are struck, and held through the dashes behind them.
+        IEnumerable<Note> Struck(int bar, double strength, (string Tones, string Steps) line)
+        {
+            var step = (double)beats / line.Steps.Length;
+            int[] keys = Drums.TryGetValue(line.Tones, out var drum)
+                ? [drum]
+                : [.. line.Tones.Select(tone => char.IsDigit(tone) ? voicings[bar][tone - '1'] : BassKey(bar, tone))];
+            foreach (var (at, mark) in line.Steps.Index().Where(one => one.Item is 'X' or 'x' or 'o'))
+            {
+                var held = 1 + line.Steps.Skip(at + 1).TakeWhile(next => next == '-').Count();
+                var force = mark switch
+                {
+                    'X' => strength + 14,
+                    'o' => strength - 16,
+                    _ => strength,
+                };
+                foreach (var (i, key) in keys.Index())
+                {
+                    // A hand does not strike all keys at once.
+                    var note = Make(bar, at * step, held * step, key, force);
+                    yield return note with
+                    {
+                        Start = note.Start + (i * 0.006),
+                    };
+                }
+            }
+        }
+
+        IEnumerable<Note> Sung(int bar, double strength, string text)
+        {
             var beat = 0.0;
             foreach (var (key, length) in Melody(text))
             {

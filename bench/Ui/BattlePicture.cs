@@ -1,4 +1,5 @@
 using System.Numerics;
+using SkiaSharp;
 
 namespace Veltrane.Bench;
 
@@ -29,61 +30,36 @@ static partial class BattlePicture
 
     static void AddPlace()
     {
-        Add(
-            "Sky",
-            BattleArt.Draw(
-                "sky",
-                1920,
-                720,
-                static canvas =>
-                {
-                    for (var band = 0; band < 24; band++)
-                    {
-                        var blue = (byte)(26 + (band * 2));
-                        canvas.Box($"#{(byte)(14 + band):X2}{(byte)(20 + band):X2}{blue:X2}", 0, band * 30, 1920, 31);
-                    }
-
-                    canvas.Disc("#2A2E3E", 1190, 325, 190);
-                    canvas.Disc("#E0CD9D", 1190, 325, 120);
-                }
-            ),
-            new Vector2(0, 180),
-            -30
-        );
+        Add("Sky", BattleArt.Draw("sky", 1920, 720, DrawSky), new Vector2(0, 180), -30);
         Add("Far town", Town("#232F55", 90, 210), new Vector2(0, -5), -29);
         Add("Near town", Town("#172138", 40, 150), new Vector2(0, -40), -28);
-        Add(
-            "Floor",
-            BattleArt.Draw(
-                "floor",
-                1920,
-                440,
-                static canvas =>
-                {
-                    canvas.Box("#262E47", 0, 0, 1920, 440);
-                    canvas.Box("#3B4562", 0, 0, 1920, 10);
-                    for (var line = -12; line <= 12; line++)
-                    {
-                        canvas.Poly(
-                            "#3B4A69",
-                            960 + (line * 110),
-                            10,
-                            963 + (line * 110),
-                            10,
-                            965 + (line * 190),
-                            440,
-                            960 + (line * 190),
-                            440
-                        );
-                    }
+        Add("Floor", BattleArt.Draw("floor", 1920, 440, DrawFloor), new Vector2(0, -320), -27);
+    }
 
-                    canvas.Box("#3B4A69", 0, 130, 1920, 3);
-                    canvas.Box("#3B4A69", 0, 230, 1920, 3);
-                }
-            ),
-            new Vector2(0, -320),
-            -27
-        );
+    static void DrawSky(SKCanvas canvas)
+    {
+        for (var band = 0; band < 24; band++)
+        {
+            var blue = (byte)(26 + (band * 2));
+            canvas.Box($"#{(byte)(14 + band):X2}{(byte)(20 + band):X2}{blue:X2}", 0, band * 30, 1920, 31);
+        }
+
+        canvas.Disc("#2A2E3E", 1190, 325, 190);
+        canvas.Disc("#E0CD9D", 1190, 325, 120);
+    }
+
+    static void DrawFloor(SKCanvas canvas)
+    {
+        canvas.Box("#262E47", 0, 0, 1920, 440);
+        canvas.Box("#3B4562", 0, 0, 1920, 10);
+        for (var line = -12; line <= 12; line++)
+        {
+            var (far, near) = (960 + (line * 110), 960 + (line * 190));
+            canvas.Poly("#3B4A69", far, 10, far + 3, 10, near + 5, 440, near, 440);
+        }
+
+        canvas.Box("#3B4A69", 0, 130, 1920, 3);
+        canvas.Box("#3B4A69", 0, 230, 1920, 3);
     }
 
     static Sprite Town(string color, int low, int high) =>

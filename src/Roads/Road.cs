@@ -107,7 +107,7 @@ public sealed partial class Road : IDisposable
 
     void Install()
     {
-        var release = new Release(Repository.Packed);
+        var release = new CurrentRelease(Repository.Packed);
         release.Ship(ShippedFolder);
         if (Options.Player != RoadOptions.NewPlayer)
         {
@@ -129,7 +129,7 @@ public sealed partial class Road : IDisposable
         PublisherStandIns.Attach(Options.Edition, Server, Login);
         StartClient();
         // Only now is the server waited for.
-        Release.Direct(ShippedFolder, Server.Address);
+        CurrentRelease.Direct(ShippedFolder, Server.Address);
         log.Follow(Server);
         if (Options.Player != RoadOptions.NewPlayer)
         {

@@ -19,7 +19,7 @@ static class AttendedRun
         if (options.LocalFolder is { } folder)
         {
             start = start with { DataFolder = Path.Combine(folder, "data"), ShippedFolder = Path.Combine(folder, "shipped") };
-            new Release(Repository.Packed).Ship(start.ShippedFolder);
+            new CurrentRelease(Repository.Packed).Ship(start.ShippedFolder);
             ZVCUILoginViewer.HasOwnServer = true;
         }
 
@@ -38,13 +38,13 @@ static class AttendedRun
         ClientStart.Begin(start);
         if (others is not null)
         {
-            Release.Direct(start.ShippedFolder!, others);
+            CurrentRelease.Direct(start.ShippedFolder!, others);
             Console.WriteLine($"This game plays on the server at {others}, which ends with the game that started it.");
         }
         else if (server is not null)
         {
             // It has read its tables while the window opened.
-            Release.Direct(start.ShippedFolder!, server.Address);
+            CurrentRelease.Direct(start.ShippedFolder!, server.Address);
             SharedServer.Announce(server.Address);
             Console.WriteLine($"A local server runs at {server.Address} and ends with the game. Its log: {server.LogFile}");
         }

@@ -19,7 +19,13 @@ public sealed class ContentCheckTests : IDisposable
             }) do
                 ROWS[#ROWS + 1] = { m_Name = "SI_" .. name, m_Face = "faces@" .. name, m_HitSoundName = name }
             end
+            REWARDS = {
+                { m_RewardType_1 = "RT_EMOTICON", m_RewardID_1 = 11, m_CutSceneStrID = "CUTSCENE_ONE" },
+                { m_RewardType_1 = "RT_EMOTICON", m_RewardID_1 = 12, m_CutSceneStrID = "CUTSCENE_TWO" },
+            }
             """;
+        sample["ab_script_other/LUA_ITEM_EMOTICON_TEMPLET.lua"] = "EMOTICONS = { { m_EmoticonID = 11 } }";
+        sample["ab_script_other/LUA_CUTSCENE_FILE_LIST.lua"] = "CUTSCENES = { { m_CutScenFile = \"CUTSCENE_ONE\" } }";
         sample["ab_script/LUA_CONTENTS_UNLOCK_TEMPLET.lua"] = """
             CONTENTS_UNLOCK_TEMPLET = {
                 { IDX = 1, eContentsType = "FRIENDS", m_ContentsValue = 0, m_UnlockReqType = "SURT_PLAYER_LEVEL", m_UnlockReqValue = 1 },
@@ -55,6 +61,8 @@ public sealed class ContentCheckTests : IDisposable
             "ab_script/LUA_ROWS.lua:4: There is no asset ab_sound@SECOND",
             "ab_script/LUA_ROWS.lua:4: There is no asset faces@SECOND",
             "ab_script/LUA_ROWS.lua:4: There is no text SI_SECOND",
+            "ab_script/LUA_ROWS.lua:10: m_CutSceneStrID names nothing in LUA_CUTSCENE_FILE_LIST.m_CutScenFile: CUTSCENE_TWO",
+            "ab_script/LUA_ROWS.lua:10: m_RewardID_1 names nothing in LUA_ITEM_EMOTICON_TEMPLET.m_EmoticonID: 12",
             "faces/FIRST.svg:2: ",
             "faces/NOTES.doc: ",
             "faces/first.svg: ",

@@ -2,7 +2,7 @@
 ZVMDungeonTemplet = {
     m_fStartCost = 5,
     m_fCostSpeedRateB = 0.8,
-    m_BossUnitStrID = "ZVM_UNIT_PHAROS",
+    m_BossUnitStrID = "ZVM_UNIT_DARK_PHAROS",
     m_fBossPosZ = 0.5,
     m_BossUnitChangeName = "SI_ENEMY_DARK_PHAROS",
     -- As one of a squad it would not last.

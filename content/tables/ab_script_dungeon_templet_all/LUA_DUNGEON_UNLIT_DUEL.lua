@@ -2,7 +2,7 @@
 ZVMDungeonTemplet = {
     m_fStartCost = 5,
     m_fCostSpeedRateB = 0.7,
-    m_BossUnitStrID = "ZVM_UNIT_LUCAN_UNLIT",
+    m_BossUnitStrID = "ZVM_UNIT_DARK_LUCAN_UNLIT",
     m_fBossPosZ = 0.5,
     m_BossUnitChangeName = "SI_ENEMY_UNLIT",
     -- As one of a squad it would not last.

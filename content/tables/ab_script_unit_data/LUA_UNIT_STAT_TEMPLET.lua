@@ -111,4 +111,9 @@ m_dicZVMUnitStatByID = {
     unit("FIGUREHEAD", "STRIKER", "SSR", 10, { hp = 12 }),
     unit("LAMP_WHALE", "SIEGE", "SSR", 10, { hp = 12 }),
     unit("CHANDELIER", "TOWER", "SSR", 10, { hp = 10 }),
+
+    -- As good as when they are ours. Their battles say how much they stand there.
+    unit("DARK_OLD_DOROTHY", "SIEGE", "SR", 6),
+    unit("DARK_LUCAN_UNLIT", "STRIKER", "SSR", 6, { hp = 1.2 }),
+    unit("DARK_PHAROS", "SIEGE", "SSR", 6),
 }

@@ -224,7 +224,7 @@ m_dicZVMUnitTempletBaseByStrID = {
         m_ZVM_UNIT_STYLE_TYPE = "NUST_SOLDIER", m_ZVM_UNIT_ROLE_TYPE = "NURT_RANGER", m_ZVM_UNIT_GRADE = "NUG_R" },
 
     -- Calls out the results of runs in which no squad of the player's is known. He never fights, so he has no battle figure.
-    monster { m_UnitID = 999, name = "NEWSBOY", m_UnitTempletFileName = "LUA_UNIT_BASE_NORMAL", m_SpriteBundleName = "", m_SpriteName = "", m_ZVM_UNIT_TYPE = "NUT_SYSTEM",
+    monster { m_UnitID = 999, name = "NEWSBOY", m_UnitTempletFileName = "LUA_UNIT_BASE_NORMAL", m_SpriteBundleName = "", m_SpriteName = "", m_SpineSDName = "", m_ZVM_UNIT_TYPE = "NUT_SYSTEM",
         m_ZVM_UNIT_STYLE_TYPE = "NUST_ETC", m_ZVM_UNIT_ROLE_TYPE = "NURT_INVALID", m_ZVM_UNIT_GRADE = "NUG_N" },
 
     trophy { m_UnitID = 1101, name = "MEMO", m_ZVM_UNIT_GRADE = "NUG_N" },
@@ -313,4 +313,22 @@ for _, ship in ipairs(SHIPS) do
         m_SkillStrID1 = "SHIP_SKILL_" .. ship.name .. "_1",
     }
     table.insert(m_dicZVMUnitTempletBaseByStrID, row)
+end
+
+-- Three of ours also stand against the company, in the dark. They fight as they always do, but make a great foe's entrance, which they
+-- must not when a player sends them into a boss's battle: so they have rows of their own.
+local DARK = { ZVM_UNIT_OLD_DOROTHY = 5018, ZVM_UNIT_LUCAN_UNLIT = 5019, ZVM_UNIT_PHAROS = 5020 }
+for i = 1, #m_dicZVMUnitTempletBaseByStrID do
+    local unit = m_dicZVMUnitTempletBaseByStrID[i]
+    if DARK[unit.m_UnitStrID] then
+        local name = "DARK_" .. unit.m_UnitStrID:sub(10)
+        table.insert(m_dicZVMUnitTempletBaseByStrID, complete({
+            m_UnitID = DARK[unit.m_UnitStrID],
+            m_UnitStrID = "ZVM_UNIT_" .. name,
+            m_UnitTempletFileName = "LUA_UNIT_" .. name,
+            m_bMonster = true,
+            m_bContractable = false,
+            m_bExistVoiceBundle = false,
+        }, unit))
+    end
 end

@@ -1,5 +1,6 @@
 -- What the great foes share. Nothing throws them back, and the battle waits for them: before it begins, the camera goes over to the
--- enemy's end, where they make an entrance (START_BOSS) of their own. Their files say what happens in it.
+-- enemy's end, where they make an entrance (START_BOSS) of their own. Their files say what happens in it: lists lie over those here
+-- row by row, so the sign with the name comes first, and the first tremor only says when.
 local function warning(name)
     return { m_EffectName = name, m_ParentType = "NEPT_NUF_BEFORE_HUD_EFFECT", m_bFixedPos = true, m_bForceRight = true, m_bUseZScale = false }
 end
@@ -21,6 +22,8 @@ ZVMUnitTemplet = {
         { m_StateName = "USN_START_BOSS", m_ZVM_UNIT_STATE_TYPE = "NUST_START", m_ZVM_SKILL_TYPE = "NST_INVALID", m_SuperArmorLevel = "NSAL_SUPER",
             m_AnimName = "START_BOSS", m_AnimEndChangeState = "USN_ASTAND", m_bForceRight = true, m_bForceRightLeftDependTeam = true,
             m_listZVMEventSound = siren,
+            m_listZVMEventEffect = { warning "AB_FX_UI_WARNING" },
+            m_listZVMEventCameraCrash = { { m_fCameraCrashGap = 16, m_fCameraCrashTime = 0.4 } },
             m_listZVMEventCameraMove = {
                 { m_fEventTimeMin = 0.1, m_fEventTimeMax = 1.4, m_fPosXOffset = 250, m_fPosYOffset = -1, m_fMoveTrackingTime = 0.9 },
                 { m_fEventTimeMin = 1.4, m_fEventTimeMax = 3, m_fPosXOffset = 180, m_fPosYOffset = -1, m_fMoveTrackingTime = 0.9, m_fZoom = -50, m_fZoomTrackingTime = 0.6 },

@@ -16,12 +16,9 @@ ZVMUnitTemplet = {
     m_dicZVMUnitState = {
         { m_StateName = "USN_RUN", m_fAnimSpeed = 0.8 },
         { m_StateName = "USN_START_BOSS",
-            m_listZVMEventCameraCrash = { { m_fEventTime = 1.78, m_fCameraCrashGap = 16, m_fCameraCrashTime = 0.4 } },
+            m_listZVMEventCameraCrash = { { m_fEventTime = 1.78 } },
             m_listZVMEventFadeWorld = { { m_fEventTimeMin = 0.3, m_fEventTimeMax = 0.3, m_fColorR = 0.35, m_fColorG = 0.35, m_fColorB = 0.5, m_fMapColorKeepTime = 2.4, m_fMapColorReturnTime = 0.5 } },
-            m_listZVMEventEffect = {
-                { m_EffectName = "AB_FX_ENTRANCE_CHANDELIER" },
-                { m_EffectName = "AB_FX_UI_BOSS_CHANDELIER", m_ParentType = "NEPT_NUF_BEFORE_HUD_EFFECT", m_bFixedPos = true, m_bForceRight = true, m_bUseZScale = false },
-            } },
+            m_listZVMEventEffect = { { m_EffectName = "AB_FX_UI_BOSS_CHANDELIER" }, { m_EffectName = "AB_FX_ENTRANCE_CHANDELIER" } } },
         { m_StateName = "USN_ATTACK1", m_AnimName = "ATTACK", m_StateCoolTime = { 1.5, 1.7 }, m_listZVMEventAttack = {
             { m_DamageTempletName = "CUT", m_fEventTimeMin = 0.36, m_fEventTimeMax = 0.36, m_fRangeMin = 0, m_fRangeMax = 320, m_AttackUnitCount = 3 },
         } },

@@ -16,11 +16,8 @@ ZVMUnitTemplet = {
     m_dicZVMUnitState = {
         { m_StateName = "USN_RUN", m_fAnimSpeed = 110 / 290 },
         { m_StateName = "USN_START_BOSS",
-            m_listZVMEventCameraCrash = { { m_fEventTime = 1.25, m_fCameraCrashGap = 16, m_fCameraCrashTime = 0.4 }, { m_fEventTime = 2.05, m_fCameraCrashGap = 16, m_fCameraCrashTime = 0.4 } },
-            m_listZVMEventEffect = {
-                { m_EffectName = "AB_FX_ENTRANCE_DROWNED_DIVER" },
-                { m_EffectName = "AB_FX_UI_BOSS_DROWNED_DIVER", m_ParentType = "NEPT_NUF_BEFORE_HUD_EFFECT", m_bFixedPos = true, m_bForceRight = true, m_bUseZScale = false },
-            } },
+            m_listZVMEventCameraCrash = { { m_fEventTime = 1.25 }, { m_fEventTime = 2.05, m_fCameraCrashGap = 16, m_fCameraCrashTime = 0.4 } },
+            m_listZVMEventEffect = { { m_EffectName = "AB_FX_UI_BOSS_DROWNED_DIVER" }, { m_EffectName = "AB_FX_ENTRANCE_DROWNED_DIVER" } } },
         { m_StateName = "USN_ATTACK1", m_AnimName = "SMASH", m_StateCoolTime = { 1.9, 2.2 }, m_listZVMEventAttack = {
             { m_DamageTempletName = "HAMMER", m_fEventTimeMin = 0.44, m_fEventTimeMax = 0.44, m_fRangeMin = 0, m_fRangeMax = 290, m_AttackUnitCount = 3 },
         } },

@@ -16,12 +16,9 @@ ZVMUnitTemplet = {
     m_dicZVMUnitState = {
         { m_StateName = "USN_RUN", m_fAnimSpeed = 1 },
         { m_StateName = "USN_START_BOSS",
-            m_listZVMEventCameraCrash = { { m_fEventTime = 1.6, m_fCameraCrashGap = 16, m_fCameraCrashTime = 0.4 } },
+            m_listZVMEventCameraCrash = { { m_fEventTime = 1.6 } },
             m_listZVMEventFadeWorld = { { m_fEventTimeMin = 0.3, m_fEventTimeMax = 0.3, m_fColorR = 0.35, m_fColorG = 0.35, m_fColorB = 0.5, m_fMapColorKeepTime = 1.5, m_fMapColorReturnTime = 0.5 } },
-            m_listZVMEventEffect = {
-                { m_EffectName = "AB_FX_ENTRANCE_LAMP_WHALE" },
-                { m_EffectName = "AB_FX_UI_BOSS_LAMP_WHALE", m_ParentType = "NEPT_NUF_BEFORE_HUD_EFFECT", m_bFixedPos = true, m_bForceRight = true, m_bUseZScale = false },
-            } },
+            m_listZVMEventEffect = { { m_EffectName = "AB_FX_UI_BOSS_LAMP_WHALE" }, { m_EffectName = "AB_FX_ENTRANCE_LAMP_WHALE" } } },
         { m_StateName = "USN_ATTACK1", m_AnimName = "ATTACK", m_StateCoolTime = { 1.8, 2.1 }, m_listZVMEventAttack = {
             { m_DamageTempletName = "HAMMER", m_fEventTimeMin = 0.34, m_fEventTimeMax = 0.34, m_fRangeMin = 0, m_fRangeMax = 440, m_AttackUnitCount = 3 },
         } },

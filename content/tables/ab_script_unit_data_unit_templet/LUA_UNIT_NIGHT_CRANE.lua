@@ -16,11 +16,8 @@ ZVMUnitTemplet = {
     m_dicZVMUnitState = {
         { m_StateName = "USN_RUN", m_fAnimSpeed = 120 / 250 },
         { m_StateName = "USN_START_BOSS",
-            m_listZVMEventCameraCrash = { { m_fEventTime = 1.45, m_fCameraCrashGap = 16, m_fCameraCrashTime = 0.4 } },
-            m_listZVMEventEffect = {
-                { m_EffectName = "AB_FX_ENTRANCE_NIGHT_CRANE" },
-                { m_EffectName = "AB_FX_UI_BOSS_NIGHT_CRANE", m_ParentType = "NEPT_NUF_BEFORE_HUD_EFFECT", m_bFixedPos = true, m_bForceRight = true, m_bUseZScale = false },
-            } },
+            m_listZVMEventCameraCrash = { { m_fEventTime = 1.45 } },
+            m_listZVMEventEffect = { { m_EffectName = "AB_FX_UI_BOSS_NIGHT_CRANE" }, { m_EffectName = "AB_FX_ENTRANCE_NIGHT_CRANE" } } },
         { m_StateName = "USN_ATTACK1", m_AnimName = "SMASH", m_StateCoolTime = { 2.0, 2.3 }, m_listZVMEventAttack = {
             { m_DamageTempletName = "HAMMER", m_fEventTimeMin = 0.44, m_fEventTimeMax = 0.44, m_fRangeMin = 0, m_fRangeMax = 330, m_AttackUnitCount = 3 },
         } },

@@ -21,12 +21,9 @@ ZVMUnitTemplet = {
     m_dicZVMUnitState = {
         { m_StateName = "USN_RUN", m_fAnimSpeed = 130 / 330 },
         { m_StateName = "USN_START_BOSS",
-            m_listZVMEventCameraCrash = { { m_fEventTime = 1.45, m_fCameraCrashGap = 16, m_fCameraCrashTime = 0.4 } },
+            m_listZVMEventCameraCrash = { { m_fEventTime = 1.45 } },
             m_listZVMEventFadeWorld = { { m_fEventTimeMin = 0.3, m_fEventTimeMax = 0.3, m_fColorR = 0.6, m_fColorG = 0.55, m_fColorB = 0.7, m_fMapColorKeepTime = 2, m_fMapColorReturnTime = 0.5 } },
-            m_listZVMEventEffect = {
-                { m_EffectName = "AB_FX_ENTRANCE_NIGHT_MAYOR" },
-                { m_EffectName = "AB_FX_UI_BOSS_NIGHT_MAYOR", m_ParentType = "NEPT_NUF_BEFORE_HUD_EFFECT", m_bFixedPos = true, m_bForceRight = true, m_bUseZScale = false },
-            } },
+            m_listZVMEventEffect = { { m_EffectName = "AB_FX_UI_BOSS_NIGHT_MAYOR" }, { m_EffectName = "AB_FX_ENTRANCE_NIGHT_MAYOR" } } },
         { m_StateName = "USN_ATTACK1", m_AnimName = "SLASH", m_StateCoolTime = { 1.4, 1.6 },
             m_listZVMEventAttack = {
             { m_DamageTempletName = "CUT", m_fEventTimeMin = 0.28, m_fEventTimeMax = 0.28, m_fRangeMin = 0, m_fRangeMax = 220, m_AttackUnitCount = 3 },

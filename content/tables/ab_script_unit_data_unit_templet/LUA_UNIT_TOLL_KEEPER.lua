@@ -15,11 +15,8 @@ ZVMUnitTemplet = {
     m_dicZVMUnitState = {
         { m_StateName = "USN_RUN", m_fAnimSpeed = 110 / 310 },
         { m_StateName = "USN_START_BOSS",
-            m_listZVMEventCameraCrash = { { m_fEventTime = 1.35, m_fCameraCrashGap = 16, m_fCameraCrashTime = 0.4 }, { m_fEventTime = 1.85, m_fCameraCrashGap = 16, m_fCameraCrashTime = 0.4 } },
-            m_listZVMEventEffect = {
-                { m_EffectName = "AB_FX_ENTRANCE_TOLL_KEEPER" },
-                { m_EffectName = "AB_FX_UI_BOSS_TOLL_KEEPER", m_ParentType = "NEPT_NUF_BEFORE_HUD_EFFECT", m_bFixedPos = true, m_bForceRight = true, m_bUseZScale = false },
-            } },
+            m_listZVMEventCameraCrash = { { m_fEventTime = 1.35 }, { m_fEventTime = 1.85, m_fCameraCrashGap = 16, m_fCameraCrashTime = 0.4 } },
+            m_listZVMEventEffect = { { m_EffectName = "AB_FX_UI_BOSS_TOLL_KEEPER" }, { m_EffectName = "AB_FX_ENTRANCE_TOLL_KEEPER" } } },
         { m_StateName = "USN_ATTACK1", m_AnimName = "SNIPE", m_StateCoolTime = { 2.8, 3.2 }, m_listZVMEventDamageEffect = {
             { m_DEName = "DE_SHELL_DARK", m_fEventTime = 0.63, m_OffsetX = 100, m_OffsetY = 180 },
         } },

@@ -10,7 +10,7 @@ public sealed partial class Battles : Feature
 
     readonly Dictionary<Player, Seat> seats = [];
 
-    /// <summary>Those that somebody follows.</summary>
+    /// <summary>The battles that somebody follows.</summary>
     readonly List<HostedBattle> running = [];
 
     /// <summary>Null for a new one each time.</summary>
@@ -23,7 +23,7 @@ public sealed partial class Battles : Feature
         Answer<ZVMPacket_GAME_GIVEUP_REQ>(GiveUp);
     }
 
-    /// <summary>It stays the player's after the end, until the next one or the next join.</summary>
+    /// <summary>A player keeps the seat after the battle's end, until the next battle or the next join.</summary>
     public Seat? SeatOf(Player player) => seats.GetValueOrDefault(player);
 
     /// <summary>For requests that would give a running battle up, or take from it what it is fought for.</summary>

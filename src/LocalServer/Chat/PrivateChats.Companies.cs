@@ -3,7 +3,7 @@ namespace Veltrane.LocalServer;
 // Made-up companies write back; none of them begins.
 sealed partial class PrivateChats
 {
-    /// <summary>So many answer a sticker with one.</summary>
+    /// <summary>The share of stickers that are answered with a sticker.</summary>
     const double FondOfStickers = 0.5;
 
     public override DateTime NextDue => Server.State<AwaitedAnswers>().All is [var next, ..] ? next.Due : DateTime.MaxValue;

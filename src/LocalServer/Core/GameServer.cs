@@ -124,7 +124,7 @@ public sealed class GameServer : IDisposable
         }
     }
 
-    /// <summary>It ends with the server.</summary>
+    /// <summary>Takes a thing that is disposed together with the server.</summary>
     internal T Own<T>(T thing)
         where T : IDisposable
     {

@@ -143,7 +143,7 @@ sealed partial class Dives : Feature, IBattleLoader
         return new() { diveSyncData = answer };
     }
 
-    /// <summary>One that is part of the run and has not been lost.</summary>
+    /// <summary>A squad that is part of the run and has not been lost.</summary>
     static ZVMDiveSquad SquadOf(Player player, int deck)
     {
         var squad = player.User.m_DiveGameData!.Player!.GetSquad(deck) ?? throw new RefusedException(NEC_FAIL_DIVE_CANNOT_FOUND_SQUAD);

@@ -4,7 +4,7 @@ static class RunningEvents
 {
     extension(Player player)
     {
-        /// <summary>Those of one kind that the player can take part in now.</summary>
+        /// <summary>The events of one kind that the player can take part in now.</summary>
         public IEnumerable<ZVMEventTabTemplet> Events(ZVM_EVENT_TYPE type) =>
             ZVMTempletContainer<ZVMEventTabTemplet>.Values.Where(tab => tab.m_EventType == type && tab.IsOpenFor(player.User));
 

@@ -7,7 +7,7 @@ namespace Veltrane.LocalServer;
 // The missions of a day or week are drawn when somebody first asks for them: a deed, the screen, or the dots.
 sealed partial class EventPass
 {
-    /// <summary>Those whose progress counts for the player.</summary>
+    /// <summary>The missions whose progress counts for the player.</summary>
     public IEnumerable<ZVMMissionTemplet> MissionsOf(Player player) =>
         PassSeason.Of(player) is { IsFull: false } season ? [.. Drawn(season, Daily), .. Drawn(season, Weekly)] : [];
 

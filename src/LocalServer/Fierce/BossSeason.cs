@@ -10,7 +10,7 @@ public sealed class BossSeason
     /// <summary>One for each boss that he has fought: the level he is at now, the best points of all levels, and all that is bound to it.</summary>
     public List<ZVMFierceBoss> Bosses { get; set; } = [];
 
-    /// <summary>What others see of the best battle against each.</summary>
+    /// <summary>The best battle against each boss, as other players see it.</summary>
     public List<ZVMFierceProfileData> BestRuns { get; set; } = [];
 
     public HashSet<int> PointRewards { get; set; } = [];

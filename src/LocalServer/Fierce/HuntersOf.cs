@@ -16,33 +16,31 @@ static class HuntersOf
             .. season
                 .FierceBossGroupIdList.Select((group, place) => (group, place, Points: CompanyResults.SeasonPoints(company, season, group)))
                 .Where(static run => run.Points > 0)
-                .Select(run =>
-                {
-                    var squad = new ZVMDummyDeckData
-                    {
-                        Ship = Of(company, ships.ElementAtOrDefault(run.place)),
-                        operatorUnit = Of(company, helpers.ElementAtOrDefault(run.place)),
-                        List =
-                        [
-                            .. people
-                                .Skip(run.place * ZVMMain.DECK_UNIT_COUNT)
-                                .Take(ZVMMain.DECK_UNIT_COUNT)
-                                .Select(unit => Of(company, unit)),
-                        ],
-                    };
-                    var burdens = run.Points < Nightmare ? [] : Burdens(company, run.group);
-                    var bonus = burdens.Sum(static one => one.FierceScoreRate) / 10000f;
-                    return new ZVMFierceProfileData
-                    {
-                        fierceBossGroupId = run.group,
-                        profileDeck = squad,
-                        operationPower = squad.CalculateOperationPower(),
-                        totalPoint = run.Points,
-                        penaltyPoint = (int)(run.Points * bonus / (1 + bonus)),
-                        penaltyIds = burdens.ConvertAll(static one => one.Key),
-                    };
-                }),
+                .Select(run => Run(company, run.group, run.Points, Squad(run.place))),
         ];
+
+        ZVMDummyDeckData Squad(int place) =>
+            new()
+            {
+                Ship = Of(company, ships.ElementAtOrDefault(place)),
+                operatorUnit = Of(company, helpers.ElementAtOrDefault(place)),
+                List = [.. people.Skip(place * ZVMMain.DECK_UNIT_COUNT).Take(ZVMMain.DECK_UNIT_COUNT).Select(unit => Of(company, unit))],
+            };
+    }
+
+    static ZVMFierceProfileData Run(Company company, int group, int points, ZVMDummyDeckData squad)
+    {
+        var burdens = points < Nightmare ? [] : Burdens(company, group);
+        var bonus = burdens.Sum(static one => one.FierceScoreRate) / 10000f;
+        return new()
+        {
+            fierceBossGroupId = group,
+            profileDeck = squad,
+            operationPower = squad.CalculateOperationPower(),
+            totalPoint = points,
+            penaltyPoint = (int)(points * bonus / (1 + bonus)),
+            penaltyIds = burdens.ConvertAll(static one => one.Key),
+        };
     }
 
     static ZVMDummyUnitData? Of(Company company, ZVMUnitTempletBase? unit) =>

@@ -16,7 +16,7 @@ public sealed class GuildMember
     /// <summary>The experience that the guild owes to this member.</summary>
     public long Points { get; set; }
 
-    /// <summary>Those of the week that begins with <see cref="Week"/>.</summary>
+    /// <summary>The points of the week that begins with <see cref="Week"/>.</summary>
     public long WeekPoints { get; set; }
 
     public DateTime Week { get; set; }

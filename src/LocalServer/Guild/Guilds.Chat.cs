@@ -5,10 +5,10 @@ namespace Veltrane.LocalServer;
 // The guild's own channel. Whoever is there hears everything as it is said.
 public sealed partial class Guilds
 {
-    /// <summary>Of all that is said while a player is away.</summary>
+    /// <summary>How many lines a player can find that were written while he was away.</summary>
     const int MostMissed = 10;
 
-    /// <summary>So many who look in say something.</summary>
+    /// <summary>The share of a made-up member's visits on which it writes something.</summary>
     const double Talkative = 0.3;
 
     const int Remembered = 12;
@@ -58,7 +58,7 @@ public sealed partial class Guilds
         return new() { guildUid = guild.Uid, messages = channel.Lines.ConvertAll(line => Message(line, channel)) };
     }
 
-    /// <summary>It reads nothing but the channel: a line saves neither guild nor player.</summary>
+    /// <summary>Reads nothing but the channel, so that a line of chat saves neither guild nor player.</summary>
     ZVMPacket_GUILD_CHAT_ACK Write(Player player, ZVMPacket_GUILD_CHAT_REQ request)
     {
         var (uid, text) = (UidOf(player), request.message ?? "");

@@ -37,7 +37,7 @@ public sealed partial class Guilds
         return new() { list = [.. uids.Keys.Select(uid => Entry(uid, Card(uid)))] };
     }
 
-    /// <summary>Who wants to join or is invited concerns its members alone.</summary>
+    /// <summary>A guild as strangers see it: without its applicants and invitations.</summary>
     ZVMGuildData Show(long uid)
     {
         RefusedException.Unless(Uids.Contains(uid), NEC_FAIL_GUILD_INVALID_GUILD_UID);
@@ -213,7 +213,7 @@ public sealed partial class Guilds
         }
     }
 
-    /// <summary>Who has never been in a guild gets something from the house.</summary>
+    /// <summary>Sends a present to a player who joins a guild for the first time.</summary>
     static void Welcome(Player player, GuildLetters letters)
     {
         if (!letters.IsWelcomed)

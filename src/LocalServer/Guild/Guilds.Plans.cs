@@ -3,7 +3,7 @@ namespace Veltrane.LocalServer;
 // What made-up companies do by themselves, beside their daily visits.
 public sealed partial class Guilds
 {
-    /// <summary>So few are refused, and refuse.</summary>
+    /// <summary>The share of applications that a made-up guild refuses, and of invitations that a company does.</summary>
     const double Refusing = 0.1;
 
     /// <summary>More would only fill the list of a master who does not care.</summary>

@@ -9,7 +9,7 @@ static class CompanyResults
     const double FastestShare = 0.2;
     const double SlowestMore = 0.6;
 
-    /// <summary>So much a season's score is of the last one's at its beginning.</summary>
+    /// <summary>The share of its final score that a company has when a season begins.</summary>
     const double EarlyShare = 0.35;
 
     /// <summary>A little more than a season's last reward asks for.</summary>

@@ -68,7 +68,7 @@ public sealed class Defence : Feature
 
     static DateTime Later(DateTime one, DateTime other) => one > other ? one : other;
 
-    /// <summary>Who attacks stands near.</summary>
+    /// <summary>The companies that may attack the player: those with the nearest scores.</summary>
     public IReadOnlyList<Company> Near(Player player)
     {
         var score = Standings.Of(player, Type).Score;

@@ -9,14 +9,14 @@ public sealed class Standings(GameServer server) : Feature(server)
     /// <summary>In the last week of a season.</summary>
     const int TopScore = 4800;
 
-    /// <summary>So far they get in its first.</summary>
+    /// <summary>The share of its final score that a company has in the first week of a season.</summary>
     const double EarlyShare = 0.7;
     const int WeeksPerSeason = 13;
     const int DefenceScore = 5;
     const double HighestLevel = 100;
     const int LuckyLevels = 8;
 
-    /// <summary>The league's ladder is so much shorter, and everybody begins at its foot.</summary>
+    /// <summary>Scores are divided by this in the league, whose ladder is shorter and where everybody begins at 0.</summary>
     const int LeagueShare = 2;
 
     /// <summary>Null between seasons, and for types without any.</summary>

@@ -30,7 +30,7 @@ public sealed class StrategyTargets(GameServer server) : Feature(server)
         return chosen.ConvertAll(one => Show(one.Item.Person, one.Item.State, one.Index + 1));
     }
 
-    /// <summary>Those of the last list, as they stand now.</summary>
+    /// <summary>The opponents of the last list, as they stand now.</summary>
     public List<AsyncPvpTarget> Current(Player player)
     {
         var offer = player.Peek<Offer>().Uids;

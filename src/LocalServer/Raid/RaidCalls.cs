@@ -6,6 +6,6 @@ sealed class RaidCalls : DueDates
     /// <summary>Of all raids, called out or not.</summary>
     public long LastUid { get; set; }
 
-    /// <summary>Those that made-up companies have found.</summary>
+    /// <summary>The bosses that made-up companies have found, by uid.</summary>
     public List<long> OfCompanies { get; set; } = [];
 }

@@ -3,7 +3,7 @@ namespace Veltrane.LocalServer;
 // Whom one can help: other players, and a few made-up companies.
 public sealed partial class Raids
 {
-    /// <summary>Before anybody looks.</summary>
+    /// <summary>How many have fought a company's boss when the player first sees it.</summary>
     const int BlowsSoFar = 3;
 
     int companiesInNeed = 4;

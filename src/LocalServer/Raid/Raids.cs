@@ -67,7 +67,7 @@ public sealed partial class Raids : Feature
         player.State<RaidStanding>().Open.Remove(uid);
     }
 
-    /// <summary>One that the player has found or fought, or may join.</summary>
+    /// <summary>A boss that the player has found or fought, or may join.</summary>
     RaidBoss Find(Player player, long uid)
     {
         // Asking for a state that does not exist would make it.

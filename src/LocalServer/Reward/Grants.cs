@@ -73,19 +73,8 @@ public static class Grants
         {
             case ZVM_REWARD_TYPE.RT_NONE:
                 break;
-            case ZVM_REWARD_TYPE.RT_MISC when ZVMItemMiscTemplet.Find(info.ID)?.m_ItemMiscType == ZVM_ITEM_MISC_TYPE.IMT_INTERIOR:
-                reward.Upsert(new ZVMInteriorData { itemId = info.ID, count = info.Count });
-                break;
-            // These two are the guild's.
-            case ZVM_REWARD_TYPE.RT_MISC when info.ID == ZVMMain.IMI_GUILD_EXP:
-                reward.Additional.guildExpDelta += info.Count;
-                break;
-            case ZVM_REWARD_TYPE.RT_MISC when info.ID == ZVMMain.IMI_GUILD_UNION_POINT:
-                reward.Additional.unionPointDelta += info.Count;
-                break;
             case ZVM_REWARD_TYPE.RT_MISC:
-                var isPaid = info.paymentType == ZVM_ITEM_PAYMENT_TYPE.NIPT_PAID;
-                reward.Upsert(new ZVMItemMiscData(info.ID, isPaid ? 0 : info.Count, isPaid ? info.Count : 0));
+                AddItem(reward, info);
                 break;
             case ZVM_REWARD_TYPE.RT_UNIT or ZVM_REWARD_TYPE.RT_SHIP:
                 reward.unitDataList.AddRange(Repeat(info, templet => NewUnits.Unit(templet, player.NewUid())));
@@ -107,14 +96,8 @@ public static class Grants
             case ZVM_REWARD_TYPE.RT_SKIN:
                 reward.skinIdList.Add(info.ID);
                 break;
-            case ZVM_REWARD_TYPE.RT_MISSION_POINT when info.ID == ZVMMain.IMI_DAILY_REPEAT_POINT:
-                reward.dailyMissionPoint += info.Count;
-                break;
-            case ZVM_REWARD_TYPE.RT_MISSION_POINT when info.ID == ZVMMain.IMI_WEEKLY_REPEAT_POINT:
-                reward.weeklyMissionPoint += info.Count;
-                break;
             case ZVM_REWARD_TYPE.RT_MISSION_POINT:
-                reward.AddAchievePoint(info.Count);
+                AddMissionPoints(reward, info);
                 break;
             case ZVM_REWARD_TYPE.RT_BUFF:
                 var buff = ZVMCompanyBuffTemplet.Find(info.ID) ?? throw new InvalidDataException($"no such buff: {info.DebugName}");
@@ -131,6 +114,44 @@ public static class Grants
                 break;
             default:
                 throw new NotSupportedException($"cannot grant {info.DebugName}");
+        }
+    }
+
+    /// <summary>Some of what tables call an item is kept elsewhere: furniture in the office, two kinds of points by the guild.</summary>
+    static void AddItem(ZVMRewardData reward, ZVMRewardInfo info)
+    {
+        if (ZVMItemMiscTemplet.Find(info.ID)?.m_ItemMiscType == ZVM_ITEM_MISC_TYPE.IMT_INTERIOR)
+        {
+            reward.Upsert(new ZVMInteriorData { itemId = info.ID, count = info.Count });
+        }
+        else if (info.ID == ZVMMain.IMI_GUILD_EXP)
+        {
+            reward.Additional.guildExpDelta += info.Count;
+        }
+        else if (info.ID == ZVMMain.IMI_GUILD_UNION_POINT)
+        {
+            reward.Additional.unionPointDelta += info.Count;
+        }
+        else
+        {
+            var isPaid = info.paymentType == ZVM_ITEM_PAYMENT_TYPE.NIPT_PAID;
+            reward.Upsert(new ZVMItemMiscData(info.ID, isPaid ? 0 : info.Count, isPaid ? info.Count : 0));
+        }
+    }
+
+    static void AddMissionPoints(ZVMRewardData reward, ZVMRewardInfo info)
+    {
+        switch (info.ID)
+        {
+            case ZVMMain.IMI_DAILY_REPEAT_POINT:
+                reward.dailyMissionPoint += info.Count;
+                break;
+            case ZVMMain.IMI_WEEKLY_REPEAT_POINT:
+                reward.weeklyMissionPoint += info.Count;
+                break;
+            default:
+                reward.AddAchievePoint(info.Count);
+                break;
         }
     }
 

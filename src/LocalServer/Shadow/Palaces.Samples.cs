@@ -14,34 +14,35 @@ sealed partial class Palaces
         var (run, isHoarder) = (player.User.m_ShadowPalace, sample == SamplePlayer.Hoarder);
         foreach (var palace in ZVMTempletContainer<ZVMShadowPalaceTemplet>.Values.Take(isHoarder ? int.MaxValue : 1))
         {
-            var battles = ZVMShadowPalaceManager
-                .GetBattleTemplets(palace.PALACE_ID)!
-                .OrderBy(static battle => battle.BATTLE_ORDER)
-                .ToList();
-            run.palaceDataList.Add(
-                new()
-                {
-                    palaceId = palace.PALACE_ID,
-                    currentDungeonId = isHoarder ? 0 : battles[2].DUNGEON_ID,
-                    dungeonDataList =
-                    [
-                        .. battles.Select(
-                            (battle, place) =>
-                                new ZVMPalaceDungeonData
-                                {
-                                    dungeonId = battle.DUNGEON_ID,
-                                    bestTime = 70 + (20 * place),
-                                    recentTime = isHoarder || place < 2 ? 75 + (20 * place) : 0,
-                                }
-                        ),
-                    ],
-                }
-            );
+            run.palaceDataList.Add(Climb(palace.PALACE_ID, isHoarder ? int.MaxValue : 2));
         }
 
         if (!isHoarder)
         {
             (run.currentPalaceId, run.life) = (run.palaceDataList[0].palaceId, 2);
         }
+    }
+
+    /// <summary>Every battle has been won before, and in the present run the first so many.</summary>
+    static ZVMPalaceData Climb(int palaceId, int wonNow)
+    {
+        var battles = ZVMShadowPalaceManager.GetBattleTemplets(palaceId)!.OrderBy(static battle => battle.BATTLE_ORDER).ToList();
+        return new()
+        {
+            palaceId = palaceId,
+            currentDungeonId = battles.ElementAtOrDefault(wonNow)?.DUNGEON_ID ?? 0,
+            dungeonDataList =
+            [
+                .. battles.Select(
+                    (battle, place) =>
+                        new ZVMPalaceDungeonData
+                        {
+                            dungeonId = battle.DUNGEON_ID,
+                            bestTime = 70 + (20 * place),
+                            recentTime = place < wonNow ? 75 + (20 * place) : 0,
+                        }
+                ),
+            ],
+        };
     }
 }

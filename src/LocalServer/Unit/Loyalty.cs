@@ -3,7 +3,7 @@ namespace Veltrane.LocalServer;
 /// <summary>What ties units to the company, in hundredths of a point.</summary>
 static class Loyalty
 {
-    /// <summary>As much as a cup of coffee.</summary>
+    /// <summary>For each unit of the squad; a cup of coffee in the office gives as much.</summary>
     const int OfVictory = 20;
 
     public static void Grow(ZVMUnitData unit, int gain) => unit.loyalty = Math.Min(ZVMConst.Unit.LoyaltyMax, unit.loyalty + gain);

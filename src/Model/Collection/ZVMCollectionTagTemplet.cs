@@ -3,7 +3,7 @@ namespace Veltrane.Model;
 /// <summary>A tag by which the collection groups its units. Every service region has all of them.</summary>
 public sealed partial class ZVMCollectionTagTemplet : IZVMTemplet
 {
-    /// <summary>That one player gives one unit.</summary>
+    /// <summary>The most tags that one player can give a unit.</summary>
     public const int MostVotes = 7;
 
     int m_TagOrder;

@@ -3,7 +3,7 @@ namespace Veltrane.Model;
 /// <summary>One entry of an act: which battle it plays, what it costs, when it is open and what it gives.</summary>
 public sealed partial class ZVMStageTemplet : IComparable<ZVMStageTemplet>, IZVMTemplet
 {
-    /// <summary>By one request.</summary>
+    /// <summary>The most battles that one request can skip.</summary>
     public const int MostSkips = 99;
 
     const int EventDropColCount = 3;

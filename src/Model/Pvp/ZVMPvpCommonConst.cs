@@ -8,7 +8,7 @@ public sealed partial class ZVMPvpCommonConst
     /// <summary>Most whom a player votes to hold back next week, of each kind.</summary>
     public const int MAX_CASTING_BAN_CNT = 3;
 
-    /// <summary>Who is held back at this level already cannot be voted for.</summary>
+    /// <summary>Units that are banned at this level already cannot be voted for.</summary>
     public const int HeldBanLevel = 2;
 
     public static ZVMPvpCommonConst Instance { get; private set; } = new();

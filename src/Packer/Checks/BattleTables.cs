@@ -6,6 +6,8 @@ namespace Veltrane.Packer;
 /// </summary>
 static class BattleTables
 {
+    const string BossEntrance = "USN_START_BOSS";
+
     public static void Check()
     {
         foreach (var unit in ZVMUnitTempletBase.Values.Where(static unit => HasBattleFile(unit)))
@@ -25,6 +27,10 @@ static class BattleTables
 
             templet.Validate();
             CheckNames(unit.m_UnitStrID, templet);
+            ErrorIf(
+                !unit.m_bMonster && templet.m_dicZVMUnitState.ContainsKey(BossEntrance),
+                $"{unit.m_UnitStrID} would make a boss's entrance when a player sends it into a boss's battle"
+            );
         }
 
         ZVMUnitManager.CheckValidation();

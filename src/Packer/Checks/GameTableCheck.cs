@@ -32,28 +32,11 @@ sealed partial class GameTableCheck : IContentCheck
             ClientTables.Load();
             if (scripts.AreOfAGame)
             {
-                GameTables.Join();
-                ClientTables.Join();
-                GameTables.RenewIntervals();
-                // Much is checked only where players can get at it.
-                ZVMOpenTagManager.SetTagList(tags.Open);
-                GameTables.Validate();
-                ZVMConst.Validate();
-                ZVMTempletError.Visit("LUA_COMMON_CONST", ZVMCommonConst.Validate);
-                ZVMMissionManager.CheckValidation();
-                ZVMAttendanceManager.Validate();
+                JoinAndValidate(tags);
                 scripts[StoryTable.Name] = content.Stories = StoryTable.Write();
                 scripts[ThemeTable.Name] = content.Themes = ThemeTable.Write(content, findings);
                 ClientTables.LoadLateOnes();
-                content.GuideArticles =
-                [
-                    .. ZVCGuideManualTemplet
-                        .Categories.SelectMany(static one => one.lstManualTemplets)
-                        .Select(static one => one.ARTICLE_ID),
-                ];
-                content.Guides = [.. ZVMTempletContainer<ZVCGuideTemplet>.Values.Select(static guide => guide.ID_STRING)];
-                content.ShopTabs = [.. ShopTabTempletContainer.Values.Select(static tab => tab.TabType)];
-                content.Stages = [.. ZVMTempletContainer<ZVMStageTemplet>.Values.Select(static stage => $"{stage.Key}")];
+                NoteTargets(content);
                 BattleTables.Check();
                 CutsceneScripts.Check(content);
                 ZVMWarfareTemplet.ValidateAllServerOnly();
@@ -74,6 +57,30 @@ sealed partial class GameTableCheck : IContentCheck
         }
     }
 
+    static void JoinAndValidate(ServedTags tags)
+    {
+        GameTables.Join();
+        ClientTables.Join();
+        GameTables.RenewIntervals();
+        // Much is checked only where players can get at it.
+        ZVMOpenTagManager.SetTagList(tags.Open);
+        GameTables.Validate();
+        ZVMConst.Validate();
+        ZVMTempletError.Visit("LUA_COMMON_CONST", ZVMCommonConst.Validate);
+        ZVMMissionManager.CheckValidation();
+        ZVMAttendanceManager.Validate();
+    }
+
+    /// <summary>For <see cref="ShortcutTargets"/>, while the tables are loaded.</summary>
+    static void NoteTargets(CheckedContent content)
+    {
+        var articles = ZVCGuideManualTemplet.Categories.SelectMany(static one => one.lstManualTemplets);
+        content.GuideArticles = [.. articles.Select(static one => one.ARTICLE_ID)];
+        content.Guides = [.. ZVMTempletContainer<ZVCGuideTemplet>.Values.Select(static guide => guide.ID_STRING)];
+        content.ShopTabs = [.. ShopTabTempletContainer.Values.Select(static tab => tab.TabType)];
+        content.Stages = [.. ZVMTempletContainer<ZVMStageTemplet>.Values.Select(static stage => $"{stage.Key}")];
+    }
+
     /// <summary>In a folder with only a few of the tables, mistakes without a place follow from the missing ones.</summary>
     static void Add(string message, NotingScripts scripts, Findings findings)
     {
@@ -87,18 +94,7 @@ sealed partial class GameTableCheck : IContentCheck
         {
             // A table of several files says only that the row is in one of them.
             var (file, line) = files.Select(file => (file, LineOf(file, key))).OrderByDescending(static one => one.Item2 > 0).First();
-            findings.Add(
-                file,
-                line > 0
-                    ? line
-                    : new RowLines(
-                        file.ReadText(),
-                        [
-                            [message],
-                        ]
-                    ).Find([message], message),
-                message
-            );
+            findings.Add(file, line > 0 ? line : LineLike(message, file), message);
         }
         else if (scripts.AreOfAGame)
         {
@@ -109,6 +105,13 @@ sealed partial class GameTableCheck : IContentCheck
     /// <summary>0 where the file computes the key.</summary>
     static int LineOf(SourceFile file, string key) =>
         key.Length == 0 ? 0 : Array.FindIndex(file.ReadText().Split('\n'), line => Regex.IsMatch(line, $@"\b{Regex.Escape(key)}\b")) + 1;
+
+    /// <summary>The one that shares most words with the message.</summary>
+    static int LineLike(string message, SourceFile file)
+    {
+        string[] row = [message];
+        return new RowLines(file.ReadText(), [row]).Find(row, message);
+    }
 
     /// <summary>Where in the program the message was written.</summary>
     [GeneratedRegex(@" \(\S+\.cs:\d+\)$")]

@@ -4,13 +4,13 @@ namespace Veltrane.Packer;
 
 /// <summary>
 /// Finds the line that a row was written in. Scripts compute their tables, so a row is known by the words of the source that its
-/// texts hold: "SKILL_MAREN_ATTACK" comes from the line that says "MAREN".
+/// values hold: "SKILL_MAREN_ATTACK" comes from the line that says "MAREN", 1013 from the one that says 1013.
 /// </summary>
 sealed partial class RowLines
 {
     const int ShortestWord = 3;
 
-    readonly List<(int Line, string Word)> words = [];
+    readonly HashSet<(int Line, string Word)> words = [];
 
     /// <summary>How many rows hold a word: the fewer, the more it says.</summary>
     readonly Dictionary<string, int> counts = [];
@@ -21,9 +21,8 @@ sealed partial class RowLines
         foreach (var text in source.Split('\n'))
         {
             line++;
-            foreach (var match in Quoted().Matches(text).Where(static match => match.Groups[1].Length >= ShortestWord))
+            foreach (var word in Words().Matches(text).Select(static match => match.Groups["word"].Value).Where(SaysEnough))
             {
-                var word = match.Groups[1].Value;
                 words.Add((line, word));
                 if (!counts.ContainsKey(word))
                 {
@@ -33,14 +32,14 @@ sealed partial class RowLines
         }
     }
 
-    /// <param name="text">The text of the row that is wrong: a line that holds it whole is the one.</param>
-    public int Find(IReadOnlyList<string> row, string text)
+    /// <param name="value">What is wrong in the row: a line that holds it whole is the one.</param>
+    public int Find(IReadOnlyList<string> row, string value)
     {
         var scores = new Dictionary<int, double>();
         foreach (var (line, word) in words)
         {
             var weight =
-                word == text ? 100.0
+                word == value ? 100.0
                 : Holds(row, word) ? (double)word.Length / counts[word]
                 : 0;
             scores[line] = scores.GetValueOrDefault(line) + weight;
@@ -49,8 +48,18 @@ sealed partial class RowLines
         return scores.Count == 0 ? 1 : scores.OrderByDescending(static score => score.Value).ThenBy(static score => score.Key).First().Key;
     }
 
-    static bool Holds(IReadOnlyList<string> row, string word) => row.Any(text => text.Contains(word, StringComparison.Ordinal));
+    static bool Holds(IReadOnlyList<string> row, string word) =>
+        IsNumber(word) ? row.Contains(word) : row.Any(text => text.Contains(word, StringComparison.Ordinal));
 
-    [GeneratedRegex("\"([^\"]*)\"")]
-    private static partial Regex Quoted();
+    static bool SaysEnough(string word) => word.Length >= ShortestWord || IsNumber(word);
+
+    static bool IsNumber(string word) => word.Length > 0 && char.IsAsciiDigit(word[0]);
+
+    /// <summary>Texts, and numbers that are no part of a name.</summary>
+    [GeneratedRegex(
+        """
+            "(?<word>[^"]*)"|(?<![\w.])(?<word>\d+)(?![\w.])
+            """
+    )]
+    private static partial Regex Words();
 }

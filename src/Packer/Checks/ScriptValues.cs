@@ -28,7 +28,7 @@ sealed class ScriptValues : IDisposable
     /// <summary>What the interpreter says where the script fails: "file:line: message".</summary>
     public string? Mistake { get; }
 
-    /// <summary>Each table that holds texts: as a rule a row.</summary>
+    /// <summary>Each table that holds texts or whole numbers: as a rule a row.</summary>
     public List<ScriptRow> Rows()
     {
         var rows = new List<ScriptRow>();
@@ -38,7 +38,7 @@ sealed class ScriptValues : IDisposable
             lua.GetField(-1, name);
             if (lua.IsTable(-1))
             {
-                Collect(rows, 0);
+                Collect(rows, name, 0);
             }
 
             lua.Pop(1);
@@ -67,7 +67,7 @@ sealed class ScriptValues : IDisposable
         return keys;
     }
 
-    void Collect(List<ScriptRow> rows, int depth)
+    void Collect(List<ScriptRow> rows, string name, int depth)
     {
         // Tables that hold each other would never end.
         if (depth > 20 || !lua.CheckStack(4))
@@ -79,19 +79,25 @@ sealed class ScriptValues : IDisposable
         lua.PushNil();
         while (lua.Next(-2))
         {
+            var column = lua.Type(-2) == LuaType.String ? lua.ToString(-2) : "";
             if (lua.Type(-1) == LuaType.String)
             {
-                own.Add(lua.Type(-2) == LuaType.String ? lua.ToString(-2) : "", lua.ToString(-1));
+                own.Add(column, lua.ToString(-1));
             }
-            else if (lua.IsTable(-1))
+
+            if (lua.IsTable(-1))
             {
-                Collect(rows, depth + 1);
+                Collect(rows, column.Length > 0 ? column : name, depth + 1);
+            }
+            else if (lua.Type(-1) == LuaType.String || lua.IsInteger(-1))
+            {
+                own.Cells.Add((column.Length > 0 ? column : name, lua.ToString(-1)));
             }
 
             lua.Pop(1);
         }
 
-        if (own.Texts.Count > 0)
+        if (own.Cells.Count > 0)
         {
             rows.Add(own);
         }

@@ -8,43 +8,51 @@ sealed class TableCheck : IContentCheck
     /// <summary>"m_PopupIconAssetBundleName" stands beside "m_PopupIconImage", "m_SpriteBundleName" beside "m_SpriteName".</summary>
     static readonly string[] assetColumns = ["Name", "AssetName", "Image", "ImageName"];
 
-    public void Run(CheckedContent content, Findings findings) =>
-        Parallel.ForEach(
-            content.Assets.Where(static file => file.Extension == ".lua" && file.Folder != CutsceneScripts.Bundle),
-            file =>
+    public void Run(CheckedContent content, Findings findings)
+    {
+        var scripts = content
+            .Assets.Where(static file => file.Extension == ".lua" && file.Folder != CutsceneScripts.Bundle)
+            .AsParallel()
+            .Select(file => Read(file, findings))
+            .OfType<DataScript>()
+            .ToList();
+        var references = new RowReferences(scripts);
+        Parallel.ForEach(scripts, script => Check(script, references, content, findings));
+    }
+
+    static DataScript? Read(SourceFile file, Findings findings)
+    {
+        var source = file.ReadText();
+        using var script = new ScriptValues(source, file.Path);
+        if (script.Mistake is { } mistake)
+        {
+            findings.Add(mistake);
+            return null;
+        }
+
+        return new DataScript(file, source, script.Rows());
+    }
+
+    static void Check(DataScript script, RowReferences references, CheckedContent content, Findings findings)
+    {
+        foreach (var effect in EffectNames.Missing(script.Rows, content))
+        {
+            findings.Add(script.File, EffectNames.LineOf(effect, script.Source), $"There is no effect {effect}");
+        }
+
+        foreach (var row in script.Rows)
+        {
+            foreach (
+                var (text, message) in FindMissing(row, content)
+                    .Concat(BareNames.Missing(row, content))
+                    .Concat(ShortcutTargets.Missing(row, content))
+                    .Concat(references.Missing(script.Table, row))
+            )
             {
-                var source = file.ReadText();
-                using var script = new ScriptValues(source, file.Path);
-                if (script.Mistake is { } mistake)
-                {
-                    findings.Add(mistake);
-                    return;
-                }
-
-                var rows = script.Rows();
-                foreach (var effect in EffectNames.Missing(rows, content))
-                {
-                    findings.Add(file, EffectNames.LineOf(effect, source), $"There is no effect {effect}");
-                }
-
-                RowLines? lines = null;
-                foreach (var row in rows)
-                {
-                    foreach (
-                        var (text, message) in FindMissing(row, content)
-                            .Concat(BareNames.Missing(row, content))
-                            .Concat(ShortcutTargets.Missing(row, content))
-                    )
-                    {
-                        findings.Add(
-                            file,
-                            (lines ??= new RowLines(source, [.. rows.Select(static one => one.Texts)])).Find(row.Texts, text),
-                            message
-                        );
-                    }
-                }
+                findings.Add(script.File, script.LineOf(row, text), message);
             }
-        );
+        }
+    }
 
     static IEnumerable<(string Text, string Message)> FindMissing(ScriptRow row, CheckedContent content)
     {

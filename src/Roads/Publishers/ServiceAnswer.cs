@@ -9,10 +9,10 @@ public enum ServiceAnswer
     /// <summary>The player has closed its window.</summary>
     Cancel,
 
-    /// <summary>It succeeds when nobody waits any more.</summary>
+    /// <summary>The service succeeds, but after the game has stopped waiting.</summary>
     Late,
     Never,
 
-    /// <summary>It reports the success two times.</summary>
+    /// <summary>The service reports its success twice.</summary>
     Twice,
 }

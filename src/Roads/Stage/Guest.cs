@@ -8,7 +8,7 @@ sealed class Guest
     public const string BeginsAlone = "begin alone";
     public const string EndsAlone = "end alone";
 
-    /// <summary>It may be loading, while this road goes on.</summary>
+    /// <summary>How long the guest's next frame is waited for: it may be loading, and this road has to go on.</summary>
     static readonly TimeSpan LongestWait = TimeSpan.FromSeconds(0.2);
 
     readonly SemaphoreSlim asked = new(0);

@@ -40,7 +40,7 @@ public sealed partial class ServerProcess : IDisposable
         Console.SetOut(Console.Error);
     }
 
-    /// <summary>Who has it may speak to the server.</summary>
+    /// <summary>Held while lines are exchanged with the server.</summary>
     internal Lock Turn { get; } = new();
 
     /// <summary>Where the patcher downloads from. Waits until the server listens.</summary>

@@ -5,7 +5,7 @@ public sealed class AccountLinkTests
     const ZVM_ERROR_CODE NothingToCancel = ZVM_ERROR_CODE.NEC_FAIL_STEAM_LINK_NOT_EXIST_LINK_INFO;
     const ZVM_ERROR_CODE WrongCode = ZVM_ERROR_CODE.NEC_FAIL_STEAM_LINK_INVALID_PUBLISHER_CODE;
 
-    readonly AccountLinkHost host = new();
+    readonly NotingAccountLinkHost host = new();
 
     public AccountLinkTests() => ZVCAccountLinkMgr.Host = host;
 

@@ -71,7 +71,7 @@ sealed class BundleFolder : IDisposable
     }
 
     public static void FramesUntil(string awaited, Func<bool> condition) =>
-        Awaited.Until(
+        Wait.Until(
             () =>
             {
                 if (condition())

@@ -23,9 +23,9 @@ public sealed class LoginViewerTests : IDisposable
     [InlineData(ePublisherType.Pirrek, "Pirrek Message Notice Account Plate")]
     public void Each_edition_shows_its_own_controls_and_no_others(ePublisherType edition, string expected)
     {
-        PublisherEdition.Type = edition;
+        SignedInPublisher.Type = edition;
         Instance.Object.DestroyNow();
-        Factory = static owner => owner.AddComponent<PublisherEdition>();
+        Factory = static owner => owner.AddComponent<SignedInPublisher>();
         stage.UntilScen(ZVM_SCEN_ID.NSI_LOGIN);
         Viewer.m_objNUF_LOGIN_DEV_LOGIN.Show();
 

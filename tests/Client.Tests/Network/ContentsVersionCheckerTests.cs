@@ -2,7 +2,7 @@ namespace Veltrane.Client.Tests;
 
 public sealed class ContentsVersionCheckerTests : IDisposable
 {
-    readonly ConnectionHost host = new();
+    readonly NotingConnectionHost host = new();
 
     public ContentsVersionCheckerTests()
     {
@@ -93,6 +93,6 @@ public sealed class ContentsVersionCheckerTests : IDisposable
     static void Check(int port, bool usesLastServer = false)
     {
         var routine = ContentsVersionChecker.GetVersion("127.0.0.1", port, usesLastServer);
-        Awaited.Until(() => !routine.MoveNext(), "the end of the check");
+        Wait.Until(() => !routine.MoveNext(), "the end of the check");
     }
 }

@@ -71,6 +71,22 @@ public class LayoutGroupTests
     }
 
     [Fact]
+    public void What_is_passed_over_still_places_its_own_children()
+    {
+        var column = stage.Area("column", new Rect(0, 0, 300, 300));
+        column.AddComponent<VerticalGroup>();
+        var marks = stage.Area("marks", new Rect(0, 0, 200, 40), column);
+        marks.AddComponent<LayoutElement>().IgnoreLayout = true;
+        marks.AddComponent<HorizontalGroup>();
+        var first = stage.Area("first", new Rect(0, 0, 60, 40), marks);
+        var second = stage.Area("second", new Rect(0, 0, 60, 40), marks);
+        Stage.Frame();
+        first.Hide();
+        Stage.Frame();
+        Assert.Equal(0, second.AnchoredPosition.X);
+    }
+
+    [Fact]
     public void A_folding_row_moves_what_lies_below_and_the_frame_around_it()
     {
         var frame = stage.Area("frame", new Rect(0, 0, 300, 0));

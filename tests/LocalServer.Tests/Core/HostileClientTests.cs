@@ -35,7 +35,7 @@ public sealed class HostileClientTests : IDisposable
     [Fact]
     public void Second_server_on_a_state_folder_does_not_start()
     {
-        using var first = new ServerProcess(folder);
+        using var first = new ServerProgram(folder);
         Assert.Throws<IOException>(() => new RunningServer(folder));
     }
 
@@ -43,7 +43,7 @@ public sealed class HostileClientTests : IDisposable
     public async Task Crowd_of_strangers_does_not_use_up_the_descriptors()
     {
         Assert.SkipUnless(OperatingSystem.IsLinux(), "the limit is set with a tool of Linux");
-        using var server = new ServerProcess(folder);
+        using var server = new ServerProgram(folder);
         using var player = new TestClient(server.Port);
         await player.Join((await player.Login()).accessToken);
         server.AllowMoreDescriptors(250);

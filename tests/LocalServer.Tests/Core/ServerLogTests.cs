@@ -9,7 +9,7 @@ public class ServerLogTests
         Assert.SkipUnless(OperatingSystem.IsLinux(), "a file that is always full is a thing of Linux");
         var folder = Directory.CreateTempSubdirectory("veltrane").FullName;
         File.CreateSymbolicLink(Path.Combine(folder, "server.log"), "/dev/full");
-        using (var server = new ServerProcess(folder))
+        using (var server = new ServerProgram(folder))
         {
             using var client = new TestClient(server.Port);
             Assert.Equal(ZVM_ERROR_CODE.NEC_OK, (await client.Login()).errorCode);

@@ -11,7 +11,7 @@ public class PlayerStoreTests
         var lead = (sbyte)0;
         for (var life = 0; life < 4; life++)
         {
-            using var server = new ServerProcess(folder, port);
+            using var server = new ServerProgram(folder, port);
             using var client = new TestClient(port);
             var deck = (await client.Join((await client.Login()).accessToken)).userData!.m_ArmyData.GetDeckData(
                 ZVM_DECK_TYPE.NDT_NORMAL,

@@ -23,7 +23,7 @@ public class KilledPurchaseTests
         var answered = 0;
         for (var life = 0; life < 4; life++)
         {
-            using var server = new ServerProcess(folder, port);
+            using var server = new ServerProgram(folder, port);
             using var client = new TestClient(port);
             var now = (await client.Join((await client.Login()).accessToken)).userData!.m_InventoryData;
             var paid = first.GetCountMiscItem(ZVMMain.IMI_QUARTZ) - now.GetCountMiscItem(ZVMMain.IMI_QUARTZ);

@@ -31,7 +31,7 @@ sealed class BattleField : IDisposable
     {
         ZVMAnimDataManager.GetBundleData.GetBundleData("").m_dicObjectAnim[""] = new() { m_dicAnimTime = { ["SECOND"] = 1 } };
         Tables.LoadDamage("{ m_DamageTempletName='HURT', m_fAtkFactor=1 }");
-        BattleTables.AddUnit(100, "BASE");
+        WrittenTables.AddUnit(100, "BASE");
         Tables["BASE"] = $"ZVMUnitTemplet = {{ {States} }}";
         AddUnit(Ship, "SHIP", ZVM_UNIT_TYPE.NUT_SHIP, hp: 1000, attack: 0, "m_bNoMove=true");
         AddUnit(Soldier, "SOLDIER", ZVM_UNIT_TYPE.NUT_NORMAL, hp: 300, attack: 60, "");
@@ -57,7 +57,7 @@ sealed class BattleField : IDisposable
         ZVMDungeonManager.LoadFromLUA("LUA_DUNGEON_TEMPLET_BASE", "", bFullLoad: false);
     }
 
-    public BattleTables Tables { get; } = new();
+    public WrittenTables Tables { get; } = new();
 
     public Host Game { get; private set; } = new();
 
@@ -138,7 +138,7 @@ sealed class BattleField : IDisposable
 
     void AddUnit(int id, string name, ZVM_UNIT_TYPE type, float hp, float attack, string columns)
     {
-        var unit = BattleTables.AddUnit(id, name, type);
+        var unit = WrittenTables.AddUnit(id, name, type);
         unit.m_ZVM_FIND_TARGET_TYPE = ZVM_FIND_TARGET_TYPE.NFTT_NEAR_ENEMY;
         var stats = new ZVMUnitStatTemplet { m_UnitID = id, m_RespawnCost = 2 };
         stats.m_StatData.SetStatBase(ZVM_STAT_TYPE.NST_HP, hp);

@@ -2,7 +2,7 @@ namespace Veltrane.Model.Tests;
 
 public sealed class BattleFieldTests : IDisposable
 {
-    readonly BattleTables tables = new();
+    readonly WrittenTables tables = new();
 
     public void Dispose() => tables.Dispose();
 
@@ -46,7 +46,7 @@ public sealed class BattleFieldTests : IDisposable
     [Fact]
     public void Conditions_reach_the_units_they_name()
     {
-        BattleTables.AddUnit(9, "CHOSEN");
+        WrittenTables.AddUnit(9, "CHOSEN");
         const string Flags = """
             m_BCondName='N', m_BCondDescription='D', m_UseContentsType='UCT_BATTLE_CONDITION', m_AffectUnitRole='NURT_INVALID', m_bHitLand=true,
             m_bAffectSHIP=true, m_bAffectCOUNTER=true, m_bAffectSOLDIER=false, m_bAffectMECHANIC=false, m_bAffectCORRUPT=false
@@ -87,7 +87,7 @@ public sealed class BattleFieldTests : IDisposable
     [Fact]
     public void Combos_ask_for_deployments()
     {
-        BattleTables.AddUnit(9, "HERO");
+        WrittenTables.AddUnit(9, "HERO");
         tables["COMMANDS"] = """
             m_dicTacticalCommandTempletByID = {
                 { m_TCID=1, m_TCStrID='COMBO', m_ZVM_TACTICAL_COMMAND_TYPE='NTCT_COMBO',

@@ -2,7 +2,7 @@ namespace Veltrane.Model.Tests;
 
 public sealed class DamageAndBuffTests : IDisposable
 {
-    readonly BattleTables tables = new();
+    readonly WrittenTables tables = new();
 
     public void Dispose() => tables.Dispose();
 

@@ -2,7 +2,7 @@ namespace Veltrane.Model.Tests;
 
 public sealed class EventConditionTests : IDisposable
 {
-    readonly BattleTables tables = new();
+    readonly WrittenTables tables = new();
 
     public void Dispose() => tables.Dispose();
 
@@ -15,7 +15,7 @@ public sealed class EventConditionTests : IDisposable
     [InlineData("m_Phase={2,-1}", "2")]
     public void Phases_lie_within_both_ends(string columns, string phases)
     {
-        var condition = BattleTables.Read<ZVMEventCondition>(columns);
+        var condition = WrittenTables.Read<ZVMEventCondition>(columns);
         var holds = new[] { -1, 0, 1, 2, 3, 4, 7 }.Where(condition.CanUsePhase).ToList();
         if (columns.Length > 0)
         {
@@ -33,13 +33,13 @@ public sealed class EventConditionTests : IDisposable
     [InlineData("m_fHPRate={0,0.5}", 0.5001f, false)]
     [InlineData("m_fHPRate={-1,0.3}", 0.9f, true)]
     public void One_open_end_switches_the_check_of_HP_off(string columns, float rate, bool holds) =>
-        Assert.Equal(holds, BattleTables.Read<ZVMEventCondition>(columns).CheckHPRate(new TestUnit { HPRate = rate }));
+        Assert.Equal(holds, WrittenTables.Read<ZVMEventCondition>(columns).CheckHPRate(new TestUnit { HPRate = rate }));
 
     [Fact]
     public void A_blocking_buff_decides_before_a_needed_one()
     {
         tables.LoadBuffs("{ m_BuffID=5, m_BuffStrID='BLOCK' }, { m_BuffID=6, m_BuffStrID='NEED' }");
-        var condition = BattleTables.Read<ZVMEventCondition>(
+        var condition = WrittenTables.Read<ZVMEventCondition>(
             "m_IgnoreBuffStrID='BLOCK', m_IgnoreBuffLevel={3,5}, m_NeedBuffStrID='NEED', m_NeedBuffOverlapCount={2,5}"
         );
 
@@ -70,13 +70,13 @@ public sealed class EventConditionTests : IDisposable
         tables.LoadBuffs("{ m_BuffID=5, m_BuffStrID='OLD' }, { m_BuffID=6, m_BuffStrID='NEW' }");
         ZVMUnitSkillManager.Add(new() { m_ID = 71, m_strID = "SKILL_OLD" });
         ZVMUnitSkillManager.Add(new() { m_ID = 72, m_strID = "SKILL_NEW" });
-        var inherited = BattleTables.Read<ZVMEventCondition>("m_NeedBuffStrID='OLD', m_SkillStrID='SKILL_OLD', m_SkillLevel={2,9}");
+        var inherited = WrittenTables.Read<ZVMEventCondition>("m_NeedBuffStrID='OLD', m_SkillStrID='SKILL_OLD', m_SkillLevel={2,9}");
         inherited.CheckSkillID();
         inherited.CanUseBuff([]);
 
         var own = new ZVMEventCondition();
         own.DeepCopyFromSource(inherited);
-        BattleTables.Read("m_NeedBuffStrID='NEW', m_SkillStrID='SKILL_NEW'", own);
+        WrittenTables.Read("m_NeedBuffStrID='NEW', m_SkillStrID='SKILL_NEW'", own);
         own.CheckSkillID();
         ZVMUnitSkillManager.Drop();
 
@@ -88,7 +88,7 @@ public sealed class EventConditionTests : IDisposable
     [Fact]
     public void Unknown_members_are_named_with_their_place()
     {
-        var condition = BattleTables.Read<ZVMEventCondition>("m_NeedStatusEffect='NUSE_NONSENSE'");
+        var condition = WrittenTables.Read<ZVMEventCondition>("m_NeedStatusEffect='NUSE_NONSENSE'");
         Assert.Equal(ZVM_UNIT_STATUS_EFFECT.NUSE_NONE, condition.m_NeedStatusEffect);
         Assert.Equal(
             "[ZVM_UNIT_STATUS_EFFECT] undefined type. key:m_NeedStatusEffect value:NUSE_NONSENSE filename: ROW",

@@ -197,7 +197,7 @@ public sealed class HitTests : IDisposable
             m_AttackerTeamType = attacker.GetTeam(),
         };
         attacker.m_UnitSyncData.m_bRight = true;
-        lane.Game.DamageCheck(blow, BattleTables.Read<ZVMEventAttack>($"m_fRangeMin=0, {columns}"));
+        lane.Game.DamageCheck(blow, WrittenTables.Read<ZVMEventAttack>($"m_fRangeMin=0, {columns}"));
         return blow;
     }
 }

@@ -2,7 +2,7 @@ namespace Veltrane.Model.Tests;
 
 public sealed class OperatorCommandTests : IDisposable
 {
-    readonly BattleTables tables = new();
+    readonly WrittenTables tables = new();
 
     public void Dispose()
     {

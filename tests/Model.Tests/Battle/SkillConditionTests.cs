@@ -9,13 +9,13 @@ public sealed class SkillConditionTests : IDisposable
 
     const string Ship = "SHIP_SALVO";
 
-    readonly GameTables tables = new();
+    readonly SmallWorld tables = new();
 
     public SkillConditionTests()
     {
         // The condition's ship has no skill of its own, another form of it has.
-        ZVMUnitTempletBase.Find(GameTables.Ship)!.m_ShipGroupID = 5;
-        GameTables.Add(
+        ZVMUnitTempletBase.Find(SmallWorld.Ship)!.m_ShipGroupID = 5;
+        SmallWorld.Add(
             new ZVMUnitTempletBase
             {
                 m_UnitID = 22050,
@@ -28,12 +28,12 @@ public sealed class SkillConditionTests : IDisposable
     public void Dispose() => tables.Dispose();
 
     [Theory]
-    [InlineData(GameTables.Soldier, "S_ATTACK", "")]
-    [InlineData(GameTables.Soldier, "", "")]
-    [InlineData(GameTables.Soldier, "-1", "")]
-    [InlineData(GameTables.Soldier, Ship, "[EventCondition] [1001] 유닛의 TestEvent에있는 스킬아이디 (SHIP_SALVO)가 잘못되었습니다.")]
-    [InlineData(GameTables.Ship, Ship, "")]
-    [InlineData(GameTables.Ship, "S_ATTACK", "[EventCondition] [5] 함선의 TestEvent에있는 스킬아이디 (S_ATTACK)가 잘못되었습니다.")]
+    [InlineData(SmallWorld.Soldier, "S_ATTACK", "")]
+    [InlineData(SmallWorld.Soldier, "", "")]
+    [InlineData(SmallWorld.Soldier, "-1", "")]
+    [InlineData(SmallWorld.Soldier, Ship, "[EventCondition] [1001] 유닛의 TestEvent에있는 스킬아이디 (SHIP_SALVO)가 잘못되었습니다.")]
+    [InlineData(SmallWorld.Ship, Ship, "")]
+    [InlineData(SmallWorld.Ship, "S_ATTACK", "[EventCondition] [5] 함선의 TestEvent에있는 스킬아이디 (S_ATTACK)가 잘못되었습니다.")]
     public void An_event_may_only_wait_for_a_skill_of_its_unit(int unit, string skill, string error)
     {
         new TestEvent(skill).ValidateSkillId(ZVMUnitTempletBase.Find(unit)!);
@@ -43,7 +43,7 @@ public sealed class SkillConditionTests : IDisposable
     [Fact]
     public void A_summoned_units_event_may_wait_for_a_skill_of_the_summoner()
     {
-        var (summoner, summoned) = (ZVMUnitTempletBase.Find(GameTables.Soldier)!, ZVMUnitTempletBase.Find(GameTables.Ranger)!);
+        var (summoner, summoned) = (ZVMUnitTempletBase.Find(SmallWorld.Soldier)!, ZVMUnitTempletBase.Find(SmallWorld.Ranger)!);
         new TestEvent("S_ATTACK").ValidateMasterSkillId(summoner, summoned);
         Assert.Empty(tables.Log.Errors);
         new TestEvent("S_ATTACK").ValidateMasterSkillId(summoned, summoner);

@@ -2,14 +2,14 @@ namespace Veltrane.Model.Tests;
 
 public sealed class StateEventTests : IDisposable
 {
-    readonly BattleTables tables = new();
+    readonly WrittenTables tables = new();
 
     public void Dispose() => tables.Dispose();
 
     [Fact]
     public void Attacks_take_older_columns_and_end_lists_at_the_first_stranger()
     {
-        var attack = BattleTables.Read<ZVMEventAttack>(
+        var attack = WrittenTables.Read<ZVMEventAttack>(
             "m_listAllowStyle={'NUST_COUNTER','NUST_WHAT','NUST_MECHANIC'}, m_listZVM_UNIT_STYLE_TYPE={'NUST_SOLDIER'}, m_fEventTimeMax=0.5"
         );
         Assert.Equal([ZVM_UNIT_STYLE_TYPE.NUST_COUNTER, ZVM_UNIT_STYLE_TYPE.NUST_SOLDIER], attack.m_listAllowStyle);
@@ -43,7 +43,7 @@ public sealed class StateEventTests : IDisposable
     [InlineData("m_Overlap=255", 255)]
     public void Stacks_are_added_or_set_and_limited(string columns, int stacks)
     {
-        var death = BattleTables.Read<ZVMBuffUnitDieEvent>($"m_BuffStrID='B', m_listZVMEventCost={{ {{m_AddCost=1}} }}, {columns}");
+        var death = WrittenTables.Read<ZVMBuffUnitDieEvent>($"m_BuffStrID='B', m_listZVMEventCost={{ {{m_AddCost=1}} }}, {columns}");
         Assert.Equal(stacks, death.m_Overlap);
         Assert.Equal(stacks == 255 ? 0 : 1, death.m_listZVMEventCost.Count);
         Assert.Equal(stacks == 255 ? ["[ZVMBuffUnitDieEvent] Overlap is to big [255/255] BuffID[B]"] : [], tables.Log.Errors);
@@ -52,7 +52,7 @@ public sealed class StateEventTests : IDisposable
     [Fact]
     public void A_copy_is_equal_and_independent()
     {
-        var source = BattleTables.Read<ZVMBuffUnitDieEvent>(
+        var source = WrittenTables.Read<ZVMBuffUnitDieEvent>(
             """
             m_Condition={m_Phase=2}, m_OutBuffLevel=4, m_OutBuffTimeLevel=2,
             m_listZVMEventRespawn={ {m_UnitStrID='A', m_dicSummonedUnitSkin={ {0,5}, {101,7}, {1} } }, {m_UnitStrID='B'} }
@@ -71,14 +71,14 @@ public sealed class StateEventTests : IDisposable
     [Fact]
     public void Skins_have_sounds_and_effects_of_their_own()
     {
-        var sound = BattleTables.Read<ZVMEventSound>("m_listSoundName={'A','B'}, m_dicSkinSound={ {102,'C'}, {'x','D'} }");
+        var sound = WrittenTables.Read<ZVMEventSound>("m_listSoundName={'A','B'}, m_dicSkinSound={ {102,'C'}, {'x','D'} }");
         Assert.Equal(["C"], sound.GetTargetSoundList(102));
         Assert.Equal(["A", "B"], sound.GetTargetSoundList(7));
         Assert.True(sound.GetRandomSound(102, out var name) && name == "C");
         Assert.Equal("Bad data from m_dicSkinSound for skinID -1 filename: ROW.m_dicSkinSound[2]", tables.Log.Errors[^1]);
         Assert.False(new ZVMEventSound().GetRandomSound(0, out _));
 
-        var effect = BattleTables.Read<ZVMEventEffect>("m_EffectName='E', m_dicSkinEffectName={ {3,'X'}, {4} }");
+        var effect = WrittenTables.Read<ZVMEventEffect>("m_EffectName='E', m_dicSkinEffectName={ {3,'X'}, {4} }");
         Assert.Equal(("X", "E"), (effect.GetEffectName(3), effect.GetEffectName(4)));
     }
 
@@ -86,7 +86,7 @@ public sealed class StateEventTests : IDisposable
     public void A_buff_in_range_ends_at_the_first_unit_whose_HP_do_not_fit()
     {
         tables.LoadBuffs("{ m_BuffID=3, m_BuffStrID='AID' }");
-        var aid = BattleTables.Read<ZVMEventBuff>("m_BuffStrID='AID', m_fRange=300, m_bMyTeam=true, m_fMinTargetHP=0.5, m_BuffLevel=2");
+        var aid = WrittenTables.Read<ZVMEventBuff>("m_BuffStrID='AID', m_fRange=300, m_bMyTeam=true, m_fMinTargetHP=0.5, m_BuffLevel=2");
         var giver = Unit(1, 0, 1);
         var enemy = Unit(2, 50, 1, ZVM_TEAM_TYPE.NTT_B1);
         var near = Unit(3, 100, 0.8f, ZVM_TEAM_TYPE.NTT_A2);
@@ -111,7 +111,7 @@ public sealed class StateEventTests : IDisposable
     [InlineData("m_fHeal=100, m_fHealPowerPerSkillLevel=0.2", 3, 140)]
     public void Heals_grow_with_the_skill(string columns, int level, float amount)
     {
-        using var lua = BattleTables.Open(columns);
+        using var lua = WrittenTables.Open(columns);
         Assert.Equal(amount, ZVMEventHeal.LoadFromLUA(lua).CalcHealAmount(level, 5000), 0.01);
     }
 

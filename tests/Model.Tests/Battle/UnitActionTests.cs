@@ -94,7 +94,7 @@ public sealed class UnitActionTests : IDisposable
         ];
         Array.ForEach(units, unit => unit.m_UnitSyncData.SetHP(100));
         healer.m_UnitSyncData.m_bRight = false;
-        healer.SetEventHeal(ZVMEventHeal.LoadFromLUA(BattleTables.Open($"m_fHeal=10, {columns}")), 0);
+        healer.SetEventHeal(ZVMEventHeal.LoadFromLUA(WrittenTables.Open($"m_fHeal=10, {columns}")), 0);
         Assert.Equal(expected, string.Join(' ', units.Select(unit => unit.GetNowHP())));
     }
 
@@ -103,7 +103,7 @@ public sealed class UnitActionTests : IDisposable
     {
         using var log = new LogLines();
         var healer = lane.Add(Still, x: 0, hp: 200);
-        var heal = ZVMEventHeal.LoadFromLUA(BattleTables.Open("m_fHeal=10"));
+        var heal = ZVMEventHeal.LoadFromLUA(WrittenTables.Open("m_fHeal=10"));
         for (var i = 0; i < 1000; i++)
         {
             healer.SetEventHeal(heal, 0);

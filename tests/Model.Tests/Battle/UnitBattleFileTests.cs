@@ -4,7 +4,7 @@ public sealed class UnitBattleFileTests : IDisposable
 {
     const string Kinds = "m_ZVM_UNIT_STATE_TYPE='NUST_ATTACK', m_ZVM_SKILL_TYPE='NST_ATTACK', m_SuperArmorLevel='NSAL_NO'";
 
-    readonly BattleTables tables = new();
+    readonly WrittenTables tables = new();
 
     public void Dispose() => tables.Dispose();
 
@@ -115,7 +115,7 @@ public sealed class UnitBattleFileTests : IDisposable
     [Fact]
     public void A_file_that_contradicts_itself_leaves_no_definition()
     {
-        BattleTables.AddUnit(1, "UNIT");
+        WrittenTables.AddUnit(1, "UNIT");
         tables["UNIT"] = "ZVMUnitTemplet = { m_listAttackStateData={ {m_StateName='A'} }, m_SkillStateData={m_StateName='A'} }";
         Assert.Null(ZVMUnitManager.GetUnitTemplet("UNIT"));
         Assert.Equal(
@@ -127,8 +127,8 @@ public sealed class UnitBattleFileTests : IDisposable
     [Fact]
     public void Base_units_in_a_circle_are_reported_and_still_load()
     {
-        BattleTables.AddUnit(1, "XX");
-        BattleTables.AddUnit(2, "YY");
+        WrittenTables.AddUnit(1, "XX");
+        WrittenTables.AddUnit(2, "YY");
         tables["XX"] = "ZVMUnitTemplet = { BASE_UNIT_STR_ID='YY', m_SpeedRun=1 }";
         tables["YY"] = "ZVMUnitTemplet = { BASE_UNIT_STR_ID='XX', m_SpeedRun=2 }";
         Assert.Equal((1f, 2f), (ZVMUnitManager.GetUnitTemplet("XX")!.m_SpeedRun, ZVMUnitManager.GetUnitTemplet("YY")!.m_SpeedRun));
@@ -137,7 +137,7 @@ public sealed class UnitBattleFileTests : IDisposable
 
     ZVMUnitTemplet Load(int id, string strID, string columns)
     {
-        BattleTables.AddUnit(id, strID);
+        WrittenTables.AddUnit(id, strID);
         tables[strID] = $"ZVMUnitTemplet = {{ {columns} }}";
         return ZVMUnitManager.GetUnitTemplet(strID)!;
     }

@@ -24,12 +24,12 @@ sealed class UnitField : IDisposable
     public UnitField()
     {
         ZVMAnimDataManager.GetBundleData.GetBundleData("").m_dicObjectAnim[""] = new() { m_dicAnimTime = { ["SECOND"] = 1 } };
-        BattleTables.AddUnit(BaseID, "BASE");
+        WrittenTables.AddUnit(BaseID, "BASE");
         Tables["BASE"] = $"ZVMUnitTemplet = {{ {BaseStates} }}";
         Game.m_ZVMGameRuntimeData.m_ZVM_GAME_STATE = ZVM_GAME_STATE.NGS_PLAY;
     }
 
-    public BattleTables Tables { get; } = new();
+    public WrittenTables Tables { get; } = new();
 
     public LaneGame Game { get; } =
         new()

@@ -2,7 +2,7 @@ namespace Veltrane.Model.Tests;
 
 public sealed class CollectionTests : IDisposable
 {
-    readonly GameTables tables = new();
+    readonly SmallWorld tables = new();
 
     public void Dispose()
     {

@@ -4,7 +4,7 @@ namespace Veltrane.Model.Tests;
 
 public sealed class CompanyBuffRatioTests : IDisposable
 {
-    readonly GameTables tables = new();
+    readonly SmallWorld tables = new();
     readonly List<ZVMCompanyBuffData> buffs = [];
 
     public void Dispose()
@@ -53,7 +53,7 @@ public sealed class CompanyBuffRatioTests : IDisposable
                 .. effects.Select(effect => new ZVMCompanyBuffInfo { m_CompanyBuffType = effect.Type, m_CompanyBuffRatio = effect.Ratio }),
             ],
         };
-        GameTables.Add(buff);
+        SmallWorld.Add(buff);
         buffs.Add(new(buff.m_CompanyBuffID, 0));
     }
 }

@@ -24,10 +24,10 @@ public sealed class ContractTableTests : IDisposable
                 m_ZVM_UNIT_GRADE = grade,
                 m_FirstOpenTag = name == "GUEST" ? "GUEST" : null,
             };
-            GameTables.Add(unit, static row => row.m_UnitStrID);
+            SmallWorld.Add(unit, static row => row.m_UnitStrID);
         }
 
-        GameTables.Add<ZVMIntervalTemplet>(
+        SmallWorld.Add<ZVMIntervalTemplet>(
             new ZVMIntervalData
             {
                 key = 1,
@@ -41,7 +41,7 @@ public sealed class ContractTableTests : IDisposable
 
     public void Dispose()
     {
-        Model.GameTables.Drop();
+        GameTables.Drop();
         ZVMLua.Source = new ScriptTexts();
         log.Dispose();
     }
@@ -111,7 +111,7 @@ public sealed class ContractTableTests : IDisposable
         Assert.Equal((2, 50), (BonusGroupTemplet.Find(7)!.ShareCount, BonusGroupTemplet.Find(7)!.RequireTryCount));
         Assert.Same(ContractTempletV2.Find(2), ContractTempletBase.Find("C2"));
 
-        Model.GameTables.Drop();
+        GameTables.Drop();
 
         Assert.Empty(ContractTempletV2.Values);
     }

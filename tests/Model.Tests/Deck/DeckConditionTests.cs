@@ -5,21 +5,21 @@ namespace Veltrane.Model.Tests;
 
 public sealed class DeckConditionTests : IDisposable
 {
-    readonly GameTables tables = new();
+    readonly SmallWorld tables = new();
     readonly ZVMArmyData army = new();
 
     public DeckConditionTests()
     {
-        Own(1, GameTables.Soldier, level: 40);
-        Own(2, GameTables.Ranger, level: 60);
+        Own(1, SmallWorld.Soldier, level: 40);
+        Own(2, SmallWorld.Ranger, level: 60);
         army.m_dicMyShip[9] = new()
         {
             m_UnitUID = 9,
-            m_UnitID = GameTables.Ship,
+            m_UnitID = SmallWorld.Ship,
             m_UnitLevel = 10,
         };
-        army.m_dicMyOperator[7] = new() { uid = 7, id = GameTables.Operator };
-        ZVMUnitTempletBase.Find(GameTables.Ranger)!.m_bAwaken = true;
+        army.m_dicMyOperator[7] = new() { uid = 7, id = SmallWorld.Operator };
+        ZVMUnitTempletBase.Find(SmallWorld.Ranger)!.m_bAwaken = true;
     }
 
     public void Dispose() => tables.Dispose();
@@ -73,7 +73,7 @@ public sealed class DeckConditionTests : IDisposable
         {
             ShipSlot = new(SLOT_TYPE.ST_FREE, 0, 0, 0),
             OperatorSlot = new(SLOT_TYPE.ST_FREE, 0, 0, 0),
-            m_lstUnitSlot = [new(firstSlot, GameTables.Soldier, 0, 0), new(SLOT_TYPE.ST_FREE, 0, 0, 0)],
+            m_lstUnitSlot = [new(firstSlot, SmallWorld.Soldier, 0, 0), new(SLOT_TYPE.ST_FREE, 0, 0, 0)],
         };
 
         Assert.Equal(

@@ -4,7 +4,7 @@ public sealed class DeckTests : IDisposable
 {
     const int ShipUid = 500;
 
-    readonly GameTables tables = new();
+    readonly SmallWorld tables = new();
     readonly ZVMUserData user = new();
     readonly ZVMArmyData army;
     readonly ZVMDeckIndex first = new(ZVM_DECK_TYPE.NDT_NORMAL);
@@ -13,12 +13,12 @@ public sealed class DeckTests : IDisposable
     {
         army = user.m_ArmyData;
         army.UnlockDeck(ZVM_DECK_TYPE.NDT_NORMAL, 2);
-        army.AddNewShip(new() { m_UnitUID = ShipUid, m_UnitID = GameTables.Ship });
+        army.AddNewShip(new() { m_UnitUID = ShipUid, m_UnitID = SmallWorld.Ship });
         for (var number = 0; number < ZVMMain.DECK_UNIT_COUNT; number++)
         {
             // Ids without other forms, so that all eight may stand in one deck.
             var id = 2000 + number;
-            GameTables.Add(new ZVMUnitTempletBase { m_UnitID = id, m_ZVM_UNIT_TYPE = ZVM_UNIT_TYPE.NUT_NORMAL });
+            SmallWorld.Add(new ZVMUnitTempletBase { m_UnitID = id, m_ZVM_UNIT_TYPE = ZVM_UNIT_TYPE.NUT_NORMAL });
             army.AddNewUnit(new() { m_UnitUID = 1 + number, m_UnitID = id });
         }
     }
@@ -85,8 +85,8 @@ public sealed class DeckTests : IDisposable
         Deck.m_ShipUID = 0;
         Assert.Equal(ZVM_ERROR_CODE.NEC_FAIL_DECK_NO_SHIP, ZVMMain.IsValidDeck(army, first));
 
-        army.AddNewUnit(new() { m_UnitUID = 20, m_UnitID = GameTables.Soldier });
-        army.AddNewUnit(new() { m_UnitUID = 21, m_UnitID = GameTables.RearmedSoldier });
+        army.AddNewUnit(new() { m_UnitUID = 20, m_UnitID = SmallWorld.Soldier });
+        army.AddNewUnit(new() { m_UnitUID = 21, m_UnitID = SmallWorld.RearmedSoldier });
         Deck.SetUnitUID(0, 20);
         Deck.SetUnitUID(1, 21);
         Assert.Equal(ZVM_ERROR_CODE.NEC_FAIL_DECK_DUPLICATE_UNIT, ZVMMain.IsValidDeck(army, first));
@@ -143,7 +143,7 @@ public sealed class DeckTests : IDisposable
             new()
             {
                 m_UnitUID = 20,
-                m_UnitID = GameTables.Soldier,
+                m_UnitID = SmallWorld.Soldier,
                 m_UnitLevel = 100,
             }
         );
@@ -151,7 +151,7 @@ public sealed class DeckTests : IDisposable
             new()
             {
                 m_UnitUID = 21,
-                m_UnitID = GameTables.Ranger,
+                m_UnitID = SmallWorld.Ranger,
                 m_UnitLevel = 100,
             }
         );

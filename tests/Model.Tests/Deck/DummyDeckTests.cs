@@ -6,16 +6,16 @@ public sealed class DummyDeckTests : IDisposable
     const int UnitPower = 5985;
     const int ShipPower = 129 + (1250 * 5);
 
-    readonly GameTables tables = new();
+    readonly SmallWorld tables = new();
 
     public void Dispose() => tables.Dispose();
 
     // Soldiers cost 3, which leaves the plain average; rangers cost 2, which adds a tenth of it.
     [Theory]
-    [InlineData(GameTables.Soldier, 4, false, UnitPower, UnitPower * 4 / 5 / 2)]
-    [InlineData(GameTables.Ranger, 4, false, UnitPower * 11 / 10, (int)(UnitPower * 4 / 5 * 1.1 / 2))]
-    [InlineData(GameTables.Soldier, 0, true, (int)(ShipPower * 1.3), 0)]
-    [InlineData(GameTables.Soldier, 0, false, 0, 0)]
+    [InlineData(SmallWorld.Soldier, 4, false, UnitPower, UnitPower * 4 / 5 / 2)]
+    [InlineData(SmallWorld.Ranger, 4, false, UnitPower * 11 / 10, (int)(UnitPower * 4 / 5 * 1.1 / 2))]
+    [InlineData(SmallWorld.Soldier, 0, true, (int)(ShipPower * 1.3), 0)]
+    [InlineData(SmallWorld.Soldier, 0, false, 0, 0)]
     public void Decks_of_others_are_rated_by_their_average(int id, int units, bool ship, int power, int inPrivateRoom)
     {
         var deck = new ZVMDummyDeckData { LeaderIndex = -1 };
@@ -26,7 +26,7 @@ public sealed class DummyDeckTests : IDisposable
 
         if (ship)
         {
-            deck.Ship = new() { UnitId = GameTables.Ship, UnitLevel = 1 };
+            deck.Ship = new() { UnitId = SmallWorld.Ship, UnitLevel = 1 };
         }
 
         Assert.Equal((power, inPrivateRoom), (deck.CalculateOperationPower(), deck.CalculateOperationPowerForPrivatePvp()));

@@ -2,13 +2,13 @@ namespace Veltrane.Model.Tests;
 
 public sealed class DungeonTests : IDisposable
 {
-    readonly BattleTables tables = new();
+    readonly WrittenTables tables = new();
 
     public DungeonTests()
     {
         ZVMTempletContainer<ZVMMapTemplet>.Add(new() { m_MapID = 3, m_MapStrID = "FIELD" }, map => map.m_MapStrID);
-        BattleTables.AddUnit(21, "WOLF");
-        BattleTables.AddUnit(22, "KING");
+        WrittenTables.AddUnit(21, "WOLF");
+        WrittenTables.AddUnit(22, "KING");
     }
 
     public void Dispose()

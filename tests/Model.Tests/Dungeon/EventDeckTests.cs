@@ -4,7 +4,7 @@ public sealed class EventDeckTests : IDisposable
 {
     const string Ship = "SLOT_TYPE_SHIP='ST_FREE'";
 
-    readonly BattleTables tables = new();
+    readonly WrittenTables tables = new();
     readonly ZVMArmyData army = new();
 
     public EventDeckTests()
@@ -68,7 +68,7 @@ public sealed class EventDeckTests : IDisposable
 
     void Own(int id, string name, ZVM_UNIT_TYPE type, ZVM_UNIT_STYLE_TYPE style)
     {
-        BattleTables.AddUnit(id, name, type).m_ZVM_UNIT_STYLE_TYPE = style;
+        WrittenTables.AddUnit(id, name, type).m_ZVM_UNIT_STYLE_TYPE = style;
         var unit = new ZVMUnitData
         {
             m_UnitID = id,

@@ -5,7 +5,7 @@ namespace Veltrane.Model.Tests;
 
 public sealed class EquipRulesTests : IDisposable
 {
-    readonly GameTables tables = new();
+    readonly SmallWorld tables = new();
     readonly ZVMUserData user = new();
 
     public void Dispose()
@@ -17,12 +17,12 @@ public sealed class EquipRulesTests : IDisposable
     }
 
     [Theory]
-    [InlineData(GameTables.Soldier, false, ZVM_DECK_STATE.DECK_STATE_NORMAL, NEC_OK)]
-    [InlineData(GameTables.RearmedSoldier, false, ZVM_DECK_STATE.DECK_STATE_NORMAL, NEC_OK)]
-    [InlineData(GameTables.Ranger, false, ZVM_DECK_STATE.DECK_STATE_NORMAL, NEX_FAIL_CANNOT_EQUIP_ITEM)]
-    [InlineData(GameTables.Ranger, true, ZVM_DECK_STATE.DECK_STATE_NORMAL, NEC_FAIL_UNIT_IS_SEIZED)]
-    [InlineData(GameTables.Soldier, false, ZVM_DECK_STATE.DECK_STATE_WARFARE, NEC_FAIL_WARFARE_DOING)]
-    [InlineData(GameTables.Soldier, false, ZVM_DECK_STATE.DECK_STATE_DIVE, NEC_FAIL_DIVE_DOING)]
+    [InlineData(SmallWorld.Soldier, false, ZVM_DECK_STATE.DECK_STATE_NORMAL, NEC_OK)]
+    [InlineData(SmallWorld.RearmedSoldier, false, ZVM_DECK_STATE.DECK_STATE_NORMAL, NEC_OK)]
+    [InlineData(SmallWorld.Ranger, false, ZVM_DECK_STATE.DECK_STATE_NORMAL, NEX_FAIL_CANNOT_EQUIP_ITEM)]
+    [InlineData(SmallWorld.Ranger, true, ZVM_DECK_STATE.DECK_STATE_NORMAL, NEC_FAIL_UNIT_IS_SEIZED)]
+    [InlineData(SmallWorld.Soldier, false, ZVM_DECK_STATE.DECK_STATE_WARFARE, NEC_FAIL_WARFARE_DOING)]
+    [InlineData(SmallWorld.Soldier, false, ZVM_DECK_STATE.DECK_STATE_DIVE, NEC_FAIL_DIVE_DOING)]
     public void Equipment_suits_its_style_and_whom_it_is_reserved_to(
         int unitID,
         bool isSeized,
@@ -33,7 +33,7 @@ public sealed class EquipRulesTests : IDisposable
         var templet = new ZVMEquipTemplet
         {
             m_EquipUnitStyleType = ZVM_UNIT_STYLE_TYPE.NUST_SOLDIER,
-            m_lstPrivateUnitID = [GameTables.Soldier],
+            m_lstPrivateUnitID = [SmallWorld.Soldier],
         };
         var unit = new ZVMUnitData
         {
@@ -74,7 +74,7 @@ public sealed class EquipRulesTests : IDisposable
     [InlineData(1, "1 0 0 1", new[] { 1, 0, 0, 1 }, 2)]
     public void Sets_fill_up_place_by_place(int part, string worn, int[] together, int complete)
     {
-        GameTables.Add(new ZVMItemEquipSetOptionTemplet { m_EquipSetID = 1, m_EquipSetPart = part });
+        SmallWorld.Add(new ZVMItemEquipSetOptionTemplet { m_EquipSetID = 1, m_EquipSetPart = part });
         var items = worn.Split(' ')
             .Select((set, place) => new ZVMEquipItemData { m_ItemUid = place + 1, m_SetOptionId = int.Parse(set) })
             .ToArray();
@@ -100,7 +100,7 @@ public sealed class EquipRulesTests : IDisposable
     public void Enchanting_uses_up_loose_pieces_and_credits(long credit, long[] materials, ZVM_ERROR_CODE expected)
     {
         LoadEnchantLevels();
-        ZVMEquipTemplet.Find(GameTables.Rifle)!.m_FeedEXP = 67;
+        ZVMEquipTemplet.Find(SmallWorld.Rifle)!.m_FeedEXP = 67;
         var target = Hold(new() { m_ItemUid = 1 });
         Hold(new() { m_ItemUid = 2, m_EnchantLevel = 1 });
         Hold(new() { m_ItemUid = 3, m_bLock = true });
@@ -119,13 +119,13 @@ public sealed class EquipRulesTests : IDisposable
         Assert.Equal((3, -1), (ZVMItemManager.GetMaxEquipEnchantLevel(5), ZVMItemManager.GetMaxEquipEnchantLevel(6)));
         Assert.Equal(30, ZVMItemManager.GetEnchantRequireExp(5, 2, ZVM_ITEM_GRADE.NIG_SSR));
         Assert.Equal(-1, ZVMItemManager.GetEnchantRequireExp(5, 2, (ZVM_ITEM_GRADE)9));
-        Assert.Equal(60, ZVMItemManager.GetMaxEquipEnchantExp(GameTables.Rifle));
+        Assert.Equal(60, ZVMItemManager.GetMaxEquipEnchantExp(SmallWorld.Rifle));
         Assert.Equal(
             45,
             ZVMItemManager.GetNeedExpToMaxLevel(
                 new()
                 {
-                    m_ItemEquipID = GameTables.Rifle,
+                    m_ItemEquipID = SmallWorld.Rifle,
                     m_EnchantLevel = 1,
                     m_EnchantExp = 5,
                 }
@@ -135,7 +135,7 @@ public sealed class EquipRulesTests : IDisposable
 
     ZVMEquipItemData Hold(ZVMEquipItemData item)
     {
-        item.m_ItemEquipID = GameTables.Rifle;
+        item.m_ItemEquipID = SmallWorld.Rifle;
         user.m_InventoryData.AddItemEquip(item);
         return item;
     }

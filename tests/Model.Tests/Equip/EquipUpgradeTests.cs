@@ -2,7 +2,7 @@ namespace Veltrane.Model.Tests;
 
 public sealed class EquipUpgradeTests : IDisposable
 {
-    readonly GameTables tables = new();
+    readonly SmallWorld tables = new();
 
     public void Dispose()
     {
@@ -19,16 +19,16 @@ public sealed class EquipUpgradeTests : IDisposable
         {
             ["LUA_ITEM_EQUIP_UPGRADE"] = $$"""
                 T = { {
-                    UpgradeIDX = 3, UpgradeEquipID = {{GameTables.Relic}}, CoreEquipID = {{GameTables.Rifle}}, UpgradeReqResource = 5000,
+                    UpgradeIDX = 3, UpgradeEquipID = {{SmallWorld.Relic}}, CoreEquipID = {{SmallWorld.Rifle}}, UpgradeReqResource = 5000,
                     Material1_ItemType = "RT_MISC", Material1_ItemID = 2, Material1_ItemCount = 10,
-                    Material2_ItemType = "RT_EQUIP", Material2_ItemID = {{GameTables.Rifle}}, Material2_ItemCount = 1,
+                    Material2_ItemType = "RT_EQUIP", Material2_ItemID = {{SmallWorld.Rifle}}, Material2_ItemCount = 1,
                     Material3_ItemType = "RT_UNIT", Material3_ItemID = 9, Material3_ItemCount = 1,
-                    Material4_ItemType = "RT_EQUIP", Material4_ItemID = {{GameTables.Rifle}}, Material4_ItemCount = 2,
+                    Material4_ItemType = "RT_EQUIP", Material4_ItemID = {{SmallWorld.Rifle}}, Material4_ItemCount = 2,
                     Material6_ItemType = "RT_MISC", Material6_ItemID = 7, Material6_ItemCount = 1,
                 } }
                 """,
         };
-        GameTables.Add(new ZVMItemMiscTemplet { m_ItemMiscID = 1 });
+        SmallWorld.Add(new ZVMItemMiscTemplet { m_ItemMiscID = 1 });
         ZVMTempletContainer<ZVMItemEquipUpgradeTemplet>.Load(
             "AB_SCRIPT",
             "LUA_ITEM_EQUIP_UPGRADE",
@@ -38,7 +38,7 @@ public sealed class EquipUpgradeTests : IDisposable
         ZVMTempletContainer<ZVMItemEquipUpgradeTemplet>.Join();
         ZVMTempletContainer<ZVMItemEquipUpgradeTemplet>.Validate();
 
-        var recipe = ZVMItemEquipUpgradeTemplet.Find(GameTables.Rifle)!;
+        var recipe = ZVMItemEquipUpgradeTemplet.Find(SmallWorld.Rifle)!;
         Assert.Equal([(1, 5000L), (2, 10L)], recipe.MiscMaterials.Select(item => (item.ItemId, item.Count)));
         Assert.Equal([1L, 2L], recipe.EquipMaterials.Select(item => item.Count));
         const string Row = " filename:LUA_ITEM_EQUIP_UPGRADE T key:5001";

@@ -2,7 +2,7 @@ namespace Veltrane.Model.Tests;
 
 public sealed class EquipmentTests : IDisposable
 {
-    readonly GameTables tables = new();
+    readonly SmallWorld tables = new();
 
     public void Dispose()
     {
@@ -78,10 +78,10 @@ public sealed class EquipmentTests : IDisposable
     }
 
     [Theory]
-    [InlineData(GameTables.Relic, 2f, 0f)]
-    [InlineData(GameTables.Relic, 6f, 1f)]
-    [InlineData(GameTables.Relic, 4f, 0.5f)]
-    [InlineData(GameTables.Rifle, 6f, 0f)]
+    [InlineData(SmallWorld.Relic, 2f, 0f)]
+    [InlineData(SmallWorld.Relic, 6f, 1f)]
+    [InlineData(SmallWorld.Relic, 4f, 0.5f)]
+    [InlineData(SmallWorld.Rifle, 6f, 0f)]
     public void The_hidden_option_of_a_relic_is_rated_by_its_open_sockets(int templet, float rolled, float percent)
     {
         ZVMPotentialSocketTemplet range = new() { minStatValue = 2, maxStatValue = 6 };
@@ -96,12 +96,12 @@ public sealed class EquipmentTests : IDisposable
     [Fact]
     public void Only_complete_sets_are_active()
     {
-        GameTables.Add(new ZVMItemEquipSetOptionTemplet { m_EquipSetID = 1, m_EquipSetPart = 2 });
+        SmallWorld.Add(new ZVMItemEquipSetOptionTemplet { m_EquipSetID = 1, m_EquipSetPart = 2 });
         ZVMEquipItemData Piece(long uid, int set) =>
             new()
             {
                 m_ItemUid = uid,
-                m_ItemEquipID = GameTables.Rifle,
+                m_ItemEquipID = SmallWorld.Rifle,
                 m_SetOptionId = set,
             };
 

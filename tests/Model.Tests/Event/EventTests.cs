@@ -13,7 +13,7 @@ public sealed class EventTests : IDisposable
 
     public void Dispose()
     {
-        Model.GameTables.Drop();
+        GameTables.Drop();
         ZVMLua.Source = new ScriptTexts();
         log.Dispose();
     }

@@ -17,8 +17,8 @@ public sealed class ItemTableTests : IDisposable
     [Fact]
     public void A_package_gives_one_open_element_of_each_group()
     {
-        GameTables.Add(new ZVMCustomPackageGroupTemplet(1, [new() { Index = 1, RewardId = 11 }, new() { Index = 0, RewardId = 10 }]));
-        GameTables.Add(
+        SmallWorld.Add(new ZVMCustomPackageGroupTemplet(1, [new() { Index = 1, RewardId = 11 }, new() { Index = 0, RewardId = 10 }]));
+        SmallWorld.Add(
             new ZVMCustomPackageGroupTemplet(
                 2,
                 [

@@ -7,16 +7,16 @@ public sealed class NegotiationTests : IDisposable
 {
     const int Material = 1031;
 
-    readonly GameTables tables = new();
+    readonly SmallWorld tables = new();
     readonly ZVMUserData user = new();
-    readonly ZVMUnitData unit = new() { m_UnitID = GameTables.Soldier, m_UnitLevel = 1 };
+    readonly ZVMUnitData unit = new() { m_UnitID = SmallWorld.Soldier, m_UnitLevel = 1 };
 
     public NegotiationTests()
     {
         ZVMLua.Source = OwnTables.Scripts();
         ZVMCommonConst.LoadFromLUA("LUA_COMMON_CONST");
-        ZVMUnitTempletBase.Find(GameTables.Soldier)!.ExpTable = GameTables.ExpTable(levels: 10, expRequired: 10);
-        GameTables.Add(
+        ZVMUnitTempletBase.Find(SmallWorld.Soldier)!.ExpTable = SmallWorld.ExpTable(levels: 10, expRequired: 10);
+        SmallWorld.Add(
             new ZVMCompanyBuffTemplet
             {
                 m_CompanyBuffID = 1,
@@ -52,11 +52,11 @@ public sealed class NegotiationTests : IDisposable
     }
 
     [Theory]
-    [InlineData(GameTables.Soldier, 2, 900, NEC_OK)]
-    [InlineData(GameTables.Soldier, 2, 899, NEC_FAIL_INSUFFICIENT_CREDIT)]
-    [InlineData(GameTables.Soldier, 101, 900, NEC_FAIL_NEGOTIATION_INVALID_MATERIAL_COUNT)]
-    [InlineData(GameTables.Soldier, 201, 900, NEC_FAIL_INSUFFICIENT_ITEM)]
-    [InlineData(GameTables.Ranger, 2, 900, NEC_FAIL_GET_UNIT_EXP_TEMPLET_NULL)]
+    [InlineData(SmallWorld.Soldier, 2, 900, NEC_OK)]
+    [InlineData(SmallWorld.Soldier, 2, 899, NEC_FAIL_INSUFFICIENT_CREDIT)]
+    [InlineData(SmallWorld.Soldier, 101, 900, NEC_FAIL_NEGOTIATION_INVALID_MATERIAL_COUNT)]
+    [InlineData(SmallWorld.Soldier, 201, 900, NEC_FAIL_INSUFFICIENT_ITEM)]
+    [InlineData(SmallWorld.Ranger, 2, 900, NEC_FAIL_GET_UNIT_EXP_TEMPLET_NULL)]
     public void It_starts_only_with_what_it_takes(int unitID, int count, int credit, ZVM_ERROR_CODE answer)
     {
         unit.m_UnitID = unitID;

@@ -27,7 +27,7 @@ public sealed class OfficeTests : IDisposable
 
     public void Dispose()
     {
-        Model.GameTables.Drop();
+        GameTables.Drop();
         ZVMLua.Source = new ScriptTexts();
     }
 

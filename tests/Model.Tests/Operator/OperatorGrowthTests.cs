@@ -2,7 +2,7 @@ namespace Veltrane.Model.Tests;
 
 public sealed class OperatorGrowthTests : IDisposable
 {
-    readonly GameTables tables = new();
+    readonly SmallWorld tables = new();
     readonly int capBefore = ZVMCommonConst.OperatorConstTemplet.unitMaximumLevel;
 
     /// <summary>Levels 1 to 5, each 100 apart, of which 4 can be reached.</summary>
@@ -16,7 +16,7 @@ public sealed class OperatorGrowthTests : IDisposable
                 m_iExpRequiredOpr = 100,
                 m_iExpCumulatedOpr = (level - 1) * 100,
             });
-        GameTables.Add(new ZVMOperatorExpTemplet(ZVM_UNIT_GRADE.NUG_SR, [.. levels]));
+        SmallWorld.Add(new ZVMOperatorExpTemplet(ZVM_UNIT_GRADE.NUG_SR, [.. levels]));
         ZVMCommonConst.OperatorConstTemplet.unitMaximumLevel = 4;
     }
 
@@ -39,7 +39,7 @@ public sealed class OperatorGrowthTests : IDisposable
     {
         var one = new ZVMOperator
         {
-            id = GameTables.Operator,
+            id = SmallWorld.Operator,
             level = level,
             exp = exp,
         };
@@ -53,9 +53,9 @@ public sealed class OperatorGrowthTests : IDisposable
     [InlineData(9999, 4)]
     public void A_total_says_the_level(int total, int level)
     {
-        Assert.Equal(level, ZVCOperatorUtil.GetOperatorLevelByTotalExp(GameTables.Operator, total));
-        var within = ZVCOperatorUtil.GetOperatorLevelExp(GameTables.Operator, level, total);
-        Assert.Equal(total, ZVCOperatorUtil.GetOperatorTotalExp(GameTables.Operator, level, within));
+        Assert.Equal(level, ZVCOperatorUtil.GetOperatorLevelByTotalExp(SmallWorld.Operator, total));
+        var within = ZVCOperatorUtil.GetOperatorLevelExp(SmallWorld.Operator, level, total);
+        Assert.Equal(total, ZVCOperatorUtil.GetOperatorTotalExp(SmallWorld.Operator, level, within));
     }
 
     [Fact]
@@ -71,7 +71,7 @@ public sealed class OperatorGrowthTests : IDisposable
     [InlineData(7, 1, 8, false)]
     public void Only_the_same_skill_helps_one_that_can_still_grow(int skill, byte level, int other, bool expected)
     {
-        GameTables.Add(new ZVMOperatorSkillTemplet { m_OperSkillID = 7, m_MaxSkillLevel = 3 });
+        SmallWorld.Add(new ZVMOperatorSkillTemplet { m_OperSkillID = 7, m_MaxSkillLevel = 3 });
         var (main, material) = (
             new ZVMOperator
             {

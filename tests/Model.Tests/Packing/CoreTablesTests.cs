@@ -1,5 +1,3 @@
-using Tables = Veltrane.Model.GameTables;
-
 namespace Veltrane.Model.Tests;
 
 /// <summary>Loads the game's own core tables as the start does, joins and checks them.</summary>
@@ -21,7 +19,7 @@ public sealed class CoreTablesTests : IDisposable
 
     public void Dispose()
     {
-        Tables.Drop();
+        GameTables.Drop();
         ZVMLua.Source = new ScriptTexts();
         log.Dispose();
     }

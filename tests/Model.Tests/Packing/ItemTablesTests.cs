@@ -1,5 +1,3 @@
-using Tables = Veltrane.Model.GameTables;
-
 namespace Veltrane.Model.Tests;
 
 /// <summary>Loads the game's own tables of items, equipment, ships and operators as the start does, and checks them.</summary>
@@ -27,7 +25,7 @@ public sealed class ItemTablesTests : IDisposable
 
     public void Dispose()
     {
-        Tables.Drop();
+        GameTables.Drop();
         ZVMLua.Source = new ScriptTexts();
         log.Dispose();
     }

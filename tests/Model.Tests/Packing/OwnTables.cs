@@ -1,5 +1,4 @@
 using System.Runtime.CompilerServices;
-using Tables = Veltrane.Model.GameTables;
 
 namespace Veltrane.Model.Tests;
 
@@ -25,7 +24,7 @@ static class OwnTables
         scripts["LUA_OFFICE_THEMA_PRESET_TEMPLET"] = "OFFICE_THEMA_PRESET_TEMPLET = {}";
         ZVMLua.Source = scripts;
         ZVMCommonConst.LoadFromLUA("LUA_COMMON_CONST");
-        Tables.Load();
+        GameTables.Load();
     }
 
     /// <summary>The keys of all texts: files of lines with key, English and Korean.</summary>

@@ -1,5 +1,3 @@
-using Tables = Veltrane.Model.GameTables;
-
 namespace Veltrane.Model.Tests;
 
 /// <summary>Loads the game's own tables of unit growth as the start does, and checks them.</summary>
@@ -14,7 +12,7 @@ public sealed class UnitTablesTests : IDisposable
 
     public void Dispose()
     {
-        Tables.Drop();
+        GameTables.Drop();
         ZVMLua.Source = new ScriptTexts();
         log.Dispose();
     }

@@ -2,10 +2,10 @@ namespace Veltrane.Model.Tests;
 
 public sealed class RewardTempletTests : IDisposable
 {
-    readonly GameTables tables = new();
+    readonly SmallWorld tables = new();
 
     public RewardTempletTests() =>
-        GameTables.Add(
+        SmallWorld.Add(
             new ZVMItemMiscTemplet
             {
                 m_ItemMiscID = 1,
@@ -27,7 +27,7 @@ public sealed class RewardTempletTests : IDisposable
     [InlineData(ZVM_REWARD_TYPE.RT_MISSION_POINT, 1, true, true, "SI_CREDIT")]
     [InlineData(ZVM_REWARD_TYPE.RT_MISSION_POINT, 2, false, true, "")]
     [InlineData(ZVM_REWARD_TYPE.RT_USER_EXP, 2, true, true, "사장 경험치")]
-    [InlineData(ZVM_REWARD_TYPE.RT_UNIT, GameTables.Soldier, true, true, "")]
+    [InlineData(ZVM_REWARD_TYPE.RT_UNIT, SmallWorld.Soldier, true, true, "")]
     [InlineData(ZVM_REWARD_TYPE.RT_UNIT, 2, false, false, "")]
     [InlineData(ZVM_REWARD_TYPE.RT_BINGO_TILE, 2, false, true, "")]
     public void A_reward_exists_is_open_and_has_a_name_by_its_kind(ZVM_REWARD_TYPE type, int id, bool exists, bool open, string name) =>
@@ -39,10 +39,10 @@ public sealed class RewardTempletTests : IDisposable
     [Fact]
     public void A_random_contract_also_gives_operators_of_pickups()
     {
-        var templet = ZVMUnitTempletBase.Find(GameTables.Operator)!;
+        var templet = ZVMUnitTempletBase.Find(SmallWorld.Operator)!;
         templet.m_BasicOpenTag = "LATER";
-        Assert.True(ZVMRewardTemplet.IsOpenedReward(ZVM_REWARD_TYPE.RT_OPERATOR, GameTables.Operator, isRandomContract: true));
-        Assert.False(ZVMRewardTemplet.IsOpenedReward(ZVM_REWARD_TYPE.RT_OPERATOR, GameTables.Operator, isRandomContract: false));
+        Assert.True(ZVMRewardTemplet.IsOpenedReward(ZVM_REWARD_TYPE.RT_OPERATOR, SmallWorld.Operator, isRandomContract: true));
+        Assert.False(ZVMRewardTemplet.IsOpenedReward(ZVM_REWARD_TYPE.RT_OPERATOR, SmallWorld.Operator, isRandomContract: false));
     }
 
     [Fact]

@@ -9,7 +9,7 @@ public sealed class ShipRulesTests : IDisposable
     const int First = 21050;
     const int Second = 22050;
 
-    readonly GameTables tables = new();
+    readonly SmallWorld tables = new();
     readonly ZVMUserData user = new();
     readonly ZVMUnitData ship = new()
     {
@@ -20,8 +20,8 @@ public sealed class ShipRulesTests : IDisposable
 
     public ShipRulesTests()
     {
-        GameTables.Add(new ZVMUnitTempletBase { m_UnitID = Second, m_ZVM_UNIT_TYPE = ZVM_UNIT_TYPE.NUT_SHIP });
-        GameTables.Add(
+        SmallWorld.Add(new ZVMUnitTempletBase { m_UnitID = Second, m_ZVM_UNIT_TYPE = ZVM_UNIT_TYPE.NUT_SHIP });
+        SmallWorld.Add(
             new ZVMShipBuildTemplet
             {
                 m_ShipID = First,
@@ -29,7 +29,7 @@ public sealed class ShipRulesTests : IDisposable
                 m_BuildMaterialList = [new(Plate, 5)],
             }
         );
-        GameTables.Add(
+        SmallWorld.Add(
             new ZVMShipBuildTemplet
             {
                 m_ShipID = Second,
@@ -153,8 +153,8 @@ public sealed class ShipRulesTests : IDisposable
     [InlineData(ZVMShipBuildTemplet.BuildUnlockType.BUT_UNABLE, 0, false)]
     public void Ships_are_built_once_they_are_unlocked(ZVMShipBuildTemplet.BuildUnlockType type, int value, bool expected)
     {
-        GameTables.Add(new ZVMShadowPalaceTemplet { PALACE_ID = 1, BATTLE_GROUP_ID = 1 });
-        GameTables.Add(new ZVMShadowPalaceTemplet { PALACE_ID = 2, BATTLE_GROUP_ID = 2 });
+        SmallWorld.Add(new ZVMShadowPalaceTemplet { PALACE_ID = 1, BATTLE_GROUP_ID = 1 });
+        SmallWorld.Add(new ZVMShadowPalaceTemplet { PALACE_ID = 2, BATTLE_GROUP_ID = 2 });
         ZVMShadowPalaceManager.dicShadowBattleTemplet = new()
         {
             [1] = [new() { DUNGEON_ID = 7 }],

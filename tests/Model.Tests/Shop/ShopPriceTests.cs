@@ -2,7 +2,7 @@ namespace Veltrane.Model.Tests;
 
 public sealed class ShopPriceTests : IDisposable
 {
-    readonly GameTables tables = new();
+    readonly SmallWorld tables = new();
     readonly ZVMShopData shop = new();
 
     public void Dispose() => tables.Dispose();
@@ -33,7 +33,7 @@ public sealed class ShopPriceTests : IDisposable
             m_PurchaseEventType = PURCHASE_EVENT_REWARD_TYPE.INCREACE_PRICE_PER_PURCHASE_COUNT,
             resetType = SHOP_RESET_TYPE.DAY,
         };
-        shop.histories.Add(1, new() { purchaseCount = 2, nextResetDate = GameTables.Now.AddHours(hoursToReset).Ticks });
+        shop.histories.Add(1, new() { purchaseCount = 2, nextResetDate = SmallWorld.Now.AddHours(hoursToReset).Ticks });
         Assert.Equal(price, shop.GetRealPrice(product, 2));
     }
 }

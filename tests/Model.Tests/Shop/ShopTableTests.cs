@@ -9,11 +9,11 @@ public sealed class ShopTableTests : IDisposable
     readonly LogLines log = new();
 
     public ShopTableTests() =>
-        GameTables.Add(new ZVMItemMiscTemplet { m_ItemMiscID = 1, m_ItemMiscType = ZVM_ITEM_MISC_TYPE.IMT_RESOURCE });
+        SmallWorld.Add(new ZVMItemMiscTemplet { m_ItemMiscID = 1, m_ItemMiscType = ZVM_ITEM_MISC_TYPE.IMT_RESOURCE });
 
     public void Dispose()
     {
-        Model.GameTables.Drop();
+        GameTables.Drop();
         ZVMLua.Source = new ScriptTexts();
         log.Dispose();
     }

@@ -6,9 +6,9 @@ public sealed class SkillTests : IDisposable
     const int Special = 20;
     const int Item = 1018;
 
-    readonly GameTables tables = new();
+    readonly SmallWorld tables = new();
     readonly ZVMUserData user = new();
-    readonly ZVMUnitData unit = new(GameTables.Soldier, 1, false, false, false, false);
+    readonly ZVMUnitData unit = new(SmallWorld.Soldier, 1, false, false, false, false);
 
     public SkillTests() =>
         Load(

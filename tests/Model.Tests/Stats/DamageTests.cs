@@ -8,9 +8,9 @@ public sealed class DamageTests : IDisposable
 {
     const int NoLuck = 9999;
 
-    readonly GameTables tables = new();
+    readonly SmallWorld tables = new();
     readonly ZVMUnit attacker = MakeUnit(
-        GameTables.Soldier,
+        SmallWorld.Soldier,
         (NST_ATK, 1000),
         (NST_HIT, 1000),
         (NST_CRITICAL_DAMAGE_RATE, 0.5f),
@@ -20,7 +20,7 @@ public sealed class DamageTests : IDisposable
     );
 
     readonly ZVMUnit defender = MakeUnit(
-        GameTables.Ranger,
+        SmallWorld.Ranger,
         (NST_HP, 10000),
         (NST_DEF, 1000),
         (NST_DAMAGE_REDUCE_RATE, 0.1f),
@@ -30,7 +30,7 @@ public sealed class DamageTests : IDisposable
     public DamageTests()
     {
         PerThreadRandom.Instance = new FixedRandom(NoLuck);
-        ZVMUnitTempletBase.Find(GameTables.Ranger)!.m_ZVM_UNIT_ROLE_TYPE = ZVM_UNIT_ROLE_TYPE.NURT_RANGER;
+        ZVMUnitTempletBase.Find(SmallWorld.Ranger)!.m_ZVM_UNIT_ROLE_TYPE = ZVM_UNIT_ROLE_TYPE.NURT_RANGER;
     }
 
     // Empower 1.5 and factor 2 make 3,000 of 1,000 attack. Defence leaves half, kinds make it 1 + 0.3 - 0.1, the hyper

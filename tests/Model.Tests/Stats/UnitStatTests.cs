@@ -5,12 +5,12 @@ namespace Veltrane.Model.Tests;
 /// <summary>Each expected number is worked out by hand: the server computes them too.</summary>
 public sealed class UnitStatTests : IDisposable
 {
-    readonly GameTables tables = new();
-    readonly ZVMOperator commander = new() { id = GameTables.Operator, level = 5 };
+    readonly SmallWorld tables = new();
+    readonly ZVMOperator commander = new() { id = SmallWorld.Operator, level = 5 };
 
     public UnitStatTests()
     {
-        foreach (var id in new[] { GameTables.Soldier, GameTables.Ship })
+        foreach (var id in new[] { SmallWorld.Soldier, SmallWorld.Ship })
         {
             Row(id).SetStatBase(NST_HP, 1000);
             Row(id).SetStatPerLevel(NST_HP, 50);
@@ -20,8 +20,8 @@ public sealed class UnitStatTests : IDisposable
         }
 
         // 500 + 4 * 100 hundredths of a percent: nine percent.
-        Row(GameTables.Operator).SetStatBase(NST_HP, 500);
-        Row(GameTables.Operator).SetStatPerLevel(NST_HP, 100);
+        Row(SmallWorld.Operator).SetStatBase(NST_HP, 500);
+        Row(SmallWorld.Operator).SetStatPerLevel(NST_HP, 100);
     }
 
     public void Dispose()
@@ -32,12 +32,12 @@ public sealed class UnitStatTests : IDisposable
     }
 
     [Theory]
-    [InlineData(GameTables.Soldier, 1, 0, 0, false, 1000)]
-    [InlineData(GameTables.Soldier, 11, 0, 0, false, 1500)]
-    [InlineData(GameTables.Soldier, 11, 2, 0, false, 1500 * 1.2)]
-    [InlineData(GameTables.Soldier, 11, 8, 0, false, 1500 * 1.4)]
-    [InlineData(GameTables.Soldier, 11, 2, 10000, true, 1500 * 1.09 * 1.2 * 1.02)]
-    [InlineData(GameTables.Ship, 11, 5, 0, false, 1500 * 1.1)]
+    [InlineData(SmallWorld.Soldier, 1, 0, 0, false, 1000)]
+    [InlineData(SmallWorld.Soldier, 11, 0, 0, false, 1500)]
+    [InlineData(SmallWorld.Soldier, 11, 2, 0, false, 1500 * 1.2)]
+    [InlineData(SmallWorld.Soldier, 11, 8, 0, false, 1500 * 1.4)]
+    [InlineData(SmallWorld.Soldier, 11, 2, 10000, true, 1500 * 1.09 * 1.2 * 1.02)]
+    [InlineData(SmallWorld.Ship, 11, 5, 0, false, 1500 * 1.1)]
     public void A_main_stat_grows_with_level_limit_breaks_contract_and_operator(
         int unitID,
         int level,
@@ -67,24 +67,9 @@ public sealed class UnitStatTests : IDisposable
     [Fact]
     public void Skills_equipment_sets_and_the_ship_add_to_a_unit()
     {
-        ZVMUnitSkillManager.Add(
-            new()
-            {
-                m_ID = 1,
-                m_strID = "S_PASSIVE",
-                m_lstSkillStatData = [new(NST_ATK, 5, 0.1f)],
-            }
-        );
-        ZVMUnitSkillManager.Add(
-            new()
-            {
-                m_ID = 2,
-                m_strID = "S_SPECIAL",
-                m_UnlockReqUpgrade = 1,
-                m_lstSkillStatData = [new(NST_ATK, 1000, 1)],
-            }
-        );
-        GameTables.Add(
+        AddSkill(1, "S_PASSIVE", new(NST_ATK, 5, 0.1f));
+        AddSkill(2, "S_SPECIAL", new(NST_ATK, 1000, 1), requiredUpgrade: 1);
+        SmallWorld.Add(
             new ZVMItemEquipSetOptionTemplet
             {
                 m_EquipSetID = 3,
@@ -94,57 +79,14 @@ public sealed class UnitStatTests : IDisposable
             }
         );
         ZVMCommonConst.ImprintMainOptEffectWeapon = new(1.5f, 2);
-        var unit = new ZVMUnitData { m_UnitID = GameTables.Soldier };
+        var unit = new ZVMUnitData { m_UnitID = SmallWorld.Soldier };
         unit.InitEquipItemFromDb(1, 0, 2, 99);
-        var weapon = new ZVMEquipItemData
-        {
-            m_ItemUid = 1,
-            m_EnchantLevel = 3,
-            m_ImprintUnitId = GameTables.Soldier,
-            m_SetOptionId = 3,
-        };
-        weapon.m_Stat =
-        [
-            new()
-            {
-                type = NST_ATK,
-                stat_value = 50,
-                stat_level_value = 10,
-            },
-            new() { type = NST_ATK, stat_factor = 0.05f },
-        ];
-        var ring = new ZVMEquipItemData
-        {
-            m_ItemUid = 2,
-            m_SetOptionId = 3,
-            m_ImprintUnitId = GameTables.Ranger,
-        };
-        ring.m_Stat = [new() { type = NST_HIT, stat_value = 7 }];
-        ring.potentialOption = new() { statType = NST_HIT, sockets = [new() { statValue = 3 }, null, new() { statValue = 100 }] };
-        ZVMShipCmdModule?[] modules =
-        [
-            null,
-            new()
-            {
-                slots =
-                [
-                    new() { statType = NST_HIT, statValue = 1 },
-                    new()
-                    {
-                        statType = NST_HIT,
-                        statValue = 50,
-                        targetStyleType = [ZVM_UNIT_STYLE_TYPE.NUST_COUNTER],
-                    },
-                ],
-            },
-        ];
 
-        var stats = new ZVMStatData();
-        stats.MakeBaseStat(null, false, unit, Row(GameTables.Soldier), false, 0, null);
+        stats.MakeBaseStat(null, false, unit, Row(SmallWorld.Soldier), false, 0, null);
         stats.MakeBaseBonusFactor(
             unit,
-            new Dictionary<long, ZVMEquipItemData> { [1] = weapon, [2] = ring },
-            modules,
+            new Dictionary<long, ZVMEquipItemData> { [1] = Weapon(), [2] = Ring() },
+            [null, new() { slots = [Slot(1), Slot(50, ZVM_UNIT_STYLE_TYPE.NUST_COUNTER)] }],
             new() { m_EquipStatRate = 0.5f }
         );
         ZVMCommonConst.ImprintMainOptEffectWeapon = new(1, 1);
@@ -161,27 +103,80 @@ public sealed class UnitStatTests : IDisposable
     public void Pvp_boosts_units_and_weakens_banned_ships()
     {
         var game = new ZVMGameData { m_ZVM_GAME_TYPE = ZVM_GAME_TYPE.NGT_PVP_RANK };
-        game.m_dicZVMUpData[GameTables.Soldier] = new() { upLevel = 3 };
+        game.m_dicZVMUpData[SmallWorld.Soldier] = new() { upLevel = 3 };
         game.m_dicZVMBanShipData[4] = new() { m_BanLevel = 5 };
-        game.m_dicZVMBanOperatorData[GameTables.Operator] = new() { m_BanLevel = 1 };
-        ZVMUnitTempletBase.Find(GameTables.Ship)!.m_ShipGroupID = 4;
+        game.m_dicZVMBanOperatorData[SmallWorld.Operator] = new() { m_BanLevel = 1 };
+        ZVMUnitTempletBase.Find(SmallWorld.Ship)!.m_ShipGroupID = 4;
 
         // The boost of main stats ends at 20 percent, that of the cooldown at 20 a level.
-        Assert.Equal((1200, 0.4), MakeBase(GameTables.Soldier));
-        Assert.Equal((1000, 0.1), MakeBase(GameTables.Soldier, pvp: false));
+        Assert.Equal((1200, 0.4), MakeBase(SmallWorld.Soldier));
+        Assert.Equal((1000, 0.1), MakeBase(SmallWorld.Soldier, pvp: false));
 
         // The ban takes a fifth of the operator's nine percent, and at most 80 percent of the ship's attack.
-        Assert.Equal((1072, -0.7), MakeBase(GameTables.Ship));
+        Assert.Equal((1072, -0.7), MakeBase(SmallWorld.Ship));
         Assert.Equal(40, stats.GetStatBase(NST_ATK), 0.001);
 
         (double HP, double Cooldown) MakeBase(int id, bool pvp = true)
         {
-            stats.MakeBaseStat(game, pvp, new() { m_UnitID = id }, Row(id), false, -5, id == GameTables.Ship ? commander : null);
+            stats.MakeBaseStat(game, pvp, new() { m_UnitID = id }, Row(id), false, -5, id == SmallWorld.Ship ? commander : null);
             return (Math.Round(stats.GetStatBase(NST_HP), 2), Math.Round(stats.GetStatBase(NST_SKILL_COOL_TIME_REDUCE_RATE), 4));
         }
     }
 
     readonly ZVMStatData stats = new();
+
+    static void AddSkill(int id, string name, SkillStatData stat, int requiredUpgrade = 0) =>
+        ZVMUnitSkillManager.Add(
+            new()
+            {
+                m_ID = id,
+                m_strID = name,
+                m_UnlockReqUpgrade = requiredUpgrade,
+                m_lstSkillStatData = [stat],
+            }
+        );
+
+    static ZVMEquipItemData Weapon()
+    {
+        var weapon = new ZVMEquipItemData
+        {
+            m_ItemUid = 1,
+            m_EnchantLevel = 3,
+            m_ImprintUnitId = SmallWorld.Soldier,
+            m_SetOptionId = 3,
+        };
+        EQUIP_ITEM_STAT first = new()
+        {
+            type = NST_ATK,
+            stat_value = 50,
+            stat_level_value = 10,
+        };
+        weapon.m_Stat = [first, new() { type = NST_ATK, stat_factor = 0.05f }];
+        return weapon;
+    }
+
+    /// <summary>Made for somebody else, with a socket that is closed yet.</summary>
+    static ZVMEquipItemData Ring()
+    {
+        var ring = new ZVMEquipItemData
+        {
+            m_ItemUid = 2,
+            m_SetOptionId = 3,
+            m_ImprintUnitId = SmallWorld.Ranger,
+        };
+        ring.m_Stat = [new() { type = NST_HIT, stat_value = 7 }];
+        ring.potentialOption = new() { statType = NST_HIT, sockets = [new() { statValue = 3 }, null, new() { statValue = 100 }] };
+        return ring;
+    }
+
+    /// <param name="styles">Whom it helps; without any, everybody.</param>
+    static ZVMShipCmdSlot Slot(float value, params ZVM_UNIT_STYLE_TYPE[] styles) =>
+        new()
+        {
+            statType = NST_HIT,
+            statValue = value,
+            targetStyleType = [.. styles],
+        };
 
     static ZVMStatData Row(int unitID) => ZVMUnitManager.GetUnitStatTemplet(unitID)!.m_StatData;
 }

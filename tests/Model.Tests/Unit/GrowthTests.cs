@@ -2,23 +2,23 @@ namespace Veltrane.Model.Tests;
 
 public sealed class GrowthTests : IDisposable
 {
-    readonly GameTables tables = new();
+    readonly SmallWorld tables = new();
     readonly ZVMUserData user = new();
     readonly ZVMUnitData unit = new()
     {
         m_UnitUID = 1,
-        m_UnitID = GameTables.Soldier,
+        m_UnitID = SmallWorld.Soldier,
         m_UnitLevel = 2,
         m_iUnitLevelEXP = 4,
     };
 
     public GrowthTests()
     {
-        GameTables.AllowDeletion();
-        ZVMUnitTempletBase.Find(GameTables.Soldier)!.ExpTable = GameTables.ExpTable(levels: 10, expRequired: 10);
-        GameTables.Add(new ZVMLimitBreakTemplet { m_iMaxLevel = 5 });
+        SmallWorld.AllowDeletion();
+        ZVMUnitTempletBase.Find(SmallWorld.Soldier)!.ExpTable = SmallWorld.ExpTable(levels: 10, expRequired: 10);
+        SmallWorld.Add(new ZVMLimitBreakTemplet { m_iMaxLevel = 5 });
         user.m_ArmyData.AddNewUnit(unit);
-        user.m_ArmyData.AddNewUnit(new() { m_UnitUID = 2, m_UnitID = GameTables.Ranger });
+        user.m_ArmyData.AddNewUnit(new() { m_UnitUID = 2, m_UnitID = SmallWorld.Ranger });
     }
 
     public void Dispose()
@@ -69,7 +69,7 @@ public sealed class GrowthTests : IDisposable
         ZVMSkinManager.LoadFromLua();
         Assert.Equal(["[ZVMSkinTemplet] row left out, no m_bEffect. filename:LUA_SKIN_TEMPLET SkinTemplet[2]"], tables.Log.Errors);
 
-        var rearmed = new ZVMUnitData { m_UnitID = GameTables.RearmedSoldier, m_SkinID = 7 };
+        var rearmed = new ZVMUnitData { m_UnitID = SmallWorld.RearmedSoldier, m_SkinID = 7 };
         Assert.Equal(ZVM_ERROR_CODE.NEC_FAIL_SKIN_NOT_OWNED, ZVMSkinManager.CanEquipSkin(user, rearmed, 7));
         Assert.Empty(ZVMSkinManager.GetSkinlistForCharacter(rearmed.m_UnitID, user.m_InventoryData)!);
         user.m_InventoryData.AddItemSkin(7);

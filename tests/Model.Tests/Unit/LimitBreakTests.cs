@@ -7,19 +7,19 @@ public sealed class LimitBreakTests : IDisposable
     const int Core = 50;
     const int Shard = 51;
 
-    readonly GameTables tables = new();
+    readonly SmallWorld tables = new();
     readonly ZVMUserData user = new();
     readonly ZVMUnitData unit = new()
     {
         m_UnitUID = 1,
-        m_UnitID = GameTables.Soldier,
+        m_UnitID = SmallWorld.Soldier,
         m_UnitLevel = 50,
     };
 
     public LimitBreakTests()
     {
-        GameTables.Add(new ZVMItemMiscTemplet { m_ItemMiscID = Core });
-        GameTables.Add(new ZVMItemMiscTemplet { m_ItemMiscID = Shard });
+        SmallWorld.Add(new ZVMItemMiscTemplet { m_ItemMiscID = Core });
+        SmallWorld.Add(new ZVMItemMiscTemplet { m_ItemMiscID = Shard });
         ZVMLua.Source = new ScriptTexts
         {
             ["INFO"] = """
@@ -39,13 +39,13 @@ public sealed class LimitBreakTests : IDisposable
         };
         Assert.True(ZVMUnitLimitBreakManager.LoadFromLua("INFO", "COST"));
         user.m_ArmyData.AddNewUnit(unit);
-        foreach (var (uid, id) in new[] { (2, GameTables.Soldier), (3, GameTables.RearmedSoldier), (4, GameTables.Ranger) })
+        foreach (var (uid, id) in new[] { (2, SmallWorld.Soldier), (3, SmallWorld.RearmedSoldier), (4, SmallWorld.Ranger) })
         {
             user.m_ArmyData.AddNewUnit(new() { m_UnitUID = uid, m_UnitID = id });
         }
 
         SetItems(cores: 10, shards: 4, credits: 1000);
-        GameTables.AllowDeletion();
+        SmallWorld.AllowDeletion();
     }
 
     public void Dispose()

@@ -2,7 +2,7 @@ namespace Veltrane.Model.Tests;
 
 public sealed class PieceTests : IDisposable
 {
-    readonly GameTables tables = new();
+    readonly SmallWorld tables = new();
 
     public void Dispose()
     {
@@ -17,7 +17,7 @@ public sealed class PieceTests : IDisposable
         var piece = new ZVMPieceTemplet
         {
             m_PieceId = 1,
-            m_PieceGetUintId = GameTables.Soldier,
+            m_PieceGetUintId = SmallWorld.Soldier,
             m_PieceReqFirst = 10,
             m_PieceReq = 5,
         };
@@ -26,18 +26,18 @@ public sealed class PieceTests : IDisposable
         user.m_InventoryData.UpdateItemInfo(1, 4, 6);
         Assert.Equal(ZVM_ERROR_CODE.NEC_OK, piece.CanExchange(user));
 
-        user.m_ArmyData.AddNewUnit(new() { m_UnitUID = 1, m_UnitID = GameTables.Soldier });
+        user.m_ArmyData.AddNewUnit(new() { m_UnitUID = 1, m_UnitID = SmallWorld.Soldier });
         user.m_InventoryData.UpdateItemInfo(1, 5, 0L);
         Assert.Equal(ZVM_ERROR_CODE.NEC_OK, piece.CanExchange(user));
     }
 
     [Theory]
-    [InlineData(GameTables.Soldier, 10, 5, "")]
-    [InlineData(GameTables.Soldier, 10, 10, "m_PieceReqFirt(10) mubst be bigger than m_PieceReq(10), pieceId: 1")]
+    [InlineData(SmallWorld.Soldier, 10, 5, "")]
+    [InlineData(SmallWorld.Soldier, 10, 10, "m_PieceReqFirt(10) mubst be bigger than m_PieceReq(10), pieceId: 1")]
     [InlineData(7, 10, 5, "unit id is invalid, pieceId: 1 pieceGetUnitId: 7")]
     public void Each_fault_of_a_recipe_is_named(int unit, int first, int later, string error)
     {
-        GameTables.Add(new ZVMItemMiscTemplet { m_ItemMiscID = 1 });
+        SmallWorld.Add(new ZVMItemMiscTemplet { m_ItemMiscID = 1 });
         new ZVMPieceTemplet
         {
             m_PieceId = 1,

@@ -2,7 +2,7 @@ namespace Veltrane.Model.Tests;
 
 public sealed class RearmamentTests : IDisposable
 {
-    readonly GameTables tables = new();
+    readonly SmallWorld tables = new();
 
     public void Dispose()
     {
@@ -20,12 +20,12 @@ public sealed class RearmamentTests : IDisposable
             ["A"] = $$"""
                 T = { {
                     m_RearmID = 1, m_RearmStringID = "R", m_OpenTag = "CLOSED", m_RearmColor = "#FFFFFF", m_RearmGrade = 1,
-                    m_BaseUnitID = {{GameTables.Soldier}}, m_RearmTargetUnitID = {{GameTables.Ranger}}, m_RearmUnitID = {{GameTables.RearmedSoldier}},
+                    m_BaseUnitID = {{SmallWorld.Soldier}}, m_RearmTargetUnitID = {{SmallWorld.Ranger}}, m_RearmUnitID = {{SmallWorld.RearmedSoldier}},
                     m_RearmUseItemID1 = 4, m_RearmUseItemValue1 = 5, m_RearmUseItemID2 = 6, m_RearmUseItemID3 = 4, m_RearmUseItemValue3 = 1,
                 } }
                 """,
         };
-        GameTables.Add(new ZVMItemMiscTemplet { m_ItemMiscID = 4 });
+        SmallWorld.Add(new ZVMItemMiscTemplet { m_ItemMiscID = 4 });
         ZVMTempletContainer<ZVMUnitRearmamentTemplet>.Load("AB_SCRIPT", "A", "T", ZVMUnitRearmamentTemplet.LoadFromLua);
         ZVMTempletContainer<ZVMUnitRearmamentTemplet>.Join();
         ZVMTempletContainer<ZVMUnitRearmamentTemplet>.Validate();

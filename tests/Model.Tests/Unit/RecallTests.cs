@@ -5,7 +5,7 @@ public sealed class RecallTests : IDisposable
     const int FirstForm = 21050;
     const int SecondForm = 22050;
 
-    readonly GameTables tables = new();
+    readonly SmallWorld tables = new();
 
     public void Dispose()
     {
@@ -49,7 +49,7 @@ public sealed class RecallTests : IDisposable
     {
         var unit = new ZVMUnitData
         {
-            m_UnitID = GameTables.Soldier,
+            m_UnitID = SmallWorld.Soldier,
             m_iUnitLevelEXP = 12000,
             m_LimitBreakLevel = 2,
             isPermanentContract = true,
@@ -59,8 +59,8 @@ public sealed class RecallTests : IDisposable
         ZVMCommonConst.LoadFromLUA("LUA_COMMON_CONST");
         foreach (var level in (int[])[1, 2, 3])
         {
-            GameTables.Add(new ZVMLimitBreakTemplet { m_iLBRank = level - 1 });
-            GameTables.Add(
+            SmallWorld.Add(new ZVMLimitBreakTemplet { m_iLBRank = level - 1 });
+            SmallWorld.Add(
                 new ZVMLimitBreakItemTemplet
                 {
                     m_ZVM_UNIT_STYLE_TYPE = ZVM_UNIT_STYLE_TYPE.NUST_SOLDIER,
@@ -83,7 +83,7 @@ public sealed class RecallTests : IDisposable
 
         // The experience takes three of the best material, at 12,500 each; limit breaks 1 and 2 and skill levels 2 and 3 come on top.
         Assert.Equal("1:37520 50:3 60:5 1001:1 1033:3", Recall(unit));
-        Assert.Equal("", Recall(new() { m_UnitID = GameTables.Soldier }));
+        Assert.Equal("", Recall(new() { m_UnitID = SmallWorld.Soldier }));
     }
 
     [Theory]
@@ -106,8 +106,8 @@ public sealed class RecallTests : IDisposable
             );
         }
 
-        GameTables.Add(new ZVMShipBuildTemplet { m_ShipID = FirstForm });
-        GameTables.Add(
+        SmallWorld.Add(new ZVMShipBuildTemplet { m_ShipID = FirstForm });
+        SmallWorld.Add(
             new ZVMShipBuildTemplet
             {
                 m_ShipID = SecondForm,

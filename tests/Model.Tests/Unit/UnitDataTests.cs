@@ -2,24 +2,24 @@ namespace Veltrane.Model.Tests;
 
 public sealed class UnitDataTests : IDisposable
 {
-    readonly GameTables tables = new();
+    readonly SmallWorld tables = new();
 
     public void Dispose() => tables.Dispose();
 
     [Fact]
     public void A_recruit_has_level_one_in_each_of_its_skills()
     {
-        var unit = new ZVMUnitData(GameTables.Soldier, 5, false, false, false, fromContract: true);
+        var unit = new ZVMUnitData(SmallWorld.Soldier, 5, false, false, false, fromContract: true);
         Assert.Equal([1, 1, 1, 0, 0], unit.m_aUnitSkillLevel);
         Assert.Equal((1, 0), (unit.GetSkillLevelByIndex(3), unit.GetSkillLevelByIndex(5)));
-        Assert.Equal((1, GameTables.Now), (unit.m_UnitLevel, unit.m_regDate));
+        Assert.Equal((1, SmallWorld.Now), (unit.m_UnitLevel, unit.m_regDate));
         Assert.Equal((2, 0), (unit.GetSkillIndex("S_PASSIVE"), unit.GetSkillLevel("S_OTHER")));
     }
 
     [Theory]
-    [InlineData(GameTables.Soldier, 0, 3)]
-    [InlineData(GameTables.Soldier, 5, 6)]
-    [InlineData(GameTables.Ship, 0, 6)]
+    [InlineData(SmallWorld.Soldier, 0, 3)]
+    [InlineData(SmallWorld.Soldier, 5, 6)]
+    [InlineData(SmallWorld.Ship, 0, 6)]
     public void Limit_breaks_show_as_stars_but_not_on_ships(int id, short limitBreak, int stars) =>
         Assert.Equal(stars, new ZVMUnitData { m_UnitID = id, m_LimitBreakLevel = limitBreak }.GetStarGrade());
 
@@ -47,7 +47,7 @@ public sealed class UnitDataTests : IDisposable
     [Fact]
     public void A_ship_counts_its_level_grade_stars_and_rolled_modules()
     {
-        GameTables.Add(
+        SmallWorld.Add(
             new ZVMUnitTempletBase
             {
                 m_UnitID = 26100,

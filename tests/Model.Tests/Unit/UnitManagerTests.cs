@@ -4,9 +4,9 @@ public sealed class UnitManagerTests : IDisposable
 {
     const string Stats = "LUA_UNIT_STAT_TEMPLET";
 
-    readonly GameTables tables = new();
+    readonly SmallWorld tables = new();
     readonly ZVMUserData user = new();
-    readonly ZVMUnitData unit = new() { m_UnitUID = 7, m_UnitID = GameTables.Ranger };
+    readonly ZVMUnitData unit = new() { m_UnitUID = 7, m_UnitID = SmallWorld.Ranger };
 
     public void Dispose()
     {
@@ -115,7 +115,7 @@ public sealed class UnitManagerTests : IDisposable
     [Fact]
     public void Battle_files_may_only_name_animations_and_effects_that_exist()
     {
-        Add(GameTables.Soldier + 100, "UNIT");
+        Add(SmallWorld.Soldier + 100, "UNIT");
         ZVMLua.Source = new ScriptTexts
         {
             ["UNIT"] =
@@ -134,7 +134,7 @@ public sealed class UnitManagerTests : IDisposable
     }
 
     static void Add(int id, string text) =>
-        GameTables.Add(
+        SmallWorld.Add(
             new ZVMUnitTempletBase
             {
                 m_UnitID = id,

@@ -2,7 +2,7 @@ namespace Veltrane.Model.Tests;
 
 public sealed class ArmyRosterTests : IDisposable
 {
-    readonly GameTables tables = new();
+    readonly SmallWorld tables = new();
     readonly ZVMArmyData army = new();
     readonly List<string> notices = [];
 
@@ -17,14 +17,14 @@ public sealed class ArmyRosterTests : IDisposable
     [Fact]
     public void What_joins_goes_to_its_own_roster_and_screens_hear_of_it()
     {
-        army.AddNewUnit(Unit(1, GameTables.Soldier));
-        army.AddNewUnit(Unit(2, GameTables.Trophy));
-        army.AddNewShip(Unit(3, GameTables.Ship));
-        army.AddNewOperator(new() { uid = 4, id = GameTables.Operator });
+        army.AddNewUnit(Unit(1, SmallWorld.Soldier));
+        army.AddNewUnit(Unit(2, SmallWorld.Trophy));
+        army.AddNewShip(Unit(3, SmallWorld.Ship));
+        army.AddNewOperator(new() { uid = 4, id = SmallWorld.Operator });
 
         Assert.Equal(["Add NUT_NORMAL 1 1001", "Add NUT_NORMAL 2 1100", "Add NUT_SHIP 3 21050", "Add operator 4"], notices);
         Assert.Null(army.GetUnitFromUID(2));
-        Assert.Equal(GameTables.Trophy, army.GetUnitOrShipFromUID(2)?.m_UnitID);
+        Assert.Equal(SmallWorld.Trophy, army.GetUnitOrShipFromUID(2)?.m_UnitID);
         Assert.Null(army.GetUnitOrTrophyFromUID(3));
         Assert.Equal((1, 1), (army.GetCurrentUnitCount(), army.GetCurrentTrophyCount()));
         Assert.Equal((1, 1), (army.GetCurrentShipCount(), army.GetCurrentOperatorCount()));
@@ -33,14 +33,14 @@ public sealed class ArmyRosterTests : IDisposable
     [Fact]
     public void What_cannot_join_is_logged_and_changes_nothing()
     {
-        army.AddNewUnit(Unit(1, GameTables.Soldier));
+        army.AddNewUnit(Unit(1, SmallWorld.Soldier));
         notices.Clear();
 
-        army.AddNewUnit(Unit(1, GameTables.Soldier));
+        army.AddNewUnit(Unit(1, SmallWorld.Soldier));
         army.AddNewUnit(Unit(2, 999));
         army.AddNewShip(null);
-        army.UpdateUnitData(Unit(5, GameTables.Soldier));
-        army.UpdateTrophyData(Unit(1, GameTables.Trophy));
+        army.UpdateUnitData(Unit(5, SmallWorld.Soldier));
+        army.UpdateTrophyData(Unit(1, SmallWorld.Trophy));
 
         Assert.Equal(
             [
@@ -59,12 +59,12 @@ public sealed class ArmyRosterTests : IDisposable
     [Fact]
     public void An_update_finds_its_roster_and_a_removal_is_told_even_for_strangers()
     {
-        army.AddNewUnit(Unit(1, GameTables.Soldier));
-        army.AddNewUnit(Unit(2, GameTables.Trophy));
+        army.AddNewUnit(Unit(1, SmallWorld.Soldier));
+        army.AddNewUnit(Unit(2, SmallWorld.Trophy));
         notices.Clear();
 
-        army.UpdateData(Unit(2, GameTables.Trophy));
-        army.UpdateData(Unit(1, GameTables.Operator));
+        army.UpdateData(Unit(2, SmallWorld.Trophy));
+        army.UpdateData(Unit(1, SmallWorld.Operator));
         army.RemoveUnit(77);
         army.RemoveUnit([1, 77]);
         army.RemoveUnitList([2, 78, 79]);
@@ -80,8 +80,8 @@ public sealed class ArmyRosterTests : IDisposable
         ModelCallbacks.ContentsMayUnlock = (type, value) => unlocks.Add($"{type} {value}");
         try
         {
-            army.AddNewUnit(Unit(1, GameTables.RearmedSoldier));
-            army.AddNewUnit(Unit(2, GameTables.RearmedSoldier));
+            army.AddNewUnit(Unit(1, SmallWorld.RearmedSoldier));
+            army.AddNewUnit(Unit(2, SmallWorld.RearmedSoldier));
         }
         finally
         {
@@ -89,7 +89,7 @@ public sealed class ArmyRosterTests : IDisposable
         }
 
         Assert.Equal(["SURT_UNIT_COLLECTION_RARITY_COUNT -1", "SURT_UNIT_GET 1002"], unlocks);
-        Assert.False(army.IsFirstGetUnit(GameTables.Soldier));
+        Assert.False(army.IsFirstGetUnit(SmallWorld.Soldier));
     }
 
     [Fact]
@@ -139,7 +139,7 @@ public sealed class ArmyRosterTests : IDisposable
             new()
             {
                 m_UnitUID = 1,
-                m_UnitID = GameTables.RearmedSoldier,
+                m_UnitID = SmallWorld.RearmedSoldier,
                 m_UnitLevel = 40,
                 m_LimitBreakLevel = 2,
             }
@@ -148,7 +148,7 @@ public sealed class ArmyRosterTests : IDisposable
             new()
             {
                 m_UnitUID = 2,
-                m_UnitID = GameTables.RearmedSoldier,
+                m_UnitID = SmallWorld.RearmedSoldier,
                 m_UnitLevel = 60,
                 isPermanentContract = true,
             }
@@ -157,24 +157,24 @@ public sealed class ArmyRosterTests : IDisposable
             new()
             {
                 m_UnitUID = 3,
-                m_UnitID = GameTables.Trophy,
+                m_UnitID = SmallWorld.Trophy,
                 m_UnitLevel = 5,
             }
         );
-        GameTables.Add(new ZVMUnitRearmamentTemplet { rearmTargetUnitId = GameTables.Soldier, rearmUnitId = GameTables.RearmedSoldier });
+        SmallWorld.Add(new ZVMUnitRearmamentTemplet { rearmTargetUnitId = SmallWorld.Soldier, rearmUnitId = SmallWorld.RearmedSoldier });
         ZVMTempletContainer<ZVMUnitRearmamentTemplet>.Join();
         try
         {
-            Assert.True(Has(GameTables.RearmedSoldier, ZVMArmyData.UNIT_SEARCH_OPTION.Level, 60));
-            Assert.False(Has(GameTables.RearmedSoldier, ZVMArmyData.UNIT_SEARCH_OPTION.LimitLevel, 3));
-            Assert.True(Has(GameTables.RearmedSoldier, ZVMArmyData.UNIT_SEARCH_OPTION.Devotion, 0));
-            Assert.True(Has(GameTables.Soldier, ZVMArmyData.UNIT_SEARCH_OPTION.Level, 999));
-            Assert.False(Has(GameTables.Soldier, ZVMArmyData.UNIT_SEARCH_OPTION.None, 0));
-            Assert.True(Has(GameTables.Trophy, ZVMArmyData.UNIT_SEARCH_OPTION.Level, 5));
-            Assert.Equal(60, Max(GameTables.RearmedSoldier, ZVMArmyData.UNIT_SEARCH_OPTION.Level));
-            Assert.Equal(0, Max(GameTables.Trophy, ZVMArmyData.UNIT_SEARCH_OPTION.Level));
-            Assert.True(army.HaveUnit(GameTables.Soldier, bIncludeRearm: true));
-            Assert.False(army.HaveUnit(GameTables.Soldier, bIncludeRearm: false));
+            Assert.True(Has(SmallWorld.RearmedSoldier, ZVMArmyData.UNIT_SEARCH_OPTION.Level, 60));
+            Assert.False(Has(SmallWorld.RearmedSoldier, ZVMArmyData.UNIT_SEARCH_OPTION.LimitLevel, 3));
+            Assert.True(Has(SmallWorld.RearmedSoldier, ZVMArmyData.UNIT_SEARCH_OPTION.Devotion, 0));
+            Assert.True(Has(SmallWorld.Soldier, ZVMArmyData.UNIT_SEARCH_OPTION.Level, 999));
+            Assert.False(Has(SmallWorld.Soldier, ZVMArmyData.UNIT_SEARCH_OPTION.None, 0));
+            Assert.True(Has(SmallWorld.Trophy, ZVMArmyData.UNIT_SEARCH_OPTION.Level, 5));
+            Assert.Equal(60, Max(SmallWorld.RearmedSoldier, ZVMArmyData.UNIT_SEARCH_OPTION.Level));
+            Assert.Equal(0, Max(SmallWorld.Trophy, ZVMArmyData.UNIT_SEARCH_OPTION.Level));
+            Assert.True(army.HaveUnit(SmallWorld.Soldier, bIncludeRearm: true));
+            Assert.False(army.HaveUnit(SmallWorld.Soldier, bIncludeRearm: false));
         }
         finally
         {

@@ -2,14 +2,14 @@ namespace Veltrane.Model.Tests;
 
 public sealed class RewardTests : IDisposable
 {
-    readonly GameTables tables = new();
+    readonly SmallWorld tables = new();
     readonly ZVMUserData user = new();
 
     public RewardTests()
     {
         for (var level = 1; level <= 3; level++)
         {
-            GameTables.Add(new ZVMUserExpTemplet { m_iLevel = level, m_lExpRequired = level == 3 ? 0 : level * 100 });
+            SmallWorld.Add(new ZVMUserExpTemplet { m_iLevel = level, m_lExpRequired = level == 3 ? 0 : level * 100 });
         }
     }
 
@@ -48,15 +48,15 @@ public sealed class RewardTests : IDisposable
     [Fact]
     public void Everything_granted_reaches_its_place()
     {
-        GameTables.Add(new ZVMCompanyBuffTemplet { m_CompanyBuffID = 6, m_CompanyBuffTime = 60 });
+        SmallWorld.Add(new ZVMCompanyBuffTemplet { m_CompanyBuffID = 6, m_CompanyBuffTime = 60 });
         var buffNotices = 0;
         user.dOnCompanyBuffUpdate += _ => buffNotices++;
         user.GetReward(
             new ZVMRewardData
             {
-                unitDataList = [Unit(1, GameTables.Soldier), Unit(2, GameTables.Ship), Unit(3, GameTables.Operator)],
-                contractList = [new() { units = [Unit(4, GameTables.Ranger)] }],
-                operatorList = [new() { uid = 5, id = GameTables.Operator }],
+                unitDataList = [Unit(1, SmallWorld.Soldier), Unit(2, SmallWorld.Ship), Unit(3, SmallWorld.Operator)],
+                contractList = [new() { units = [Unit(4, SmallWorld.Ranger)] }],
+                operatorList = [new() { uid = 5, id = SmallWorld.Operator }],
                 miscItemDataList = [new(1, 10, 0), new(1, 5, 0)],
                 equipItemDataList = [new() { m_ItemUid = 6 }],
                 skinIdList = [7],
@@ -79,9 +79,9 @@ public sealed class RewardTests : IDisposable
     [Fact]
     public void Units_gain_levels_up_to_their_cap()
     {
-        ZVMUnitTempletBase.Find(GameTables.Soldier)!.ExpTable = GameTables.ExpTable(levels: 10, expRequired: 10);
-        GameTables.Add(new ZVMLimitBreakTemplet { m_iMaxLevel = 4 });
-        user.m_ArmyData.AddNewUnit(Unit(1, GameTables.Soldier));
+        ZVMUnitTempletBase.Find(SmallWorld.Soldier)!.ExpTable = SmallWorld.ExpTable(levels: 10, expRequired: 10);
+        SmallWorld.Add(new ZVMLimitBreakTemplet { m_iMaxLevel = 4 });
+        user.m_ArmyData.AddNewUnit(Unit(1, SmallWorld.Soldier));
 
         void Gain(int exp, int bonus) =>
             user.GetReward(

@@ -2,7 +2,7 @@ namespace Veltrane.Model.Tests;
 
 public sealed class UserDataTests : IDisposable
 {
-    readonly GameTables tables = new();
+    readonly SmallWorld tables = new();
     readonly ZVMUserData user = new();
 
     public void Dispose() => tables.Dispose();
@@ -23,7 +23,7 @@ public sealed class UserDataTests : IDisposable
     {
         user.m_UserNickName = "Ann";
         user.SetCredit(5);
-        user.m_ArmyData.AddNewUnit(new() { m_UnitUID = 1, m_UnitID = GameTables.Soldier });
+        user.m_ArmyData.AddNewUnit(new() { m_UnitUID = 1, m_UnitID = SmallWorld.Soldier });
         var held = new ZVMUserData { m_RankOpen = true, m_DiveGameData = new() };
         held.SetCredit(9);
 
@@ -104,7 +104,7 @@ public sealed class UserDataTests : IDisposable
                 totalPlayCount = 40,
                 restoreCount = 2,
                 bestClearTimeSec = 99,
-                nextResetDate = GameTables.Now.AddHours(hoursToReset),
+                nextResetDate = SmallWorld.Now.AddHours(hoursToReset),
             },
         ]);
 
@@ -120,10 +120,10 @@ public sealed class UserDataTests : IDisposable
         army.UnlockDeck(ZVM_DECK_TYPE.NDT_NORMAL, 1);
         for (var uid = 1; uid <= 5; uid++)
         {
-            army.AddNewUnit(new() { m_UnitUID = uid, m_UnitID = GameTables.Soldier });
+            army.AddNewUnit(new() { m_UnitUID = uid, m_UnitID = SmallWorld.Soldier });
         }
 
-        army.AddNewShip(new() { m_UnitUID = 10, m_UnitID = GameTables.Ship });
+        army.AddNewShip(new() { m_UnitUID = 10, m_UnitID = SmallWorld.Ship });
         army.GetUnitFromUID(2)!.InitEquipItemFromDb(0, 0, 0, 8);
         army.SetDeckUnitByIndex(new(ZVM_DECK_TYPE.NDT_NORMAL), 0, 3);
         user.m_WorldmapData.worldMapCityDataMap.Add(1, new() { leaderUnitUID = 4 });
@@ -135,15 +135,15 @@ public sealed class UserDataTests : IDisposable
     [Fact]
     public void Newcomers_and_returning_players_are_so_for_a_time()
     {
-        user.m_ZVMUserDateData.m_RegisterTime = GameTables.Now.AddDays(-7);
+        user.m_ZVMUserDateData.m_RegisterTime = SmallWorld.Now.AddDays(-7);
         Assert.True(user.IsNewbieUser(7));
         Assert.False(user.IsNewbieUser(6));
 
         var period = new ZVMReturningUserState
         {
             type = ReturningUserType.Return15,
-            startDate = GameTables.Now.AddDays(-1),
-            endDate = GameTables.Now,
+            startDate = SmallWorld.Now.AddDays(-1),
+            endDate = SmallWorld.Now,
         };
         user.SetReturningUserStates([period, period]);
         Assert.True(user.IsReturnUser() && user.IsReturnUser(ReturningUserType.Return15));

@@ -103,7 +103,7 @@ public sealed class ZVCPatchParallelDownloader : ZVCPatchDownloader
         history.SaveAsJSON(LocalDownloadPath, PatchManifestPath.HistoryFile);
     }
 
-    /// <summary>Such as a full disk under the list of finished files.</summary>
+    /// <summary>Ends the download because of a fault of this device, such as a full disk.</summary>
     void EndWithFault(string error) => EventDownloadFinished(PatchDownloadStatus.Error, error);
 
     void EventDownloadFinished(PatchDownloadStatus status, string error)

@@ -19,6 +19,9 @@ public abstract class ZVC_SCEN_BASIC(ZVM_SCEN_ID scenID)
     /// <summary>From 0 to 1.</summary>
     public float m_fLoadingProgress { get; private set; }
 
+    /// <summary>What the scene begins with. To read them makes them, which the scene does while its loading screen still stands.</summary>
+    protected virtual ZVCUIBase?[] FirstScreens => [];
+
     public ZVM_SCEN_ID Get_ZVM_SCEN_ID() => scenID;
 
     public ZVC_SCEN_STATE Get_ZVC_SCEN_STATE() => m_ZVC_SCEN_STATE;
@@ -85,6 +88,7 @@ public abstract class ZVC_SCEN_BASIC(ZVM_SCEN_ID scenID)
     {
         LogStep(nameof(ScenLoadUIComplete));
         m_ZVC_SCEN_STATE = ZVC_SCEN_STATE.NSS_LOADING;
+        _ = FirstScreens;
     }
 
     public virtual void ScenLoadUpdate()

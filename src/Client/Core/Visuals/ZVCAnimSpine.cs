@@ -148,7 +148,7 @@ public sealed class ZVCAnimSpine : ZVCAnimDriver
         UpdateEffect(deltaTime);
     }
 
-    /// <summary>Before the visual goes back to its pool.</summary>
+    /// <summary>Gives the particles their own speed back, before the visual returns to its pool.</summary>
     public void ResetParticleSimulSpeedOrg()
     {
         m_ZVM_GAME_SPEED_TYPE = default;

@@ -8,7 +8,7 @@ public sealed class ZVCEffectReserveData : ZVMObjectPoolData
     public float m_PosY;
     public float m_PosZ;
 
-    /// <summary>It is placed, but stays hidden.</summary>
+    /// <summary>The effect is placed, but not shown yet.</summary>
     public bool m_bNotStart;
 
     /// <summary>Seconds left.</summary>

@@ -35,7 +35,7 @@ public sealed partial class ZVC_SCEN_BASE
         FORGE_Enchant,
     }
 
-    /// <summary>Who is at work in the factory is not sent to it anew.</summary>
+    /// <summary>Whether a page of the factory is asked for by somebody who is in the factory already.</summary>
     public static bool CheckIgnoreReservedUI(eUIOpenReserve UIToOpen) =>
         ZVCScenManager.GetScenManager()?.GetNowScenID() == ZVM_SCEN_ID.NSI_BASE
         && RoomOf(UIToOpen) == BaseSceneMenuType.Factory

@@ -8,7 +8,7 @@ namespace Veltrane.Client;
 /// </summary>
 public sealed partial class ZVCUIComChat : Component
 {
-    /// <summary>Of the way along the list: within a line or so.</summary>
+    /// <summary>A list that is scrolled further than this share of its length follows new lines.</summary>
     const float AlmostAtEnd = 0.98f;
 
     SendMessage? m_dOnSendMessage;

@@ -24,11 +24,7 @@ public sealed class ZVC_SCEN_COLLECTION() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_COLLE
         }
     }
 
-    public override void ScenLoadUIComplete()
-    {
-        base.ScenLoadUIComplete();
-        _ = ZVCUICollection.Instance;
-    }
+    protected override ZVCUIBase?[] FirstScreens => [ZVCUICollection.Instance];
 
     public override void ScenStart()
     {

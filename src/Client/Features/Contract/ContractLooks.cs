@@ -10,7 +10,7 @@ static class ContractLooks
                 .Where(static unit => unit.PickUpTarget)
                 .Select(static unit => unit.UnitTemplet);
 
-        /// <summary>Those whom a full count of tries can bring.</summary>
+        /// <summary>The units that a full count of tries can bring.</summary>
         public List<ZVMUnitTempletBase> BonusUnits =>
             [.. contract.PickUps.Where(static unit => unit.m_ZVM_UNIT_GRADE == ZVM_UNIT_GRADE.NUG_SSR)];
 

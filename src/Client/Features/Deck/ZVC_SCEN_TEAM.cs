@@ -5,11 +5,7 @@ public sealed class ZVC_SCEN_TEAM() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_TEAM)
 {
     readonly WanderingCamera camera = new();
 
-    public override void ScenLoadUIStart()
-    {
-        base.ScenLoadUIStart();
-        _ = ZVCUIDeckViewer.Instance;
-    }
+    protected override ZVCUIBase?[] FirstScreens => [ZVCUIDeckViewer.Instance];
 
     public override void ScenStart()
     {

@@ -36,20 +36,9 @@ public sealed partial class ZVC_SCEN_DUNGEON_ATK_READY() : ZVC_SCEN_BASIC(NSI_DU
     public void SetDungeonInfo(ZVMStageTemplet stage, DeckContents contents = DeckContents.NORMAL) =>
         Prepare(stage, stage.DungeonTempletBase, stage.GetEventDeckID(), contents);
 
-    public override void ScenLoadUIComplete()
-    {
-        base.ScenLoadUIComplete();
-        if (m_eventDeckIndex != 0)
-        {
-            _ = ZVCUIPrepareEventDeck.Instance;
-            // Its places are filled from the picker, whose making would hold up the first click.
-            _ = ZVCUIUnitSelectList.Instance;
-        }
-        else
-        {
-            _ = ZVCUIDeckViewer.Instance;
-        }
-    }
+    /// <summary>The places of a stage's own deck are filled from the picker, whose making would hold up the first click.</summary>
+    protected override ZVCUIBase?[] FirstScreens =>
+        m_eventDeckIndex != 0 ? [ZVCUIPrepareEventDeck.Instance, ZVCUIUnitSelectList.Instance] : [ZVCUIDeckViewer.Instance];
 
     public override void ScenStart()
     {

@@ -80,14 +80,7 @@ public sealed class ZVC_SCEN_EPISODE() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_EPISODE)
         }
     }
 
-    public override void ScenLoadUIComplete()
-    {
-        base.ScenLoadUIComplete();
-        if (!ShowsCases)
-        {
-            _ = ZVCUIEpisodeViewer.Instance;
-        }
-    }
+    protected override ZVCUIBase?[] FirstScreens => ShowsCases ? [] : [ZVCUIEpisodeViewer.Instance];
 
     public override void ScenStart()
     {

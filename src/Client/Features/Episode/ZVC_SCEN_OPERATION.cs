@@ -31,11 +31,7 @@ public sealed class ZVC_SCEN_OPERATION() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_OPERAT
         ZVCUIOperationEPList.PreLoad();
     }
 
-    public override void ScenLoadUIComplete()
-    {
-        base.ScenLoadUIComplete();
-        _ = ZVCUIOperationViewer.Instance;
-    }
+    protected override ZVCUIBase?[] FirstScreens => [ZVCUIOperationViewer.Instance];
 
     public override void ScenStart()
     {

@@ -9,7 +9,7 @@ public sealed partial class ZVCUIEventPass
 {
     readonly Dictionary<EventPassMissionType, EventPassMissionList> missions = new() { [Daily] = new(), [Weekly] = new() };
 
-    /// <summary>Each second.</summary>
+    /// <summary>Runs down once a second, for the times on the screen.</summary>
     readonly FrameTimer m_fUpdateTime = new();
 
     CellPool<ZVCUIMissionAchieveSlot> missionCells = null!;

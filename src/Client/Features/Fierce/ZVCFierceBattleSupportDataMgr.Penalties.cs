@@ -52,7 +52,7 @@ public sealed partial class ZVCFierceBattleSupportDataMgr
         return SelfPenalties.Any() ? ZVCStringTable.GetString(key, Math.Abs(rate)) : "";
     }
 
-    /// <summary>They count only against a boss at its highest level.</summary>
+    /// <summary>Sends the chosen burdens. They count only against a boss at its highest level.</summary>
     public void SendPenaltyReq()
     {
         if (GetBossGroupList()?.Find(boss => boss.FierceBossID == CurBossID) is null or { IsBossMaxLevel: true })

@@ -47,11 +47,7 @@ public sealed class ZVC_SCEN_FIERCE_BATTLE_SUPPORT() : ZVC_SCEN_BASIC(ZVM_SCEN_I
         }
     }
 
-    public override void ScenLoadUIComplete()
-    {
-        base.ScenLoadUIComplete();
-        _ = ZVCUIFierceBattleSupport.Instance;
-    }
+    protected override ZVCUIBase?[] FirstScreens => [ZVCUIFierceBattleSupport.Instance];
 
     public override void ScenStart()
     {

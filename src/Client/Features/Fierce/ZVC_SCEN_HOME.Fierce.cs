@@ -9,7 +9,7 @@ public sealed partial class ZVC_SCEN_HOME
 {
     static string HuntKey => $"FIERCE_KEY_{ZVCScenManager.CurrentUserData()?.m_UserUID}";
 
-    /// <summary>It has been announced, as far as this device is concerned.</summary>
+    /// <summary>Remembers on this device that the hunt has been announced.</summary>
     public static void RememberHunt(int season)
     {
         var seen = StoredSettings.Store.GetString(HuntKey);

@@ -68,7 +68,7 @@ public sealed partial class ZVCPopupFriendInfo : SingleScreen<ZVCPopupFriendInfo
         }
     }
 
-    /// <summary>They are friends now, or no longer.</summary>
+    /// <summary>For when the two have become friends, or are friends no longer.</summary>
     public void RefreshButtons() => ShowButtons(WhereFrom().Origin);
 
     public override void OnGuildDataChanged() => ShowGuildSide(WhereFrom().Origin);

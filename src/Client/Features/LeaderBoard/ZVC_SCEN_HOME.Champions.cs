@@ -9,7 +9,7 @@ public sealed partial class ZVC_SCEN_HOME
     ZVCPopupTopPlayer? m_PopupTopPlayer;
     bool m_bWaitGauntletLeagueTopAck;
 
-    /// <summary>They have been shown, as far as this device is concerned.</summary>
+    /// <summary>Remembers on this device that the champions have been shown.</summary>
     public static void RememberChampions(DateTime seen) =>
         StoredSettings.Store.SetString(ZVCPVPManager.GetLeagueTop3Key(), seen.Ticks.ToString(CultureInfo.InvariantCulture));
 

@@ -64,7 +64,7 @@ public static class FurnitureInteractions
                 )
                 : null;
 
-        /// <summary>Both have the movements for it.</summary>
+        /// <summary>Whether character and furniture both have the movements for it.</summary>
         public static bool CheckInteractionPlay(
             ZVCOfficeFurnitureInteractionTemplet templet,
             IOfficeCharacter character,

@@ -3,7 +3,7 @@ namespace Veltrane.Client;
 /// <summary>A scene of the arena: a film runs behind its screen.</summary>
 public abstract class GauntletScene(ZVM_SCEN_ID scenID) : ZVC_SCEN_BASIC(scenID)
 {
-    /// <summary>So much of the film shows; null leaves that as it is.</summary>
+    /// <summary>The opacity of the film behind the screen; null leaves it as it is.</summary>
     protected virtual float? FilmAlpha => null;
 
     /// <summary>0 for a still: each picture costs a whole frame, which is wasted where the screens cover it.</summary>

@@ -52,7 +52,7 @@ public sealed class ZVCUIGauntletResult : SingleScreen<ZVCUIGauntletResult>
         ZVCCamera.EnableBloom(false);
     }
 
-    /// <summary>It closes by itself.</summary>
+    /// <summary>The result closes by itself.</summary>
     public override void OnBackButton() { }
 
     public override void CloseInternal()

@@ -20,11 +20,7 @@ public sealed class ZVC_SCEN_RAID() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_RAID)
         }
     }
 
-    public override void ScenLoadComplete()
-    {
-        base.ScenLoadComplete();
-        _ = ZVCUIRaid.Instance;
-    }
+    protected override ZVCUIBase?[] FirstScreens => [ZVCUIRaid.Instance];
 
     public override void ScenStart()
     {

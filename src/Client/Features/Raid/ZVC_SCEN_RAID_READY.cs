@@ -71,11 +71,7 @@ public sealed class ZVC_SCEN_RAID_READY() : ZVC_SCEN_BASIC(NSI_RAID_READY)
     /// <inheritdoc cref="OnRecv(ZVMPacket_GUILD_DUNGEON_INFO_ACK)"/>
     public void OnRecv(ZVMPacket_GUILD_DUNGEON_MEMBER_INFO_ACK _) => m_PacketWaitingCount--;
 
-    public override void ScenLoadUIComplete()
-    {
-        base.ScenLoadUIComplete();
-        _ = ZVCUIDeckViewer.Instance;
-    }
+    protected override ZVCUIBase?[] FirstScreens => [ZVCUIDeckViewer.Instance];
 
     public override void ScenStart()
     {

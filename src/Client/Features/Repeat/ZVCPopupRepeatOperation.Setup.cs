@@ -13,7 +13,7 @@ public sealed partial class ZVCPopupRepeatOperation
     public ZVCUIComStateButton m_csbtnReset = null!;
     public ZVCUIComStateButton m_csbtnMax = null!;
 
-    /// <summary>Each adds its own number.</summary>
+    /// <summary>Buttons that add a number each.</summary>
     public List<ZVCUIComStateButton> m_lstAdd = [];
 
     public SceneObject m_objHaving = null!;

@@ -28,7 +28,7 @@ public static partial class ZVCUITrimUtility
     /// <summary>The setting that holds the squad for one stage.</summary>
     public static string GetTrimDeckKey(int trimId, int trimDungeonId) => $"TRIM_{trimId}_{trimDungeonId}";
 
-    /// <summary>It can be negative.</summary>
+    /// <summary>The entries that are left this week. The number can be negative.</summary>
     public static int GetRemainEnterCount(ZVMTrimIntervalTemplet? trimInterval) =>
         (trimInterval?.WeeklyEnterLimit ?? 0) - (ZVCScenManager.CurrentUserData()?.TrimData.TrimIntervalData.trimTryCount ?? 0);
 

@@ -15,12 +15,8 @@ public sealed class ZVC_SCEN_TRIM() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_TRIM)
         }
     }
 
-    public override void ScenLoadUIComplete()
-    {
-        base.ScenLoadUIComplete();
-        // The squads are arranged there, and it takes its time.
-        _ = ZVCUIDeckViewer.Instance;
-    }
+    /// <summary>Making the squad screen takes its time.</summary>
+    protected override ZVCUIBase?[] FirstScreens => [ZVCUIDeckViewer.Instance];
 
     public override void ScenStart()
     {

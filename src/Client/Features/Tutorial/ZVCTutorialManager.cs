@@ -44,7 +44,7 @@ public static partial class ZVCTutorialManager
     public static bool TutorialRequired(TutorialStep step) =>
         m_dicReqTemplet.Values.FirstOrDefault(row => row.Step == step) is { } first && CheckTutorial(first);
 
-    /// <summary>So the tutorials of one point play one after another.</summary>
+    /// <summary>Asks for the last point once more, so that its tutorials play one after another.</summary>
     public static void TutorialRequiredByLastPoint()
     {
         if (lastPoint != TutorialPoint.None)

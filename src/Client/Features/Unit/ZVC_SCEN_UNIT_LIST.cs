@@ -80,11 +80,7 @@ public sealed class ZVC_SCEN_UNIT_LIST() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_UNIT_L
 
     public void SetReservedTab(UNIT_LIST_TAB tabType) => m_reservedTab = tabType;
 
-    public override void ScenLoadUIComplete()
-    {
-        base.ScenLoadUIComplete();
-        _ = ZVCUIUnitSelectList.Instance;
-    }
+    protected override ZVCUIBase?[] FirstScreens => [ZVCUIUnitSelectList.Instance];
 
     public override void ScenStart()
     {

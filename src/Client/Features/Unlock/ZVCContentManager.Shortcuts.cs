@@ -129,35 +129,39 @@ public static partial class ZVCContentManager
             return;
         }
 
-        // A scene reads what is reserved when it starts, so one that runs already is started anew.
-        var startsAnew = true;
+        if (scene != ZVM_SCEN_ID.NSI_UNIT_LIST || parameter.Length == 0 || !NamesStranger(type, parameter))
+        {
+            ZVCScenManager.GoTo(scene, Reserve(scenes, scene, type, parameter, bForce));
+        }
+    }
+
+    /// <summary>Tells the scene what to open.</summary>
+    /// <returns>Whether it reads that only when it starts, so that one that runs already has to start anew.</returns>
+    static bool Reserve(ZVCScenManager scenes, ZVM_SCEN_ID scene, ZVM_SHORTCUT_TYPE type, string parameter, bool bForce)
+    {
         switch (scene)
         {
-            case ZVM_SCEN_ID.NSI_UNIT_LIST when parameter.Length > 0 && NamesStranger(type, parameter):
-                return;
             case ZVM_SCEN_ID.NSI_UNIT_LIST:
                 scenes.GET_ZVC_SCEN_UNIT_LIST()?.Reserve(type, parameter, bForce);
-                break;
+                return true;
             case ZVM_SCEN_ID.NSI_OFFICE:
                 scenes.Get_ZVC_SCEN_OFFICE()?.ReserveShortcut(type, parameter);
-                startsAnew = false;
-                break;
+                return false;
             case ZVM_SCEN_ID.NSI_INVENTORY when Enum.TryParse(parameter, out ZVCUIInventory.ZVC_INVENTORY_TAB tab):
                 scenes.Get_SCEN_INVENTORY()?.SetReservedOpenTyp(tab);
-                break;
+                return true;
             case ZVM_SCEN_ID.NSI_CONTRACT when parameter.Length > 0:
                 scenes.GET_SCEN_CONTRACT()?.SetReserveContractID(parameter);
-                break;
+                return true;
             case ZVM_SCEN_ID.NSI_COLLECTION:
                 scenes.Get_ZVC_SCEN_COLLECTION()?.SetOpenReserve(ZVCUICollection.TypeOf(type), parameter);
-                break;
+                return true;
             case ZVM_SCEN_ID.NSI_FRIEND when Enum.TryParse(parameter, out ZVCUIFriendTopMenu.FRIEND_TOP_MENU_TYPE tab):
                 scenes.Get_ZVC_SCEN_FRIEND()?.SetReservedTab(tab);
-                break;
+                return true;
             case ZVM_SCEN_ID.NSI_DIVE_READY:
                 scenes.Get_ZVC_SCEN_DIVE_READY()?.SetTargetEventID(0, 0);
-                startsAnew = false;
-                break;
+                return false;
             case ZVM_SCEN_ID.NSI_WORLDMAP when scenes.Get_ZVC_SCEN_WORLDMAP() is { } map:
                 map.SetShowIntro();
                 if (parameter == "POPUP_RAID")
@@ -165,33 +169,28 @@ public static partial class ZVCContentManager
                     map.SetReserveOpenEventList();
                 }
 
-                startsAnew = false;
-                break;
+                return false;
             case ZVM_SCEN_ID.NSI_GAUNTLET_LOBBY:
-                scenes
-                    .Get_ZVC_SCEN_GAUNTLET_LOBBY()
-                    ?.SetReservedLobbyTab(
-                        type switch
-                        {
-                            SHORTCUT_PVP_ASYNC => ZVC_GAUNTLET_LOBBY_TAB.NGLT_ASYNC,
-                            SHORTCUT_PVP_LEAGUE => ZVC_GAUNTLET_LOBBY_TAB.NGLT_LEAGUE,
-                            _ => ZVC_GAUNTLET_LOBBY_TAB.NGLT_RANK,
-                        }
-                    );
-                break;
+                scenes.Get_ZVC_SCEN_GAUNTLET_LOBBY()?.SetReservedLobbyTab(ArenaTabOf(type));
+                return true;
             case ZVM_SCEN_ID.NSI_GUILD_LOBBY when parameter == "TAB_POINT":
                 scenes.Get_ZVC_SCEN_GUILD_LOBBY()?.SetReserveLobbyTab(ZVCUIGuildLobby.GUILD_LOBBY_UI_TYPE.Point);
-                break;
+                return true;
             case ZVM_SCEN_ID.NSI_GUILD_LOBBY when parameter == "TAB_SHOP":
                 scenes.Get_ZVC_SCEN_GUILD_LOBBY()?.SetReserveMoveToShop(true);
-                break;
+                return true;
             default:
-                startsAnew = type == SHORTCUT_GUILD;
-                break;
+                return type == SHORTCUT_GUILD;
         }
-
-        ZVCScenManager.GoTo(scene, startsAnew);
     }
+
+    static ZVC_GAUNTLET_LOBBY_TAB ArenaTabOf(ZVM_SHORTCUT_TYPE type) =>
+        type switch
+        {
+            SHORTCUT_PVP_ASYNC => ZVC_GAUNTLET_LOBBY_TAB.NGLT_ASYNC,
+            SHORTCUT_PVP_LEAGUE => ZVC_GAUNTLET_LOBBY_TAB.NGLT_LEAGUE,
+            _ => ZVC_GAUNTLET_LOBBY_TAB.NGLT_RANK,
+        };
 
     /// <summary>The shortcut leads to a page of one unit or ship, and the player has no such one.</summary>
     static bool NamesStranger(ZVM_SHORTCUT_TYPE type, string parameter)

@@ -66,11 +66,7 @@ public sealed class ZVC_SCEN_WARFARE_GAME() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_WAR
         }
     }
 
-    public override void ScenLoadUIComplete()
-    {
-        base.ScenLoadUIComplete();
-        _ = ZVCWarfareGame.Instance;
-    }
+    protected override ZVCUIBase?[] FirstScreens => [ZVCWarfareGame.Instance];
 
     public override void ScenStart()
     {

@@ -26,7 +26,7 @@ public sealed class ZVCPopupMessage : ZVCUIBase
     /// <summary>Home has no bar: what the player owns hangs there without one, up to the middle.</summary>
     const float BelowOwnedAtHome = 118;
 
-    /// <summary>Of the width: the word for a result begins right of it.</summary>
+    /// <summary>The share of the screen's width that is free: right of it stands "VICTORY" or "DEFEAT".</summary>
     const float LeftOfResult = 0.48f;
 
     /// <summary>The plate is so much wider than its words, and stands a little off the bar's own things.</summary>

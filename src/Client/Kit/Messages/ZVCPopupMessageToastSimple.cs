@@ -8,7 +8,7 @@ public sealed partial class ZVCPopupMessageToastSimple : SingleScreen<ZVCPopupMe
 {
     readonly List<MessageData> m_queueList = [];
 
-    /// <summary>Those in sight, from the top.</summary>
+    /// <summary>The messages in sight, from the top.</summary>
     readonly List<ZVCUIMessageToastSimpleSlot> shown = [];
 
     readonly Stack<ZVCUIMessageToastSimpleSlot> spare = new();

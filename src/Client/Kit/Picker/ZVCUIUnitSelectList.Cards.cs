@@ -12,7 +12,7 @@ public sealed partial class ZVCUIUnitSelectList
     /// <summary>Cards for bans are kept apart: the screens that ban turn on switches in them which outlive a filling.</summary>
     readonly Dictionary<(Type Kind, bool IsForBan), Stack<ZVCUIUnitSelectListSlotBase>> pools = [];
 
-    /// <summary>Each with the pool that it goes back to.</summary>
+    /// <summary>Each card with the pool that it goes back to.</summary>
     readonly Dictionary<ZVCUIUnitSelectListSlotBase, Stack<ZVCUIUnitSelectListSlotBase>> m_lstVisibleSlot = [];
     bool m_bCellPrepared;
 

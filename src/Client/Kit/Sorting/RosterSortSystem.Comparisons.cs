@@ -2,7 +2,7 @@ namespace Veltrane.Client;
 
 public abstract partial class RosterSortSystem<TSelf, TItem, TCache, TCategory, TSort, TFilter>
 {
-    /// <summary>Those that can be picked first.</summary>
+    /// <summary>Entries that can be picked come first.</summary>
     public int CompareByState(TItem lhs, TItem rhs) => IsSelectable(rhs).CompareTo(IsSelectable(lhs));
 
     public int CompareByUIDAscending(TItem lhs, TItem rhs) => KeyOf(lhs).CompareTo(KeyOf(rhs));

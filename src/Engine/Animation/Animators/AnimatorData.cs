@@ -26,7 +26,7 @@ public sealed class AnimatorData : IAsset
 
     internal AnimatorTransition[] Transitions { get; }
 
-    /// <summary>Those that do not begin with 0.</summary>
+    /// <summary>The parameters that do not begin with 0.</summary>
     internal (string Name, float Value)[] Parameters { get; }
 
     internal AnimatorState? FirstOf(int layer)

@@ -48,6 +48,8 @@ public sealed class LayoutElement : Component
         set => Change(ref field, value);
     } = -1;
 
+    internal static bool IsPassedOver(SceneObject child) => child.GetComponent<LayoutElement>() is { Enabled: true, IgnoreLayout: true };
+
     /// <summary>The own values, and where there are none those of the content.</summary>
     internal LayoutWish? Over(LayoutWish? content, int axis)
     {
@@ -66,24 +68,31 @@ public sealed class LayoutElement : Component
         );
     }
 
-    protected override void OnActivated() => MarkParent();
+    protected override void OnActivated() => MarkBoth();
 
-    protected override void OnDeactivated() => LayoutPass.Mark(Object);
+    protected override void OnDeactivated() => MarkBoth();
 
     void Change<T>(ref T field, T value)
     {
-        if (!EqualityComparer<T>.Default.Equals(field, value))
+        if (EqualityComparer<T>.Default.Equals(field, value))
         {
-            field = value;
-            MarkParent();
+            return;
+        }
+
+        field = value;
+        if (IsRunning)
+        {
+            MarkBoth();
         }
     }
 
-    void MarkParent()
+    /// <summary>The parent would not hear of it by itself where the object is passed over.</summary>
+    void MarkBoth()
     {
-        if (IsRunning)
+        LayoutPass.Mark(Object);
+        if (Object.Parent is { } parent)
         {
-            LayoutPass.Mark(Object);
+            LayoutPass.MarkChildren(parent);
         }
     }
 }

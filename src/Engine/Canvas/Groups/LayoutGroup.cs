@@ -92,7 +92,7 @@ public abstract class LayoutGroup : LayoutController
         Placed.Clear();
         foreach (var child in Object.ChildList)
         {
-            if (child.ActiveSelf && child.GetComponent<LayoutElement>() is not { Enabled: true, IgnoreLayout: true })
+            if (child.ActiveSelf && !LayoutElement.IsPassedOver(child))
             {
                 Placed.Add(child);
             }

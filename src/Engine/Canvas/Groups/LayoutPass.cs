@@ -178,11 +178,14 @@ public static class LayoutPass
         return null;
     }
 
-    /// <summary>The outermost of the groups that stand directly around each other and around the object.</summary>
+    /// <summary>
+    /// The outermost of the groups that stand directly around each other and around the object. Nobody lays out what a group passes over,
+    /// so there a new line of them begins.
+    /// </summary>
     static LayoutController? TopOf(SceneObject target)
     {
         var top = ControllerOf(target);
-        for (var at = target.Parent; at is not null && ControllerOf(at) is { } outer; at = at.Parent)
+        for (var at = target; at.Parent is { } parent && !LayoutElement.IsPassedOver(at) && ControllerOf(parent) is { } outer; at = parent)
         {
             top = outer;
         }

@@ -12,7 +12,7 @@ sealed class Mentorship
     /// <summary>Mentors who wait for this one's answer, with the time of their invitation.</summary>
     public Dictionary<long, DateTime> InvitedBy { get; set; } = [];
 
-    /// <summary>Those whom this one has invited.</summary>
+    /// <summary>The players whom this one has invited, with the time.</summary>
     public Dictionary<long, DateTime> Invited { get; set; } = [];
 
     public Dictionary<long, DateTime> Mentees { get; set; } = [];

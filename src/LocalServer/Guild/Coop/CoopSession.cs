@@ -23,7 +23,7 @@ public sealed class CoopSession
     /// <summary>What it had when it came.</summary>
     public float FullHealth { get; set; }
 
-    /// <summary>Those of made-up members.</summary>
+    /// <summary>The fights of made-up members, by uid.</summary>
     public Dictionary<long, CoopFights> Fights { get; set; } = [];
 
     /// <summary>The made-up member who fights now.</summary>

@@ -3,7 +3,7 @@ namespace Veltrane.LocalServer;
 // What made-up members do: each comes a few times in a session, and fights where there is room.
 public sealed partial class GuildCoop
 {
-    /// <summary>So few of their visits fall through.</summary>
+    /// <summary>The share of their fights that made-up members miss.</summary>
     const double Absent = 0.12;
 
     /// <summary>Of a boss's health, for one fight of the weakest and of the best.</summary>
@@ -31,7 +31,7 @@ public sealed partial class GuildCoop
         }
     }
 
-    /// <summary>So that all that its members have done is told.</summary>
+    /// <summary>Lets made-up members do what has fallen due for them.</summary>
     public void CatchUp(Guild guild) => Open(guild);
 
     /// <summary>As it is now. Of earlier sessions only the one that the guild was in is fought to its end.</summary>

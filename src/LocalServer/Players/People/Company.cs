@@ -9,7 +9,7 @@ public sealed partial class Company : IPerson
     const int LowestLevel = 3;
     const int HighestLevel = 100;
 
-    /// <summary>So many stay away for days.</summary>
+    /// <summary>The share of companies that stay away for days.</summary>
     const double RareVisitors = 0.2;
 
     readonly Lazy<ZVMUserData> sheet;
@@ -37,7 +37,7 @@ public sealed partial class Company : IPerson
 
     public DateTime LastVisit => Presence().LastVisit;
 
-    /// <summary>They come once in each of these spans.</summary>
+    /// <summary>The company signs in once in each span of this length.</summary>
     TimeSpan Rhythm =>
         Draw("rare") < RareVisitors ? TimeSpan.FromDays(2 + (8 * Draw("rhythm"))) : TimeSpan.FromHours(3 + (15 * Draw("rhythm")));
 

@@ -14,7 +14,7 @@ sealed class CompanyDraft(DraftRoom room, DraftSide side)
     /// <summary>Among so many the least able company takes whoever it likes.</summary>
     const int LeastSight = 10;
 
-    /// <summary>So much less is another one of a role worth.</summary>
+    /// <summary>A unit's worth is multiplied by this for each one of the same role that is picked already.</summary>
     const double Sameness = 0.85;
 
     DRAFT_PVP_ROOM_STATE step = INIT;

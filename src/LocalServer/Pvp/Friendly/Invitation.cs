@@ -30,7 +30,7 @@ public abstract class Invitation(IPerson host, IPerson guest)
     /// <summary>The guest has said yes, and <see cref="Check"/> has nothing against it.</summary>
     protected internal abstract void Accept();
 
-    /// <summary>It has ended without a match.</summary>
+    /// <summary>Tells a player that the invitation has ended without a match.</summary>
     /// <param name="other">Whom the player was waiting for: the client passes over news of anybody else.</param>
     protected internal abstract void Tell(Player player, IPerson other, PrivatePvpCancelType reason);
 }

@@ -20,7 +20,7 @@ public partial class ZVMBuffData : ZVMObjectPoolData
     /// <summary>Ends with the current state of the unit that gave it to itself.</summary>
     public bool m_StateEndRemove;
 
-    /// <summary>That state has ended.</summary>
+    /// <summary>The state to which the buff was bound has ended.</summary>
     public bool m_StateEndCheck;
 
     public ZVMBuffTemplet? m_ZVMBuffTemplet;

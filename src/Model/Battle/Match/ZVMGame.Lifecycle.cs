@@ -2,7 +2,7 @@ namespace Veltrane.Model;
 
 public partial class ZVMGame
 {
-    /// <summary>Of the map, before the ships say otherwise.</summary>
+    /// <summary>The share of the map on which a side may deploy, until the ships' own values are known.</summary>
     const float InitialValidLand = 0.4f;
 
     const float PracticeWaitTime = 0.3f;

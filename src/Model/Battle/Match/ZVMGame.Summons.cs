@@ -3,7 +3,7 @@ namespace Veltrane.Model;
 /// <summary>Prepares the units that others summon or change into, so that none is made during the battle.</summary>
 public partial class ZVMGame
 {
-    /// <summary>Who summons or becomes the unit with that id.</summary>
+    /// <summary>The unit that summons, or changes into, the unit with that id.</summary>
     readonly Dictionary<short, ZVMUnit> bringers = [];
 
     /// <summary>Also those whom the new units can bring in themselves.</summary>

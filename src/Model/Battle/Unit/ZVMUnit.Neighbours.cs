@@ -78,7 +78,7 @@ public partial class ZVMUnit
         SortByDistance(CollectionsMarshal.AsSpan(units), x);
     }
 
-    /// <summary>Those of before stay in their order, and new ones follow.</summary>
+    /// <summary>Units that were in the chain keep their order, and new ones follow.</summary>
     static void TakeOver(List<ZVMUnit> units, List<ZVMUnit> chain, int listing)
     {
         var present = 0;

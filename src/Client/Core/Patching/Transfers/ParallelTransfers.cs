@@ -20,7 +20,7 @@ sealed class ParallelTransfers : IDisposable
         }
     }
 
-    /// <summary>Those of the last frame.</summary>
+    /// <summary>The files that were finished in the last frame.</summary>
     public List<PatchFileInfo> Completed { get; } = [];
 
     public long BytesOnTheWay { get; private set; }

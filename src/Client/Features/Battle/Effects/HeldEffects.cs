@@ -43,7 +43,7 @@ sealed class HeldEffects
         }
     }
 
-    /// <summary>They play out where they are.</summary>
+    /// <summary>Lets go of the effects, which play out where they are.</summary>
     public void Release(ZVCEffectManager manager)
     {
         foreach (var held in effects)

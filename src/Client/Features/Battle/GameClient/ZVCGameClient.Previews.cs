@@ -50,7 +50,7 @@ public sealed partial class ZVCGameClient
         }
     }
 
-    /// <summary>Those that wait for the host stay.</summary>
+    /// <summary>Removes the previews, except those that wait for the host's answer.</summary>
     public void ClearUnitViewer()
     {
         foreach (var (uid, viewer) in m_dicUnitViewer)

@@ -8,7 +8,7 @@ public sealed partial class ZVCUnitClient
     const float BuffTextLine = 42;
     const float BuffTextLetter = 12;
 
-    /// <summary>So much room stays free between two texts.</summary>
+    /// <summary>The room between two texts, in letters.</summary>
     const int GapLetters = 3;
 
     /// <summary>Letters from here on, such as Korean ones, are twice as wide.</summary>

@@ -13,7 +13,7 @@ public sealed partial class ZVCUnitClient
     const float NumberTime = 0.55f;
     const int NumberRows = 3;
 
-    /// <summary>Those of the tallest would rise behind the HUD.</summary>
+    /// <summary>Numbers that begin higher would rise behind the HUD.</summary>
     const float HighestNumber = 500;
 
     /// <summary>Of the victim's HP. In a crowd such blows have smaller numbers, and none where there is no room.</summary>

@@ -31,7 +31,7 @@ public sealed class ZVCUnitTouchObject
 
     public ZVCUIComButton? GetButton() => m_UnitTouchObject_ZVCUIComButton;
 
-    /// <summary>That button is pressed along with the area.</summary>
+    /// <summary>A press on the area also presses this button.</summary>
     public void SetLinkButton(ZVCUIComButton? cLinkButton) => m_UnitTouchObject_ZVCUIComButton?.SetLinkButton(cLinkButton);
 
     public void SetSize(ZVMUnitTemplet cZVMUnitTemplet) =>

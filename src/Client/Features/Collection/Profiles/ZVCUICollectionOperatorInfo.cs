@@ -42,7 +42,7 @@ public sealed class ZVCUICollectionOperatorInfo : SingleScreen<ZVCUICollectionOp
 
     public override ZVCUIUpsideMenu.eMode eUpsideMenuMode => m_UpsideMenuMode;
 
-    /// <summary>It is looked at on top of recruitment's popups.</summary>
+    /// <summary>Recruitment opens this screen on top of its popups.</summary>
     public override bool WillCloseUnderPopupOnOpen => false;
 
     public override string MenuName => ZVCStringTable.GetString("SI_DP_UNIT_INFO");

@@ -17,7 +17,7 @@ public sealed partial class ZVCUIContractV3
     public Label m_lbRemainTime = null!;
     public ZVCUIComShopItem? m_ShopItem;
 
-    /// <summary>One that is not open leads to the first banner.</summary>
+    /// <summary>A contract that is not open leads to the first banner.</summary>
     public void SelectRecruitBanner(string contractStrID) =>
         SelectRecruitBanner(m_lstListed.Find(contract => contract.ContractStrID == contractStrID) ?? FirstBanner());
 
@@ -155,7 +155,7 @@ public sealed partial class ZVCUIContractV3
         }
     }
 
-    /// <summary>It fills itself when it is shown.</summary>
+    /// <summary>The package's panel fills itself when it is shown, so it is switched off and on.</summary>
     void UpdateShopPackageItem()
     {
         m_ShopItem?.Object.Hide();

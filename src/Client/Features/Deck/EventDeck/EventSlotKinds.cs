@@ -6,10 +6,10 @@ public static class EventSlotKinds
 {
     extension(EventDeckSlot slot)
     {
-        /// <summary>The stage fills it unless the player does.</summary>
+        /// <summary>The stage fills the slot unless the player does.</summary>
         public bool IsLent => slot.m_eType is SLOT_TYPE.ST_GUEST or SLOT_TYPE.ST_NPC;
 
-        /// <summary>It is meant for one kind of unit.</summary>
+        /// <summary>The slot says which unit it is for.</summary>
         public bool NamesUnit => slot.IsLent || slot.m_eType == SLOT_TYPE.ST_FIXED;
 
         /// <summary>The player may put somebody in it.</summary>

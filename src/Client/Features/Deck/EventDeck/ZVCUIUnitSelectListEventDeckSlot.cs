@@ -7,7 +7,7 @@ public sealed class ZVCUIUnitSelectListEventDeckSlot : ZVCUIUnitSelectListSlot, 
 {
     public delegate void DragHandler(PointerEventData eventData, int index);
 
-    /// <summary>Of the units that the stage brings along.</summary>
+    /// <summary>The uid of units that the stage lends.</summary>
     const long BorrowedUid = -1;
 
     SLOT_TYPE m_eSlotType;

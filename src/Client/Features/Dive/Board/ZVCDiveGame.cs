@@ -167,7 +167,7 @@ public sealed partial class ZVCDiveGame : SingleScreen<ZVCDiveGame>
         SpeakWhenIdle();
     }
 
-    /// <summary>It lies under another canvas.</summary>
+    /// <summary>The HUD lies under another canvas, so it does not go by itself.</summary>
     protected override void OnDestroyed() => m_ZVCDiveGameHUD.Object?.Destroy();
 
     static void Say(NPC_ACTION_TYPE action) => ZVCUINPCBase.PlayVoice(NPC_TYPE.OPERATOR_CHLOE, action);

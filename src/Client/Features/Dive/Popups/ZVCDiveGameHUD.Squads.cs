@@ -89,7 +89,7 @@ public sealed partial class ZVCDiveGameHUD
 
     public bool IsOpenSquadView() => m_ZVM_UI_DIVE_PROCESS_SQUAD_VIEW.ActiveSelf;
 
-    /// <summary>Who fights, or is given up.</summary>
+    /// <summary>The squad that fights next, or is given up.</summary>
     public ZVMDeckIndex GetLastSelectedDeckIndex() => m_LastSelectedDeckIndex;
 
     void InitSquads()

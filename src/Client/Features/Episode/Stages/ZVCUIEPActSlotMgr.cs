@@ -16,7 +16,7 @@ public sealed class ZVCUIEPActSlotMgr : Component
     /// <summary>The one that is shown, or was last.</summary>
     public int ActID { get; private set; }
 
-    /// <summary>One that has opened and not been looked at; 0 for none.</summary>
+    /// <summary>An act that has opened and was not looked at yet; 0 for none.</summary>
     public int NewActID => Slots.LastOrDefault(static slot => slot.HasUnlockEffect)?.Act.m_ActID ?? 0;
 
     IEnumerable<ZVCUIEpisodeActSlot> Slots => m_listItemSlot.Where(static slot => slot.Object.ActiveSelf);

@@ -96,7 +96,7 @@ public sealed class ZVCUIEpisodeActSlot : Component
         RemoveEffect();
     }
 
-    /// <summary>One that waits for its date counts down, and opens by itself.</summary>
+    /// <summary>An act that waits for its date counts down, and opens by itself.</summary>
     protected override void OnFrame()
     {
         if (everySecond.IsDue() && m_ToggleButton.m_bLock)

@@ -5,7 +5,7 @@ public sealed partial class ZVCUIEquipPresetSlot
 {
     public ZVCUIComStateButton m_csbtnSaveUnitEquipSet = null!;
 
-    /// <summary>It answers also while it is locked, to say why.</summary>
+    /// <summary>Takes clicks also while it is locked, to say why.</summary>
     public ZVCUIComStateButton m_csbtnApplyPreset = null!;
 
     /// <summary>None where it has been seized, which the player is told.</summary>

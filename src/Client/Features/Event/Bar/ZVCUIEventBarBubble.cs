@@ -27,7 +27,7 @@ public sealed class ZVCUIEventBarBubble : Component
     float m_timer;
     Tween? m_tween;
 
-    /// <summary>It has yet to appear.</summary>
+    /// <summary>The bubble is still hidden and will appear by itself.</summary>
     bool m_hideStart;
     Action? m_onTouchBubble;
 

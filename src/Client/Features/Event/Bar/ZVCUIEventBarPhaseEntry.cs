@@ -13,7 +13,7 @@ public sealed class ZVCUIEventBarPhaseEntry : Component
     public List<ZVCUIEventBarCocktailSlot> m_EventBarCocktailSlotArray = [];
     public ZVCUINPCSpineIllust m_hostess = null!;
 
-    /// <summary>She has had enough for today.</summary>
+    /// <summary>Shown when the bartender takes no more drinks today.</summary>
     public SceneObject? m_objBarLock;
     public SceneObject? m_objLaughFx;
 

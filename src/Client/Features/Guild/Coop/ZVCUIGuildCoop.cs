@@ -157,7 +157,7 @@ public sealed partial class ZVCUIGuildCoop : SingleScreen<ZVCUIGuildCoop>
     void ShowBossName() =>
         m_lbBossName.Text = ZVMDungeonManager.GetDungeonTempletBase(m_cGuildRaidTemplet?.stageId ?? 0)?.GetDungeonName() ?? "";
 
-    /// <summary>Who joined after the session had begun has none.</summary>
+    /// <summary>A member who joined after the session had begun has no fights.</summary>
     void ShowOwnFights()
     {
         var me = ZVCScenManager.CurrentUserData()?.m_UserUID;

@@ -100,11 +100,7 @@ public sealed class ZVC_SCEN_GUILD_COOP() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_GUILD
         }
     }
 
-    public override void ScenLoadUIComplete()
-    {
-        base.ScenLoadUIComplete();
-        _ = ZVCUIGuildCoop.Instance;
-    }
+    protected override ZVCUIBase?[] FirstScreens => [ZVCUIGuildCoop.Instance];
 
     public override void ScenStart()
     {

@@ -17,7 +17,7 @@ public sealed class ZVCUIGuildLobbyWelfareSlot : Component
     public Image m_imgCostIcon = null!;
     public Label m_lbCost = null!;
 
-    /// <summary>It is in force.</summary>
+    /// <summary>Shown while the buff is active.</summary>
     public SceneObject m_objApply = null!;
     public Label m_lbRemainTime = null!;
     public SceneObject m_objLock = null!;

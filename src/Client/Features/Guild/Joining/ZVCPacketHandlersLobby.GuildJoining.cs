@@ -111,6 +111,6 @@ public static partial class ZVCPacketHandlersLobby
         ZVCGuildManager.SetMyData(sPacket.privateGuildData);
     }
 
-    /// <summary>It waits in the list of invitations until the player looks.</summary>
+    /// <summary>The invitation waits in its list until the player looks.</summary>
     public static void OnRecv(ZVMPacket_GUILD_INVITE_NOT sPacket) { }
 }

@@ -14,7 +14,7 @@ public sealed class ZVCPopupGuildInvite : Popup<ZVCPopupGuildInvite>
     public ZVCUIGuildMemberSlot m_pfbSlot = null!;
     public SceneObject m_objNone = null!;
 
-    /// <summary>Those listed last stay until the new ones come.</summary>
+    /// <summary>The players listed last stay until the new ones come.</summary>
     public void Open()
     {
         m_IFSearch.Text = "";

@@ -52,7 +52,7 @@ public sealed class ZVCUIGuildListSlot : Component, IPointerEnter
         m_lbBtnText.Text = type == Requested ? GetString("SI_DP_FRIEND_REQ_CANCEL") : GuildJoinTypes.NameOf(JoinType);
     }
 
-    /// <summary>Only one row's button is the way on.</summary>
+    /// <summary>Highlights the button of that guild's row, and no other.</summary>
     public void Point(long guildUid)
     {
         var isWayOn = guildUid == m_GuildData.guildUid && m_GuildJoinUIType != Requested;

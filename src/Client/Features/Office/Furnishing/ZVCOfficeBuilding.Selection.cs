@@ -116,7 +116,7 @@ public sealed partial class ZVCOfficeBuilding
         UpdateSelectedFuniturePos(bForceUpdateColor: false);
     }
 
-    /// <summary>It goes from cell to cell, and to the other wall when the pointer does.</summary>
+    /// <summary>The piece goes from cell to cell, and to the other wall when the pointer does.</summary>
     public void OnDragSelectedFuniture(PointerEventData eventData)
     {
         if (!HasSelection || m_SelectedFunitureData is not { } piece)

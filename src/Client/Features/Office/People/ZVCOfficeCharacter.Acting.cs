@@ -10,7 +10,7 @@ public partial class ZVCOfficeCharacter
     ZVCAnimationInstance? m_animInstance;
     ZVCAnimationInstance? m_emotionAnimInstance;
 
-    /// <summary>Signs leave him free to do something else.</summary>
+    /// <summary>The character has finished its movements. A badge over its head does not count as one.</summary>
     public bool PlayAnimCompleted => m_animInstance is null && m_qAnimInstances.Count == 0;
 
     public void EnqueueAnimation(List<ZVCAnimationEventTemplet> lstAnimEvent) => EnqueueAnimation(OnTheSpot(lstAnimEvent));

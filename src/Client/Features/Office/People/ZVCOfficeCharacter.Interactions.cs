@@ -8,7 +8,7 @@ public partial class ZVCOfficeCharacter
     List<ZVCOfficeUnitInteractionTemplet>? m_lstUnitInteractionCache;
     List<ZVCOfficeUnitInteractionTemplet>? m_lstSoloInteractionCache;
 
-    /// <summary>He is at it now, and not on his way.</summary>
+    /// <summary>The character uses the furniture now, and is no longer on the way to it.</summary>
     public bool PlayingInteractionAnimation { get; private set; }
 
     public ZVCOfficeFuniture? CurrentInteractionTargetFurniture

@@ -21,7 +21,7 @@ public partial class ZVCOfficeCharacter : Component, IOfficeCharacter
         /// <summary>Made, and not yet sent on his way.</summary>
         NONE,
 
-        /// <summary>He does as he likes.</summary>
+        /// <summary>It follows its behaviour tree.</summary>
         AI,
 
         /// <summary>Pressed; it may become a long press.</summary>

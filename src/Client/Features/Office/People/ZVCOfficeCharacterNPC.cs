@@ -32,7 +32,7 @@ public class ZVCOfficeCharacterNPC : ZVCOfficeCharacter
         m_comFriendInfo?.Object.Hide();
     }
 
-    /// <summary>Those whose middle lies in his place.</summary>
+    /// <summary>The floor's cells whose middle lies in his place.</summary>
     public IEnumerable<(int X, int Y)> CellsOfPlace()
     {
         var room = m_OfficeBuilding;

@@ -107,7 +107,7 @@ public abstract partial class ZVCOfficeBuildingBase
 
     (bool, int) GetRelation(FloorObject a, FloorObject b) => (!ISApart(a, b), FullComparer(a, b));
 
-    /// <summary>They cannot cover each other.</summary>
+    /// <summary>Whether the two stand so far apart that neither can cover the other.</summary>
     static bool ISApart(FloorObject a, FloorObject b) =>
         (a.Kind, b.Kind) switch
         {

@@ -11,7 +11,7 @@ public class ZVCOfficeSpineFurniture : ZVCOfficeFuniture
     public SceneObject? m_rtTouchArea;
     public List<SkeletonGraphic> m_aSpineFurniture = [];
 
-    /// <summary>Those of the turned piece.</summary>
+    /// <summary>The skeletons that are shown while the piece is turned.</summary>
     public List<SkeletonGraphic> m_aSpineInvert = [];
 
     protected override IEnumerable<Drawable> Drawn => base.Drawn.Concat(m_aSpineFurniture).Concat(m_aSpineInvert);

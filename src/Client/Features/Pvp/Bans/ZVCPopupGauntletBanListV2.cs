@@ -79,7 +79,7 @@ public sealed class ZVCPopupGauntletBanListV2 : Popup<ZVCPopupGauntletBanListV2>
             }
         );
 
-    /// <summary>Each list begins with its units.</summary>
+    /// <summary>Opens a list, at its tab of units.</summary>
     void OnClickTab(TAB_TYPE tabType, bool bForce = false)
     {
         if (tabType != m_curTabType || bForce)

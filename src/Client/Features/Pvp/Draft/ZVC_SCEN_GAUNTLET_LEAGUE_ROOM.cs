@@ -34,13 +34,8 @@ public sealed class ZVC_SCEN_GAUNTLET_LEAGUE_ROOM() : GauntletScene(ZVM_SCEN_ID.
         }
     }
 
-    public override void ScenLoadUIComplete()
-    {
-        base.ScenLoadUIComplete();
-        _ = ZVCUIGauntletLeagueGlobalBan.Instance;
-        _ = ZVCUIGauntletLeagueMain.Instance;
-        _ = ZVCUIGauntletLeagueMatch.Instance;
-    }
+    protected override ZVCUIBase?[] FirstScreens =>
+        [ZVCUIGauntletLeagueGlobalBan.Instance, ZVCUIGauntletLeagueMain.Instance, ZVCUIGauntletLeagueMatch.Instance];
 
     public override void ScenStart()
     {

@@ -17,11 +17,7 @@ public sealed class ZVC_SCEN_GAUNTLET_MATCH_READY() : GauntletScene(ZVM_SCEN_ID.
 
     public static void OnClickStart() => ZVCUIDeckViewer.OpenedInstance?.OnSideMenuButtonConfirm();
 
-    public override void ScenLoadUIComplete()
-    {
-        base.ScenLoadUIComplete();
-        _ = ZVCUIDeckViewer.Instance;
-    }
+    protected override ZVCUIBase?[] FirstScreens => [ZVCUIDeckViewer.Instance];
 
     public override void ScenStart()
     {

@@ -81,7 +81,7 @@ public static partial class ZVCPrivatePVPMgr
         }
     }
 
-    /// <summary>Both get ready.</summary>
+    /// <summary>The invitation has been accepted: both sides get ready.</summary>
     public static void OnRecv(ZVMPacket_PRIVATE_PVP_ACCEPT_NOT message)
     {
         ZVCPopupGauntletInvite.ClosePopupBox();

@@ -15,7 +15,7 @@ public sealed class ZVCUIGauntletCustomOption : Component
     public ZVCUIComToggle? m_tglApplyBanUp;
     public ZVCUIComToggle? m_tglDraftBanMode;
 
-    /// <summary>Those of the next match or room.</summary>
+    /// <summary>The settings of the next match or room.</summary>
     static ZVMPrivateGameConfig Config =>
         ZVCPacketHandlersLobby.HasRooms ? ZVCPrivatePVPRoomMgr.PrivateGameConfig : ZVCPrivatePVPMgr.PrivateGameConfig;
 

@@ -99,7 +99,7 @@ public sealed class ZVCUIGauntletAsyncSlot : Component, IPointerEnter
         m_objLock.SetActive(!npc.isOpened);
     }
 
-    /// <summary>Only one row's button is the way on.</summary>
+    /// <summary>Highlights the button of that player's row, and no other.</summary>
     public void Point(long friendCode)
     {
         var isWayOn = friendCode == m_friendCode;

@@ -6,7 +6,7 @@ namespace Veltrane.Client;
 /// <summary>A ship that the hangar offers, with its skills and its price.</summary>
 public sealed class ZVCUIHangarBuildSlot : Component
 {
-    /// <summary>Of the ship that unlocks another.</summary>
+    /// <summary>The level at which a ship unlocks the next one.</summary>
     const int UnlockingLevel = 100;
 
     ZVMShipBuildTemplet? build;

@@ -121,6 +121,6 @@ public sealed partial class ZVCWarfareGame : SingleScreen<ZVCWarfareGame>
         Object.Hide();
     }
 
-    /// <summary>It lies under another canvas.</summary>
+    /// <summary>The HUD lies under another canvas, so it does not go by itself.</summary>
     protected override void OnDestroyed() => m_ZVCWarfareGameHUD.Object.Destroy();
 }

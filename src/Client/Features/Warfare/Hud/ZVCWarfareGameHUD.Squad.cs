@@ -74,7 +74,7 @@ public sealed partial class ZVCWarfareGameHUD
         m_NUF_WARFARE_CONTAINER_COUNT.Text = ZVCStringTable.GetString("SI_DP_COUNTING_ONE_PARAM", count);
     }
 
-    /// <summary>It flies from the map to its counter.</summary>
+    /// <summary>Lets a container fly from the map to its counter.</summary>
     public void PlayGetContainer(Vector3 from, int count)
     {
         var mover = m_moverPoolList.Find(static one => !one.ActiveSelf) ?? m_moverPoolList[0];

@@ -16,7 +16,7 @@ public sealed partial class ZVCWarfareGameHUD
     /// <summary>Nobody can act any more.</summary>
     public SceneObject m_NextTurnFx = null!;
 
-    /// <summary>They sweep over the screen, and the turn begins when they are through.</summary>
+    /// <summary>The banners of a turn sweep over the screen; it begins when they are through.</summary>
     public Animator m_ZVM_UI_POPUP_WARFARE_PHASE_PLAYER = null!;
     public Animator m_ZVM_UI_POPUP_WARFARE_PHASE_ENEMY = null!;
 

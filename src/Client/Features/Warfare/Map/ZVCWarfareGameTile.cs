@@ -48,7 +48,7 @@ public sealed class ZVCWarfareGameTile : Component
     public SceneObject m_LampLit = null!;
     public SceneObject m_LampOut = null!;
 
-    /// <summary>They take turns along the map.</summary>
+    /// <summary>Decorations, of which each tile shows another one.</summary>
     public SceneObject[] m_lstDressing = [];
     public SceneObject m_NUM_WARFARE_TILE_A_WC_ENTER = null!;
     public SceneObject m_NUM_WARFARE_TILE_A_WC_HOLD = null!;

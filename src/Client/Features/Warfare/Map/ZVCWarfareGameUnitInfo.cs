@@ -23,7 +23,7 @@ public sealed class ZVCWarfareGameUnitInfo : Component
     public SceneObject m_NUM_WARFARE_UNIT_FLAG = null!;
     public SceneObject m_NUM_WARFARE_UNIT_TARGET = null!;
 
-    /// <summary>It has come later.</summary>
+    /// <summary>Marks an enemy that arrived during the operation.</summary>
     public SceneObject m_NUM_WARFARE_UNIT_INCR = null!;
     public Label m_NUM_WARFARE_UNIT_LV_TEXT = null!;
     public SquadCondition m_Condition = null!;
@@ -130,7 +130,7 @@ public sealed class ZVCWarfareGameUnitInfo : Component
         }
     }
 
-    /// <summary>It would help in the battle that is being considered.</summary>
+    /// <summary>Marks a squad that would support the battle that the player is looking at.</summary>
     public void SetBattleAssistIcon(bool bActive) => m_NUM_WARFARE_UNIT_BATTLEASSIST.SetActive(bActive);
 
     protected override void OnLateFrame()

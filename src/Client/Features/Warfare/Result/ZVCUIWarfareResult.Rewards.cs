@@ -2,12 +2,7 @@ namespace Veltrane.Client;
 
 public sealed partial class ZVCUIWarfareResult
 {
-    const float HeightBesideRows = 100;
-    const float HeightOfAlert = 60;
-
     public SceneObject m_objRewards = null!;
-    public LayoutElement m_RewardPlate = null!;
-    public GridGroup m_RewardGrid = null!;
     public SceneObject m_ZVM_UI_WARFARE_RESULT_REWARDS_Content = null!;
     public SceneObject m_Rewards_alert = null!;
     public Image m_ZVM_UI_WARFARE_RESULT_REWARD_BONUS_TYPE = null!;
@@ -45,16 +40,6 @@ public sealed partial class ZVCUIWarfareResult
                 warfare.Stage?.ShowBonus(m_ZVM_UI_WARFARE_RESULT_REWARD_BONUS_TYPE.Object, m_ZVM_UI_WARFARE_RESULT_REWARD_BONUS_TYPE);
             }
         }
-
-        FitRewardPlate();
-    }
-
-    /// <summary>It ends below its last row. More rows than there is room for are scrolled.</summary>
-    void FitRewardPlate()
-    {
-        var rows = Math.Max((m_lstZVCUIWRRewardSlot.Count + m_RewardGrid.Columns - 1) / m_RewardGrid.Columns, 1);
-        m_RewardPlate.PreferredHeight =
-            (rows * m_RewardGrid.CellSize.Y) + HeightBesideRows + (m_Rewards_alert.ActiveSelf ? HeightOfAlert : 0);
     }
 
     void CloseRewardSlots()

@@ -28,7 +28,7 @@ public sealed partial class ZVCPopupWorldMapEventListSlot : Component
     public Image m_imgThumbnail = null!;
     public SceneObject m_objEventTypeRaid = null!;
 
-    /// <summary>It counts for no season that is still running.</summary>
+    /// <summary>Marks a raid of a season that has ended.</summary>
     public SceneObject m_objEventTypeRaidExpried = null!;
     public SceneObject m_objEventTypeDive = null!;
     public Label m_lbLevel = null!;

@@ -100,7 +100,7 @@ public sealed partial class ZVCUIWorldMap
         m_bWaitingRaidTopPlayer = false;
     }
 
-    /// <summary>They were refused: the next click asks again.</summary>
+    /// <summary>The server refused the raid's details: the next click asks again.</summary>
     public void OnRaidDetailRefused() => m_bWaitingRaidTopPlayer = false;
 
     static void OpenRaid(long raidUID)

@@ -25,7 +25,7 @@ public sealed partial class ZVCUIWorldMap
         SetReservedPinIntroCityID(-1);
     }
 
-    /// <summary>It outlives the screen: the next one that opens shows it.</summary>
+    /// <summary>The warning is kept until the world map opens next.</summary>
     public static void SetReservedWarning(ZVC_WORLD_MAP_WARNING_TYPE type, int cityID) =>
         (m_Reserved_ZVC_WORLD_MAP_WARNING_TYPE, m_ReservedWarningCityID) = (type, cityID);
 

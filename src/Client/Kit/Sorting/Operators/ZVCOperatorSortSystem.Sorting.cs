@@ -18,7 +18,7 @@ public abstract partial class ZVCOperatorSortSystem
 
     public static int CompareByRarityDescending(ZVMOperator lhs, ZVMOperator rhs) => SortKeys.Down(GradeOf(lhs), GradeOf(rhs));
 
-    /// <summary>Those that the collection does not have come first.</summary>
+    /// <summary>Operators that the collection does not have come first.</summary>
     public int CompareByIdxAscending(ZVMOperator lhs, ZVMOperator rhs) => Nullable.Compare(CollectionIndexOf(lhs), CollectionIndexOf(rhs));
 
     public int CompareByIdxDescending(ZVMOperator lhs, ZVMOperator rhs) => CompareByIdxAscending(rhs, lhs);

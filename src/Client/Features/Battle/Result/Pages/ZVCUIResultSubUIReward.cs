@@ -9,7 +9,7 @@ public sealed class ZVCUIResultSubUIReward : ResultSlotPage
     /// <summary>Seconds in which the tokens turn into points.</summary>
     const float CountTime = 0.4f;
 
-    /// <summary>So many slots fit into the one row below another page.</summary>
+    /// <summary>The slots of the single row that is left below another page.</summary>
     const int MostBelow = 7;
 
     static readonly Vector2 CellSizeBelow = new(128, 176);

@@ -56,7 +56,7 @@ public sealed partial class ZVCUIComOfficeMapTileRoom : Component, IOfficeMapTil
         /// <summary>Its section is closed.</summary>
         LOCK,
 
-        /// <summary>It waits for something else.</summary>
+        /// <summary>It cannot be bought before something else is reached.</summary>
         CANNOT_PURCHASE,
         NEED_PURCHASE,
 

@@ -3,7 +3,7 @@ namespace Veltrane.Client;
 /// <summary>Is he shut in by furniture?</summary>
 public sealed class BTOfficeCondStuck : BTOfficeConditionBase
 {
-    /// <summary>So few cells are no room to walk in.</summary>
+    /// <summary>With this number of free cells around it, or fewer, a character counts as stuck.</summary>
     public int freeSpaceCount;
 
     protected override bool Holds(ZVCOfficeCharacter character, ZVCOfficeBuildingBase room) =>

@@ -20,7 +20,7 @@ static class OfficeMoves
         public void Wait(float time, Vector3 position, string idleAnimName = "") =>
             character.Play(OfficeScenes.DefaultIdleEvent(time, idleAnimName), position, position);
 
-        /// <summary>For one round of standing about.</summary>
+        /// <summary>Waits for the length of one idle movement.</summary>
         public void WaitAMoment() => character.Wait(character.GetAnimTime(ZVCASUIUnitIllust.eAnimation.SD_IDLE), character.Place);
 
         public void Walk(Vector3 from, Vector3 to, float speed = WalkSpeed, string animName = "") =>

@@ -1,7 +1,7 @@
 namespace Veltrane.Model.Tests;
 
 /// <summary>A small world of units, ships and items, and a clock that stands still. Everything is gone after the test.</summary>
-sealed class GameTables : IDisposable
+sealed class SmallWorld : IDisposable
 {
     public const int Soldier = 1001;
     public const int RearmedSoldier = 1002;
@@ -16,7 +16,7 @@ sealed class GameTables : IDisposable
 
     readonly IServiceClock clockBefore = ServiceTime.Clock;
 
-    public GameTables()
+    public SmallWorld()
     {
         ServiceTime.Clock = new StoppedClock(Now, TimeSpan.FromHours(9));
         AddUnit(Soldier, ZVM_UNIT_TYPE.NUT_NORMAL, ZVM_UNIT_STYLE_TYPE.NUST_SOLDIER, skills: ["S_ATTACK", "S_SPECIAL", "S_PASSIVE"]);

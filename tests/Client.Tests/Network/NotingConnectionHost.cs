@@ -1,7 +1,7 @@
 namespace Veltrane.Client.Tests;
 
 /// <summary>The game around the connections, which only writes down what they ask for.</summary>
-sealed class ConnectionHost : IConnectionHost, IVersionCheckHost
+sealed class NotingConnectionHost : IConnectionHost, IVersionCheckHost
 {
     public List<string> Events { get; } = [];
 

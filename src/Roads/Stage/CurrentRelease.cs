@@ -3,13 +3,13 @@ using System.Text.Json.Nodes;
 namespace Veltrane.Roads;
 
 /// <summary>The current version of the packed content.</summary>
-public sealed class Release
+public sealed class CurrentRelease
 {
     static readonly string[] ShippedBundles = ["kit", PatchScene.Bundle, "zvm_scen_app"];
 
     readonly string folder;
 
-    public Release(string packed)
+    public CurrentRelease(string packed)
     {
         var platform = Path.Combine(packed, Utility.GetPlatformName());
         var versions = JsonNode.Parse(File.ReadAllText(Path.Combine(platform, "version.json")))!;

@@ -4,11 +4,11 @@ using System.Globalization;
 namespace Veltrane.LocalServer.Tests;
 
 /// <summary>The server as a program of its own.</summary>
-sealed class ServerProcess : IDisposable
+sealed class ServerProgram : IDisposable
 {
     readonly Process process;
 
-    public ServerProcess(string stateFolder, int port = 0)
+    public ServerProgram(string stateFolder, int port = 0)
     {
         process = Process.Start(
             new ProcessStartInfo("dotnet")

@@ -3,7 +3,7 @@ using static Veltrane.Client.ZVC_PUBLISHER_RESULT_CODE;
 namespace Veltrane.Client.Tests;
 
 /// <summary>An edition with a publisher at which everybody is signed in.</summary>
-sealed class PublisherEdition : ZVCPublisherModule
+sealed class SignedInPublisher : ZVCPublisherModule
 {
     public static ePublisherType Type { get; set; }
 

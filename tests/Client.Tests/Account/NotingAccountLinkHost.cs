@@ -1,15 +1,15 @@
 namespace Veltrane.Client.Tests;
 
 /// <summary>The popups around the account link, which only write down that they were asked for. A box is confirmed at once.</summary>
-sealed class AccountLinkHost : IAccountLinkHost
+sealed class NotingAccountLinkHost : IAccountLinkHost
 {
-    static readonly ConnectionHost connectionHost = new();
+    static readonly NotingConnectionHost connectionHost = new();
 
     public List<string> Events { get; } = [];
 
-    public ZVCConnectLogin LoginConnection { get; } = new(connectionHost, typeof(AccountLinkHost));
+    public ZVCConnectLogin LoginConnection { get; } = new(connectionHost, typeof(NotingAccountLinkHost));
 
-    public ZVCConnectGame GameConnection => new(connectionHost, typeof(AccountLinkHost), LoginConnection);
+    public ZVCConnectGame GameConnection => new(connectionHost, typeof(NotingAccountLinkHost), LoginConnection);
 
     public long MyFriendCode => 77;
 

@@ -1,6 +1,6 @@
 namespace Veltrane.Client.Tests;
 
-static class Awaited
+static class Wait
 {
     static readonly TimeSpan longest = TimeSpan.FromMinutes(2);
 

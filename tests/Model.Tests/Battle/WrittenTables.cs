@@ -1,11 +1,11 @@
 namespace Veltrane.Model.Tests;
 
 /// <summary>Battle data written into a test as table text. Everything is dropped at its end.</summary>
-sealed class BattleTables : IDisposable
+sealed class WrittenTables : IDisposable
 {
     readonly ScriptTexts scripts = new();
 
-    public BattleTables() => ZVMLua.Source = scripts;
+    public WrittenTables() => ZVMLua.Source = scripts;
 
     public LogLines Log { get; } = new();
 
