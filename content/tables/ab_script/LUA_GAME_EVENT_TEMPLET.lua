@@ -245,6 +245,12 @@ lena("Three cities, and each could do with a night squad. <color=accent>Open a b
 done()
 show("ZVM_UI_WORLD_MAP_RENEWAL_FRONT/Modes", "And these are the jobs that nobody else takes. They open as the company grows.", "여기는 아무도 맡지 않는 일들이에요. 회사가 클수록 하나씩 열려요.")
 
+-- A city gains a building point with each level.
+lesson(560)
+done()
+lena("One of our cities has grown. Open it, and look under <color=accent>Buildings</color>: there is room for something useful.",
+    "도시가 하나 컸어요! 들어가서 <color=accent>시설</color>을 보세요. 쓸모 있는 걸 지을 자리가 생겼어요.")
+
 -- When a raid comes near a city, or at the first one that is looked at.
 for _, number in ipairs { 510, 5101 } do
     lesson(number)
@@ -321,7 +327,7 @@ step("TUTORIAL_MARK_COMPLETE", 310)
 show("Forge/Craft", "<color=accent>Craft</color> takes materials. Supply runs bring them, and so does taking old pieces apart.",
     "<color=accent>제작</color>하려면 재료가 필요해. 보급 작전에서 얻거나 낡은 장비를 분해하면 나와.")
 
--- For whoever comes past the room.
+-- For whoever has not come through the room.
 lesson(310, "NPC_FACTORY")
 done()
 step("TUTORIAL_HIGHLIGHT_FORGE_CRAFT_SLOT", 1, "BUTTON", "This anvil is free. Choose a <color=accent>blueprint</color>, and leave the rest to me.",
@@ -384,7 +390,8 @@ lesson(750, "NPC_LAB")
 host("The new Chief, splendid! Your people believe that they have limits. I have read their files: they don't.",
     "새 대장님, 마침 잘 왔어요! 다들 자기한테 한계가 있다는데, 내가 파일을 읽어 보니 없더라고요.")
 done()
-show("Lab/Units", "Open a <color=accent>unit's file</color>, and look for skill training and limit breaks.", "<color=accent>유닛 파일</color>을 열고 스킬 훈련과 한계 돌파를 찾아봐요.")
+show("Lab/Units", "Open a <color=accent>unit's file</color>: for skill training now, and for limit breaks later.",
+    "<color=accent>유닛 파일</color>을 열어 봐요. 지금은 스킬 훈련, 나중엔 한계 돌파예요.")
 
 lesson(250, "NPC_LAB")
 show("Training/Choice", "Choose a skill, and I feed it <color=accent>training data</color>. Ultimates are picky: they take the advanced kind.",
@@ -442,7 +449,7 @@ lesson(530, "NPC_SHOP")
 host("Welcome! Coffee, contracts, ship parts: whatever the night uses up, I have more of it.",
     "어서 오세요! 커피든 계약서든 함선 부품이든, 밤새 떨어진 건 여기서 채우세요.")
 done()
-show("ZVM_UI_SHOP/Front/SLOT_ITEM", "And this is on me. <color=accent>One a day</color>!", "그리고 이건 제가 드릴게요. <color=accent>하루에 하나</color>예요!")
+show("ZVM_UI_SHOP/Front", "And one of these is <color=accent>on me</color>, every single day.", "그리고 이 중 하나는 매일 <color=accent>공짜</color>예요!")
 
 -- Elsewhere ---------------------------------------------------------------------------------------------------------------------
 

@@ -39,6 +39,9 @@ offer("DimensionTrim", nil, nil, { { "TrimEntry", 660 } })
 offer("WarfarePlay", nil, nil, { { "Warfare", 110 } })
 offer("WarfareSupply", "WarfarePlay", nil, { { "WarfareStart", 360 } })
 
+-- When a city has grown for the first time.
+table.insert(m_TutorialReqTable, { EventID = 560, Step = "WorldmapBuilding", EventPoint = "WorldMap", Req = "WorldMapCityLevel", ReqValue = "2" })
+
 -- The first visit to each room of the headquarters, and to what stands in it. A unit's file has the laboratory's tools, too.
 offer("OfficeFactory", nil, nil, { { "OfficeFactory", 760 } })
 offer("FactoryCraft", nil, nil, { { "FactoryCraft", 310 } })
