@@ -245,6 +245,13 @@ lena("Three cities, and each could do with a night squad. <color=accent>Open a b
 done()
 show("ZVM_UI_WORLD_MAP_RENEWAL_FRONT/Modes", "And these are the jobs that nobody else takes. They open as the company grows.", "여기는 아무도 맡지 않는 일들이에요. 회사가 클수록 하나씩 열려요.")
 
+lesson(340)
+show("ZVM_EPISODE_Panel/Tickets", "Two <color=accent>tickets</color> every morning, and only a victory uses one up. So don't be shy!",
+    "매일 아침 <color=accent>티켓</color>이 두 장까지 채워져요. 이겼을 때만 쓰니까 부담 없이 도전하세요!")
+done()
+lena("What you have won once you may <color=accent>skip</color> from then on. The pay is the same.",
+    "한 번 이긴 단계는 다음부터 <color=accent>스킵</color>할 수 있어요. 보상은 똑같아요.")
+
 -- A city gains a building point with each level.
 lesson(560)
 done()

@@ -26,6 +26,7 @@ offer("Achieventment", "DeckSetup", nil, { { "Lobby", 1201 }, { "Achieventment",
 offer("HRNegotiate", "Achieventment", THIRD_JOB, { { "Episode", 2703 }, { "Lobby", 2701 }, { "UnitInfo", 2702 }, { "UnitNegotiate", 270 } })
 
 -- The first visit to each mode. The world map offers its list of raids and the squads for them only to whoever has had the lesson about raids.
+offer("Daily", nil, nil, { { "DailyEpisode", 340 } })
 offer("OfficeDormitory", nil, nil, { { "OfficeMiniMap", 780 } })
 offer("WorldMap", nil, nil, { { "WorldMap", 290 } })
 offer("RaidEvent", nil, nil, { { "RaidWarning", 510 }, { "RaidReady", 5101 } })
