@@ -34,6 +34,7 @@ sealed class TableCheck : IContentCheck
                         var (text, message) in FindMissing(row, content)
                             .Concat(BareNames.Missing(row, content))
                             .Concat(ShortcutTargets.Missing(row, content))
+                            .Concat(LessonSteps.Missing(row, content))
                     )
                     {
                         findings.Add(
