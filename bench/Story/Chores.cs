@@ -151,6 +151,7 @@ sealed class Chores(Road road)
     void Equip(ZVMUnitData unit)
     {
         ZVCUIUnitInfo.Instance!.Open(unit, null);
+        road.TakeLesson();
         road.Click("EquipAll");
         CloseAll();
         ZVCUIUnitInfo.Instance.Close();

@@ -32,6 +32,12 @@ public sealed class ContentCheckTests : IDisposable
                 { IDX = 2, eContentsType = "FIENDS", m_ContentsValue = 0, m_UnlockReqType = "SURT_PLAYER_LEVEL", m_UnlockReqValue = 1, m_PopupIconAssetBundleName = "faces", m_PopupIconImage = "FOURTH" },
             }
             """;
+        sample["ab_script/LUA_GAME_EVENT_TEMPLET.lua"] = """
+            m_GameEventTable = {
+                { EventID = 1, EventType = "MESSAGE_BOX", StringValue = "NOBODY" },
+                { EventID = 1, EventType = "HIGHLIGHT_UI", StringValue = "SCREEN/Door" },
+            }
+            """;
         sample["faces/FIRST.svg"] = "<svg xmlns=\"http://www.w3.org/2000/svg\"\n width=\"8\" height=\"8\" data-density=\"much\"/>";
         sample["faces/first.svg"] = "<svg xmlns=\"http://www.w3.org/2000/svg\" width=\"8\" height=\"8\"/>";
         sample["faces/NOTES.doc"] = "";
@@ -56,6 +62,8 @@ public sealed class ContentCheckTests : IDisposable
             "ab_script/LUA_BROKEN.lua:3: ",
             "ab_script/LUA_CONTENTS_UNLOCK_TEMPLET.lua:3: [ContentsType]",
             "ab_script/LUA_CONTENTS_UNLOCK_TEMPLET.lua:3: There is no asset faces@FOURTH",
+            "ab_script/LUA_GAME_EVENT_TEMPLET.lua:2: There is no portrait NOBODY",
+            "ab_script/LUA_GAME_EVENT_TEMPLET.lua:3: No layout has an object Door",
             "ab_script/LUA_ROWS.lua:3: There is no asset ab_sound@FIRST",
             "ab_script/LUA_ROWS.lua:3: There is no text SI_FIRST",
             "ab_script/LUA_ROWS.lua:4: There is no asset ab_sound@SECOND",

@@ -80,12 +80,17 @@ says("MAREN", "From here it's your call, Chief. A card that you play comes round
 
 local CITY_AFTER_DARK, LAST_TRAM, WET_STREETS = 2, 5, 6
 
-local function lesson(number)
+local talker
+
+-- The front desk explains, unless somebody leads the room.
+local function lesson(number, who)
     event(number)
-    step("TUTORIAL_SET_TALKER", 0, "INVEN_ICON_NPC_DESK")
+    talker = who or "NPC_DESK"
+    step("TUTORIAL_SET_TALKER", 0, "INVEN_ICON_" .. talker)
 end
 
 local function lena(english, korean) says("NPC_DESK", english, korean) end
+local function host(english, korean) says(talker, english, korean) end
 local function home(object) return "NUM_HOME_PREFAB/" .. object end
 local function bars(object) return "NUF_HOME_PREFAB/" .. object end
 local function goHome(english, korean) press("ZVM_UI_UPSIDE_MENU/Home", english, korean) end
@@ -240,6 +245,19 @@ lena("Three cities, and each could do with a night squad. <color=accent>Open a b
 done()
 show("ZVM_UI_WORLD_MAP_RENEWAL_FRONT/Modes", "And these are the jobs that nobody else takes. They open as the company grows.", "여기는 아무도 맡지 않는 일들이에요. 회사가 클수록 하나씩 열려요.")
 
+lesson(340)
+show("ZVM_EPISODE_Panel/Tickets", "Two <color=accent>tickets</color> every morning, and only a victory uses one up. So don't be shy!",
+    "매일 아침 <color=accent>티켓</color>이 두 장까지 채워져요. 이겼을 때만 쓰니까 부담 없이 도전하세요!")
+done()
+lena("What you have won once you may <color=accent>skip</color> from then on. The pay is the same.",
+    "한 번 이긴 단계는 다음부터 <color=accent>스킵</color>할 수 있어요. 보상은 똑같아요.")
+
+-- A city gains a building point with each level.
+lesson(560)
+done()
+lena("One of our cities has grown. Open it, and look under <color=accent>Buildings</color>: there is room for something useful.",
+    "도시가 하나 컸어요! 들어가서 <color=accent>시설</color>을 보세요. 쓸모 있는 걸 지을 자리가 생겼어요.")
+
 -- When a raid comes near a city, or at the first one that is looked at.
 for _, number in ipairs { 510, 5101 } do
     lesson(number)
@@ -304,3 +322,151 @@ lena("Click your ship, then a <color=accent>bright tile</color>. Where an enemy 
 done()
 lena("Every fight takes one of its two <color=accent>supplies</color>. There are more on the green tile.",
     "싸울 때마다 <color=accent>보급</color> 두 개 중 하나가 들어요. 초록색 칸에서 다시 채울 수 있어요.")
+
+-- The rooms of the headquarters and their tools. Whoever leads the room says why one comes, and what to touch first -----------------
+
+-- The workshop.
+lesson(760, "NPC_FACTORY")
+host("So you're the Chief. Blades, coats, radios: whatever your people wear, I make it, and then I make it better.",
+    "네가 새 대장이구나. 검이든 코트든 무전기든, 너희 식구들이 쓸 장비는 내가 만들고 손봐 줄게.")
+done()
+step("TUTORIAL_MARK_COMPLETE", 310)
+show("Forge/Craft", "<color=accent>Craft</color> takes materials. Supply runs bring them, and so does taking old pieces apart.",
+    "<color=accent>제작</color>하려면 재료가 필요해. 보급 작전에서 얻거나 낡은 장비를 분해하면 나와.")
+
+-- For whoever has not come through the room.
+lesson(310, "NPC_FACTORY")
+done()
+step("TUTORIAL_HIGHLIGHT_FORGE_CRAFT_SLOT", 1, "BUTTON", "This anvil is free. Choose a <color=accent>blueprint</color>, and leave the rest to me.",
+    "이 모루가 비었어. <color=accent>설계도</color>만 고르면 나머지는 내가 할게.")
+
+lesson(320, "NPC_FACTORY")
+host("What you keep goes on the anvil. What you don't, we <color=accent>melt into it</color>, and it gets stronger.",
+    "계속 쓸 장비는 모루에 올려. 안 쓰는 건 <color=accent>녹여서</color> 보태면 더 강해져.")
+done()
+show("ZVM_UI_FACTORY/ChoosePiece/Icon", "Lay down something that's worn every night.", "매일 밤 쓰는 걸로 하나 올려 봐.")
+
+lesson(520, "NPC_FACTORY")
+done()
+host("Every piece has two <color=accent>options</color>. I can sharpen what is there, or try for something else: you see it before you take it.",
+    "장비마다 <color=accent>옵션</color>이 두 개 있어. 그대로 다듬어도 되고, 다른 걸 노려도 돼. 바꿀지는 보고 나서 정해.")
+
+lesson(325, "NPC_FACTORY")
+done()
+host("Relics keep something to themselves. Bring me one at <color=accent>+2</color>, and I'll open the first of its three sockets.",
+    "유물은 힘을 감추고 있어. <color=accent>+2</color>까지 강화해 오면 소켓 세 개 중 첫 번째를 열어 줄게.")
+
+lesson(315, "NPC_FACTORY")
+done()
+host("A weapon at +10, with both options at 100%, can't get any better. Unless I make a <color=accent>relic</color> of it.",
+    "+10에 두 옵션이 모두 100%면 더 좋아질 데가 없지. 내가 <color=accent>유물</color>로 만들면 얘기가 다르지만.")
+
+-- The hangar.
+lesson(770, "NPC_HANGAR")
+host("When a ship goes down, everybody goes home. So let's keep her up!", "함선이 쓰러지면 그날 밤은 끝이에요. 그러니까 튼튼하게 키워요!")
+done()
+show("Hangar/Fleet", "Pick her out under <color=accent>Fleet</color>: the shipyard rivets on whatever you bring.",
+    "<color=accent>함대</color>에서 함선을 골라 보세요. 가져오신 건 뭐든 붙여 드릴게요.")
+
+lesson(200, "NPC_HANGAR")
+host("No squad leaves without <color=accent>a ship of its own</color>. Want a second squad out there? Then I'm building!",
+    "소대마다 <color=accent>함선이 한 척씩</color> 있어야 나갈 수 있어요. 소대를 늘리시려면 함선부터 지어야죠!")
+done()
+show("ZVM_UI_HANGAR_BUILD/Costs/Cost1", "Something missing? Click it, and you'll see where to get it.", "모자란 게 있나요? 누르면 어디서 구하는지 나와요.")
+
+lesson(210, "NPC_HANGAR")
+host("Ships don't learn. They get riveted! Every level takes <color=accent>plates</color> and credits.",
+    "함선은 경험으로 안 커요. 리벳으로 크죠! 레벨마다 <color=accent>장갑판</color>과 크레딧이 들어요.")
+done()
+show("Shipyard/Step", "Press here, and mind your ears. At her highest level she can earn another star.",
+    "여길 누르고 귀를 막으세요! 최대 레벨이 되면 별을 하나 더 달 수 있어요.")
+
+lesson(860, "NPC_HANGAR")
+host("Level 100, and she still has room! For that I take <color=accent>a second ship</color> of her kind apart. Not her, don't worry.",
+    "100레벨인데 아직 더 클 수 있어요! 대신 <color=accent>같은 함선</color>을 한 척 분해해야 해요. 이 배 말고요, 걱정 마세요.")
+done()
+show("Shipyard/CostShip", "Choose it here.", "여기서 골라 주세요.")
+
+lesson(865, "NPC_HANGAR")
+done()
+host("A fresh <color=accent>module</color>! It makes some of her squad stronger. Draw until you like it, and lock what is right already.",
+    "새 <color=accent>모듈</color>이에요! 소대원 일부가 더 강해져요. 마음에 들 때까지 다시 돌리고, 좋은 건 잠가 두세요.")
+
+-- The laboratory. The unit's file has the same tools.
+lesson(750, "NPC_LAB")
+host("The new Chief, splendid! Your people believe that they have limits. I have read their files: they don't.",
+    "새 대장님, 마침 잘 왔어요! 다들 자기한테 한계가 있다는데, 내가 파일을 읽어 보니 없더라고요.")
+done()
+show("Lab/Units", "Open a <color=accent>unit's file</color>: for skill training now, and for limit breaks later.",
+    "<color=accent>유닛 파일</color>을 열어 봐요. 지금은 스킬 훈련, 나중엔 한계 돌파예요.")
+
+lesson(250, "NPC_LAB")
+show("Training/Choice", "Choose a skill, and I feed it <color=accent>training data</color>. Ultimates are picky: they take the advanced kind.",
+    "스킬을 고르면 <color=accent>훈련 데이터</color>를 먹여 줄게요. 궁극기는 입이 까다로워서 고급 데이터만 먹어요.")
+done()
+show("Training/Train", "Then press this. The smoke is normal.", "그다음엔 이걸 눌러요. 연기는 정상이에요.")
+
+local NO_LIMIT = { "Stuck at the highest level? Then we <color=accent>break the limit</color>: one more star, and ten more levels.",
+    "최대 레벨에서 멈췄나요? 그럼 <color=accent>한계를 깨면</color> 되죠. 별이 하나 붙고 최대 레벨도 10 올라요." }
+
+lesson(260, "NPC_LAB")
+host(NO_LIMIT[1], NO_LIMIT[2])
+done()
+show("LimitBreak/Needs", "It takes the same unit once more, or <color=accent>training data</color> in its place.", "똑같은 유닛이 한 명 더 필요해요. 없으면 <color=accent>훈련 데이터</color>로 대신하고요.")
+
+lesson(2601, "NPC_LAB")
+host(NO_LIMIT[1], NO_LIMIT[2])
+step("TUTORIAL_MARK_COMPLETE", 260)
+show("ZVM_UI_LAB/Choose", "Who is it?", "누구부터 할까요?")
+
+lesson(650, "NPC_LAB")
+host("Some people have <color=accent>a second form</color> in them, leader skill and all. It takes level 110 and every transcendence.",
+    "어떤 사람에게는 <color=accent>또 다른 형태</color>가 잠들어 있어요. 110레벨에 초월까지 마치면 리더 스킬과 함께 깨어나죠.")
+done()
+show("Rearmament/Cards", "These are the ones I know of.", "지금까지 알아낸 건 이만큼이에요.")
+
+lesson(655, "NPC_LAB")
+host("Too many people? Whoever leaves through my machine leaves <color=accent>training data</color> behind. It only works one way, so choose with care.",
+    "사람이 너무 많나요? 내 기계로 떠나면 <color=accent>훈련 데이터</color>가 남아요. 되돌릴 수는 없으니 신중하게 골라요.")
+done()
+show("Extraction/Choose", "Up to five at once, of grade SR or SSR.", "SR이나 SSR로 한 번에 다섯 명까지예요.")
+
+-- The director's room.
+lesson(730, "NPC_PERSONNEL")
+host("These are people worth employing. Bring me enough of <color=accent>somebody's file</color>, and I shall telephone.",
+    "모셔 올 만한 분들입니다. <color=accent>한 분의 서류</color>를 충분히 모아 오시면 제가 연락드리겠습니다.")
+done()
+show("ZVM_UI_PERSONNEL_SCOUT/Leads", "So far I have an eye on these. The shop sells files, under <color=accent>Leads</color>.",
+    "지금 눈여겨보는 분들입니다. 서류는 상점의 <color=accent>영입 정보</color>에서 구하실 수 있습니다.")
+
+lesson(640)
+host("Somebody has to hold the line. An <color=accent>operator</color> makes the whole squad stronger, and has one command for when it matters.",
+    "누군가는 무전을 지켜야죠. <color=accent>오퍼레이터</color>는 소대 전체를 강하게 하고, 중요한 순간에 전술 명령을 내려요.")
+done()
+show("ZVM_UI_UNIT_SELECT_LIST/CARD_OPERATOR", "Each squad has a place for one.", "소대마다 한 명씩 자리가 있어요.")
+
+lesson(645)
+show("ZVM_UI_OPERATOR_INFO/LevelUp", "Coffee works on operators, too.", "오퍼레이터에게도 커피가 통해요.")
+done()
+show("ZVM_UI_OPERATOR_INFO/Train", "New tricks they learn from each other. The teacher <color=accent>leaves us</color> afterwards, so think twice.",
+    "기술은 다른 오퍼레이터에게 배워요. 가르친 사람은 <color=accent>회사를 떠나니</color> 잘 생각하세요.")
+
+-- The shop.
+lesson(530, "NPC_SHOP")
+host("Welcome! Coffee, contracts, ship parts: whatever the night uses up, I have more of it.",
+    "어서 오세요! 커피든 계약서든 함선 부품이든, 밤새 떨어진 건 여기서 채우세요.")
+done()
+show("ZVM_UI_SHOP/Front", "And one of these is <color=accent>on me</color>, every single day.", "그리고 이 중 하나는 매일 <color=accent>공짜</color>예요!")
+
+-- Elsewhere ---------------------------------------------------------------------------------------------------------------------
+
+-- Behind the stage that brings the first piece of equipment.
+lesson(150)
+done()
+show("Overview/Equipment", "What you bring home is meant to be worn. <color=accent>Auto</color> puts on the best that fits.",
+    "가져온 장비는 입어야 제값을 하죠. <color=accent>자동 장착</color>을 누르면 맞는 것 중 가장 좋은 걸 입어요.")
+
+lesson(570, "NPC_CONSORTIUM")
+done()
+host("One company is a candle. A <color=accent>guild</color> is a street: gifts every day, and somebody beside you when the big ones come.",
+    "회사 하나는 촛불이지만 <color=accent>길드</color>는 거리의 불빛이지요. 매일 선물이 있고, 큰 놈이 와도 혼자가 아닙니다.")

@@ -26,6 +26,7 @@ offer("Achieventment", "DeckSetup", nil, { { "Lobby", 1201 }, { "Achieventment",
 offer("HRNegotiate", "Achieventment", THIRD_JOB, { { "Episode", 2703 }, { "Lobby", 2701 }, { "UnitInfo", 2702 }, { "UnitNegotiate", 270 } })
 
 -- The first visit to each mode. The world map offers its list of raids and the squads for them only to whoever has had the lesson about raids.
+offer("Daily", nil, nil, { { "DailyEpisode", 340 } })
 offer("OfficeDormitory", nil, nil, { { "OfficeMiniMap", 780 } })
 offer("WorldMap", nil, nil, { { "WorldMap", 290 } })
 offer("RaidEvent", nil, nil, { { "RaidWarning", 510 }, { "RaidReady", 5101 } })
@@ -38,3 +39,31 @@ offer("FierceLobby", nil, nil, { { "FierceLobby", 600 } })
 offer("DimensionTrim", nil, nil, { { "TrimEntry", 660 } })
 offer("WarfarePlay", nil, nil, { { "Warfare", 110 } })
 offer("WarfareSupply", "WarfarePlay", nil, { { "WarfareStart", 360 } })
+
+-- When a city has grown for the first time.
+table.insert(m_TutorialReqTable, { EventID = 560, Step = "WorldmapBuilding", EventPoint = "WorldMap", Req = "WorldMapCityLevel", ReqValue = "2" })
+
+-- The first visit to each room of the headquarters, and to what stands in it. A unit's file has the laboratory's tools, too.
+offer("OfficeFactory", nil, nil, { { "OfficeFactory", 760 } })
+offer("FactoryCraft", nil, nil, { { "FactoryCraft", 310 } })
+offer("FactoryEnchant", nil, nil, { { "FactoryEnchant", 320 } })
+offer("FactoryTuning", nil, nil, { { "FactoryTuning", 520 } })
+offer("FactoryHiddenOption", nil, nil, { { "FactoryHiddenOption", 325 } })
+offer("FactoryUpgrade", nil, nil, { { "FactoryUpgrade", 315 } })
+offer("OfficeShipyard", nil, nil, { { "OfficeHangar", 770 } })
+offer("HangerBuild", nil, nil, { { "HangerBuild", 200 } })
+offer("HangerShipyard", nil, nil, { { "ShipOverhaul", 210 } })
+offer("ShipLimitBreak", nil, nil, { { "ShipLimitBreak", 860 } })
+offer("ShipModule", nil, nil, { { "ShipModule", 865 } })
+offer("OfficeLab", nil, nil, { { "OfficeLab", 750 } })
+offer("LabSkill", nil, nil, { { "UnitSkillTraining", 250 } })
+offer("LabLimitBreak", nil, nil, { { "UnitLimitBreak", 260 }, { "LabLimitBreak", 2601 } })
+offer("OfficeRearm", nil, nil, { { "Rearm", 650 } })
+offer("OfficeExtract", nil, nil, { { "Extract", 655 } })
+offer("OfficePersonnal", nil, nil, { { "Scout", 730 } })
+offer("OperatorInfo", nil, nil, { { "OperatorList", 640 } })
+offer("OperatorEnhance", nil, nil, { { "OperatorEnhance", 645 } })
+offer("Shop", nil, nil, { { "Shop", 530 } })
+
+offer("DeckSetupUnit", nil, "ZVM_DUNGEON_TOLL_BRIDGE", { { "UnitInfo", 150 } })
+offer("Consortium1", nil, nil, { { "ConsortiumMain", 570 } })

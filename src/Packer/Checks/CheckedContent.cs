@@ -7,6 +7,7 @@ public sealed class CheckedContent
     readonly HashSet<string> bundles;
     readonly HashSet<string> names = new(StringComparer.OrdinalIgnoreCase);
     readonly Dictionary<(SourceFile File, Type Type), object?> loaded = [];
+    readonly Lazy<HashSet<string>> objectNames;
 
     public CheckedContent(ContentTree tree)
     {
@@ -27,12 +28,15 @@ public sealed class CheckedContent
         }
 
         bundles = [.. tree.Bundles.Keys.Select(BundleNames.WithoutVariant)];
+        objectNames = new(() => LessonSteps.NamesIn(Assets));
         TextKeys = [.. tree.Texts.SelectMany(static file => File.ReadLines(file.FullPath)).Select(static line => line.Split('\t')[0])];
     }
 
     public ContentTree Tree { get; }
 
     public HashSet<string> TextKeys { get; }
+
+    public HashSet<string> ObjectNames => objectNames.Value;
 
     /// <summary>The <see cref="StoryTable"/>, once the game's tables have been checked.</summary>
     public string Stories { get; set; } = "";

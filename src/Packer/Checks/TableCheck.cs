@@ -46,6 +46,7 @@ sealed class TableCheck : IContentCheck
                 var (text, message) in FindMissing(row, content)
                     .Concat(BareNames.Missing(row, content))
                     .Concat(ShortcutTargets.Missing(row, content))
+                    .Concat(LessonSteps.Missing(row, content))
                     .Concat(references.Missing(script.Table, row))
             )
             {

@@ -17,6 +17,9 @@ public static partial class ZVCGameEventManager
     static List<ZVMRewardData>? lstCollectReward;
     static float m_fWaitTime;
 
+    /// <summary>The scene in which the present step began.</summary>
+    static ZVM_SCEN_ID stage;
+
     /// <summary>Changes with every step. A screen that answers late, or as it is closed, must not end a step that is not its own.</summary>
     static int turn;
 
@@ -25,6 +28,9 @@ public static partial class ZVCGameEventManager
 
     /// <summary>Boxes that are opened now give their contents to <see cref="CollectResultData"/> and show nothing.</summary>
     public static bool RandomBoxDataCollecting => lstCollectReward is not null;
+
+    /// <summary>What is said about one scene has no business in the next. Unless it has been heard out, it is said again on the next visit.</summary>
+    static bool IsOutOfPlace => GetCurrentEventType() is MESSAGE_BOX or TEXT or HIGHLIGHT_UI && !IsIn(stage);
 
     public static bool IsEventPlaying() => m_lstCurrentEvent is not null;
 
@@ -150,6 +156,10 @@ public static partial class ZVCGameEventManager
         {
             ProcessEvent();
         }
+        else if (IsOutOfPlace)
+        {
+            ClearEvent();
+        }
         else
         {
             KeepWayOpen();
@@ -181,6 +191,7 @@ public static partial class ZVCGameEventManager
 
     static void PlayCurrent()
     {
+        stage = ZVCScenManager.GetScenManager()?.GetNowScenID() ?? default;
         var advance = Completion();
         if (GetCurrentEventTemplet() is not { } step)
         {
