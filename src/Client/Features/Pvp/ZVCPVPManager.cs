@@ -27,6 +27,18 @@ public static partial class ZVCPVPManager
             _ => IsAsync(gameType) ? user?.m_AsyncData : null,
         };
 
+    /// <summary>What the player's standing counts for in that season: less, where it is from an earlier one.</summary>
+    public static (int Score, PvpTier? Tier) GetStandingIn(PvpSeason season, PvpState state, ZVM_GAME_TYPE gameType)
+    {
+        if (state.SeasonID == season.Key)
+        {
+            return (state.Score, season.GetTier(state.LeagueTierID));
+        }
+
+        var score = GetResetScore(state.SeasonID, state.Score, gameType);
+        return (score, season.GetTierByScore(score));
+    }
+
     public static ZVMPvpRankTemplet? GetPvpRankTempletByTier(int seasonID, int leagueTier) =>
         GetRankTempletByTier(NGT_PVP_RANK, seasonID, leagueTier);
 

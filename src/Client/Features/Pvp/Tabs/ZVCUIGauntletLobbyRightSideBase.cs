@@ -48,8 +48,7 @@ public abstract class ZVCUIGauntletLobbyRightSideBase : Component
         }
 
         var isCurrent = state.SeasonID == season.Key;
-        var score = isCurrent ? state.Score : ZVCPVPManager.GetResetScore(state.SeasonID, state.Score, gameType);
-        var tier = isCurrent ? season.GetTier(state.LeagueTierID) : season.GetTierByScore(score);
+        var (score, tier) = ZVCPVPManager.GetStandingIn(season, state, gameType);
         m_lbSeason.Text = season.GetSeasonStrID();
         m_ZVCUILeagueTierMy.SetUI(tier);
         m_lbTier.Text = tier?.GetLeagueName() ?? "";
