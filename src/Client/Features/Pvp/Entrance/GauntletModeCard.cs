@@ -32,18 +32,20 @@ public sealed class GauntletModeCard : Component
         m_imgSeasonIcon.Sprite = icon;
         m_imgSeasonIcon.Object.SetActive(icon is not null);
         SetBattleCondition(season);
-        var state = season is null ? null : ZVCPVPManager.GetState(ZVCScenManager.CurrentUserData(), gameType);
-        m_objStanding.SetActive(state is not null);
-        m_objReward.SetActive(state is not null && IsRewardWaiting(gameType, state, season!, now));
-        m_lbTimeLeft.Text = season is null ? "" : ZVCUtilString.GetRemainTimeStringEx(season.EndDateUTC);
-        if (season is not null)
+        m_objStanding.Hide();
+        m_objReward.Hide();
+        m_lbTimeLeft.Text = "";
+        if (season is null)
         {
-            m_lbSeason.Text = NameOf(season);
+            return;
         }
 
-        if (state is not null)
+        m_lbSeason.Text = NameOf(season);
+        m_lbTimeLeft.Text = ZVCUtilString.GetRemainTimeStringEx(season.EndDateUTC);
+        if (ZVCPVPManager.GetState(ZVCScenManager.CurrentUserData(), gameType) is { } state)
         {
-            SetStanding(gameType, season!, state);
+            SetStanding(gameType, state);
+            m_objReward.SetActive(IsRewardWaiting(gameType, state, season.Key, now));
         }
     }
 
@@ -64,18 +66,18 @@ public sealed class GauntletModeCard : Component
             ? season.GetSeasonStrID()
             : ZVCStringTable.GetString("SI_DP_GAUNTLET_SEASON_NUMBERING_NAME", ZVCStringTable.GetString(season.SeasonLobbyName));
 
-    static bool IsRewardWaiting(ZVM_GAME_TYPE gameType, PvpState state, PvpSeason season, DateTime now) =>
-        ZVCPVPManager.CanRewardWeek(gameType, state, season.Key, ZVCPVPManager.GetWeekID(gameType, now, season.Key), now)
-            == ZVM_ERROR_CODE.NEC_OK
-        || ZVCPVPManager.CanRewardSeason(state, season.Key, now) == ZVM_ERROR_CODE.NEC_OK;
+    static bool IsRewardWaiting(ZVM_GAME_TYPE gameType, PvpState state, int season, DateTime now) =>
+        ZVCPVPManager.CanRewardWeek(gameType, state, season, ZVCPVPManager.GetWeekID(gameType, now, season), now) == ZVM_ERROR_CODE.NEC_OK
+        || ZVCPVPManager.CanRewardSeason(state, season, now) == ZVM_ERROR_CODE.NEC_OK;
 
-    void SetStanding(ZVM_GAME_TYPE gameType, PvpSeason season, PvpState state)
+    void SetStanding(ZVM_GAME_TYPE gameType, PvpState state)
     {
-        var (score, tier) = ZVCPVPManager.GetStandingIn(season, state, gameType);
+        var (_, tier, score, isCurrent) = ArenaStanding.Of(gameType, state);
+        m_objStanding.Show();
         m_Tier.SetUI(tier);
         m_lbTier.Text = tier?.GetLeagueName() ?? "";
         m_lbScore.Text =
-            state.SeasonID == season.Key && state.Rank > 0
+            isCurrent && state.Rank > 0
                 ? $"{score:N0}   {ZVCStringTable.GetString("SI_DP_TOTAL_RANK_ONE_PARAM", state.Rank)}"
                 : $"{score:N0}";
     }

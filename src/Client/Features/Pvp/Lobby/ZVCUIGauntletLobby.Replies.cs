@@ -70,7 +70,10 @@ public sealed partial class ZVCUIGauntletLobby
             return;
         }
 
-        if (ZVCPVPManager.CanRewardWeek(type, state, season.Key, ZVCPVPManager.GetWeekID(type, now, season.Key), now) == ZVM_ERROR_CODE.NEC_OK)
+        if (
+            ZVCPVPManager.CanRewardWeek(type, state, season.Key, ZVCPVPManager.GetWeekID(type, now, season.Key), now)
+            == ZVM_ERROR_CODE.NEC_OK
+        )
         {
             SendWeekRewardREQ(tab);
         }

@@ -47,8 +47,7 @@ public abstract class ZVCUIGauntletLobbyRightSideBase : Component
             return;
         }
 
-        var isCurrent = state.SeasonID == season.Key;
-        var (score, tier) = ZVCPVPManager.GetStandingIn(season, state, gameType);
+        var (_, tier, score, isCurrent) = ArenaStanding.Of(gameType, state);
         m_lbSeason.Text = season.GetSeasonStrID();
         m_ZVCUILeagueTierMy.SetUI(tier);
         m_lbTier.Text = tier?.GetLeagueName() ?? "";
