@@ -227,6 +227,16 @@ public class LoopingListTests
     }
 
     [Fact]
+    public void The_first_cells_fit_although_the_list_only_hears_of_new_data()
+    {
+        list.Content!.AddComponent<GridGroup>().CellSize = new Vector2(100);
+        list.MinColumns = 2;
+        data = 8;
+        list.Show(data, fromFirst: false);
+        Assert.Equal(4, list.Columns);
+    }
+
+    [Fact]
     public void The_wheel_reports_the_position_before_and_after()
     {
         Rows(4);

@@ -51,7 +51,7 @@ public sealed partial class ZVCPopupFriendInfo : SingleScreen<ZVCPopupFriendInfo
 
         m_card.Show(profile.commonProfile);
         m_card.ShowGuild(profile.guildData?.guildUid ?? 0, profile.guildData?.badgeId ?? 0, profile.guildData?.guildName);
-        m_ZVM_UI_FRIEND_PROFILE_COMMENT_TEXT.Text = ZVCFilterManager.CheckBadChat(profile.friendIntro);
+        ShowComment(ZVCFilterManager.CheckBadChat(profile.friendIntro));
         foreach (var place in Enumerable.Range(0, m_card.m_lstEmblem.Count))
         {
             var emblem = profile.emblems.ElementAtOrDefault(place);
@@ -120,6 +120,13 @@ public sealed partial class ZVCPopupFriendInfo : SingleScreen<ZVCPopupFriendInfo
         {
             m_guildUserInfo.SetData(m_cZVMUserProfileData);
         }
+    }
+
+    void ShowComment(string comment)
+    {
+        var isEmpty = comment.Length == 0;
+        m_ZVM_UI_FRIEND_PROFILE_COMMENT_TEXT.Text = isEmpty ? ZVCStringTable.GetString("SI_FRIEND_NO_WORDS") : comment;
+        m_ZVM_UI_FRIEND_PROFILE_COMMENT_TEXT.Color = isEmpty ? Palette.Muted : Palette.Text;
     }
 
     void OnTab(bool isOn, DeckTab tab)

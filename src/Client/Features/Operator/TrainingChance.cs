@@ -38,7 +38,7 @@ public sealed class TrainingChance : Component
         Play(implant is null ? SLOT_ANI_TYPE.ENHANCE_LOOP : SLOT_ANI_TYPE.SKILL_ON);
     }
 
-    public void Show(ZVMOperatorSkill? skill, string? rejectKey)
+    public void Show(ZVMOperatorSkill? skill, string rejectKey)
     {
         Play(
             !m_objChance.ActiveSelf ? SLOT_ANI_TYPE.NONE
@@ -47,7 +47,7 @@ public sealed class TrainingChance : Component
         );
         m_Skill.SetData(skill);
         m_objChance.Hide();
-        m_lbReject.Text = rejectKey is null ? "" : ZVCStringTable.GetString(rejectKey);
+        m_lbReject.Text = ZVCStringTable.GetString(rejectKey);
     }
 
     void Play(SLOT_ANI_TYPE motion) => m_Ani.Play($"{motion}");

@@ -4,12 +4,18 @@ namespace Veltrane.Client;
 
 public sealed partial class ZVCUIOperatorInfoPopupSkill
 {
+    /// <summary>More would cover the face of whoever stands below them.</summary>
+    const int MostAbovePupil = 4;
+
     ZVCOperatorSortSystem? m_OperatorSortSystem;
 
     public LoopingList m_LoopScroll = null!;
     public ZVCUIOperatorDeckSelectSlot m_pfbSlot = null!;
     public ZVCUIComUnitSortOptions m_SortUI = null!;
     public SceneObject m_objEmpty = null!;
+
+    /// <summary>Whoever is trained, below a list that leaves room.</summary>
+    public ZVCUICharacterView m_Pupil = null!;
 
     void InitList()
     {
@@ -40,6 +46,7 @@ public sealed partial class ZVCUIOperatorInfoPopupSkill
     {
         m_LoopScroll.Show(m_OperatorSortSystem?.SortedOperatorList.Count ?? 0, bResetScroll);
         m_objEmpty.SetActive(m_LoopScroll.TotalCount == 0);
+        m_Pupil.Object.SetActive(m_LoopScroll.TotalCount is > 0 and <= MostAbovePupil);
     }
 
     void ProvideSlotData(ZVCUIOperatorDeckSelectSlot cell, int index)

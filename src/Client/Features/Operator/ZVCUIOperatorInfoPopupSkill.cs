@@ -93,6 +93,7 @@ public sealed partial class ZVCUIOperatorInfoPopupSkill : SingleScreen<ZVCUIOper
         m_BaseOperator = host;
         var deck = ZVCScenManager.CurrentUserData()?.m_ArmyData.GetOperatorDeckIndex(ZVM_DECK_TYPE.NDT_NORMAL, host.uid);
         m_BaseSlot.SetData(host, deck ?? ZVMDeckIndex.None, false, null);
+        m_Pupil.SetCharacterIllust(host);
         UpdateMatUnitList();
         Choose(null);
         UpdateCostItem();
@@ -153,8 +154,8 @@ public sealed partial class ZVCUIOperatorInfoPopupSkill : SingleScreen<ZVCUIOper
         }
     }
 
-    string? WhyNot(ZVMOperatorSkill? skill, string maxKey, string mismatchKey) =>
-        training is null ? null
+    string WhyNot(ZVMOperatorSkill? skill, string maxKey, string mismatchKey) =>
+        training is null ? "SI_OPERATOR_CHANCE_UNKNOWN"
         : IsAtMaximum(skill) ? maxKey
         : mismatchKey;
 

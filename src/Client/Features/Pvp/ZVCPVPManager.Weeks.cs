@@ -56,6 +56,14 @@ public static partial class ZVCPVPManager
         return leagueWeek.ID;
     }
 
+    public static int GetWeekID(ZVM_GAME_TYPE gameType, DateTime today, int seasonID) =>
+        gameType switch
+        {
+            ZVM_GAME_TYPE.NGT_PVP_LEAGUE => GetWeekIDForLeague(today, seasonID),
+            ZVM_GAME_TYPE.NGT_PVP_RANK => GetWeekIDForRank(today, seasonID),
+            _ => GetWeekIDForAsync(today, seasonID),
+        };
+
     public static void ReloadWeekIDForRank(DateTime today, int seasonID) =>
         Reload(ref rankWeek, today, GetPvpRankSeasonTemplet(seasonID), $"Invalid SeasonID seasonID : {seasonID}");
 

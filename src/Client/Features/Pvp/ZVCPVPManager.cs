@@ -89,21 +89,21 @@ public static partial class ZVCPVPManager
 
     public static bool UseBan(ZVM_GAME_TYPE gameType) => gameType == NGT_PVP_LEAGUE;
 
+    /// <summary>The league measures a score by its running season, whichever is asked for.</summary>
+    public static PvpTier? TierOfScore(ZVM_GAME_TYPE gameType, int seasonID, int score) =>
+        gameType == NGT_PVP_LEAGUE
+            ? ZVMLeaguePvpRankSeasonTemplet.Find(ServiceTime.Recent)?.RankGroup?.GetByScore(score)
+            : GetRankTempletByScore(gameType, seasonID, score);
+
+    public static PvpTier? TierOfId(ZVM_GAME_TYPE gameType, int seasonID, int leagueTier) =>
+        gameType == NGT_PVP_LEAGUE
+            ? ZVMLeaguePvpRankSeasonTemplet.Find(seasonID)?.RankGroup?.GetByTier(leagueTier)
+            : GetRankTempletByTier(gameType, seasonID, leagueTier);
+
     static bool IsAsync(ZVM_GAME_TYPE gameType) => ZVMPVPManager.IsAsync(gameType);
 
     static ZVMPvpRankSeasonTemplet? SeasonOf(ZVM_GAME_TYPE gameType, int seasonID) =>
         gameType == NGT_PVP_RANK ? GetPvpRankSeasonTemplet(seasonID)
         : IsAsync(gameType) ? GetPvpAsyncSeasonTemplet(seasonID)
         : null;
-
-    /// <summary>The league measures a score by its running season, whichever is asked for.</summary>
-    static PvpTier? TierOfScore(ZVM_GAME_TYPE gameType, int seasonID, int score) =>
-        gameType == NGT_PVP_LEAGUE
-            ? ZVMLeaguePvpRankSeasonTemplet.Find(ServiceTime.Recent)?.RankGroup?.GetByScore(score)
-            : GetRankTempletByScore(gameType, seasonID, score);
-
-    static PvpTier? TierOfId(ZVM_GAME_TYPE gameType, int seasonID, int leagueTier) =>
-        gameType == NGT_PVP_LEAGUE
-            ? ZVMLeaguePvpRankSeasonTemplet.Find(seasonID)?.RankGroup?.GetByTier(leagueTier)
-            : GetRankTempletByTier(gameType, seasonID, leagueTier);
 }

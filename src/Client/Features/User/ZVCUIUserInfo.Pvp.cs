@@ -27,13 +27,13 @@ public sealed partial class ZVCUIUserInfo
         m_objRecordOff.SetActive(!isCurrent);
         m_ZVCUILeagueTier.SetUI(tier);
         m_lbRank.Text = tier?.GetLeagueName() ?? "";
-        m_lbPVPScore.Text = $"{score}";
+        m_lbPVPScore.Text = $"{score:N0}";
         m_lbRankStanding.Text = isCurrent
             ? ZVCStringTable.GetString("SI_DP_TOTAL_RANK_ONE_PARAM", record.Rank)
             : ZVCStringTable.GetString("SI_DP_NO_RANK");
         m_lbPVPBestTier.Text =
             (isCurrent ? ZVCPVPManager.GetRankTempletByTier(gameType, record.SeasonID, record.MaxLeagueTierID)?.GetLeagueName() : null)
             ?? "-";
-        m_lbPVPBestScore.Text = isCurrent ? $"{record.MaxScore}" : "-";
+        m_lbPVPBestScore.Text = isCurrent ? $"{record.MaxScore:N0}" : "-";
     }
 }

@@ -72,7 +72,7 @@ public sealed partial class LoopingList
             Repopulating?.Invoke();
         }
 
-        if (build != Build.Refill)
+        if (build != Build.Refill || lines.Count == 0)
         {
             FitColumns();
         }

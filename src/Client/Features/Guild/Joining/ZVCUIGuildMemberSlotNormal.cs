@@ -65,6 +65,7 @@ public sealed class ZVCUIGuildMemberSlotNormal : Component
         m_objMyGuildOnly.SetActive(bIsMyGuild);
         m_objAttendanceDone.SetActive(member.HasAttendanceData(ServiceTime.Recent));
         m_objMySlot.SetActive(IsMe);
+        m_lbName.Color = IsMe ? Palette.Gold : Palette.Text;
     }
 
     bool IsMe => m_lUserUId == ZVCScenManager.CurrentUserData()?.m_UserUID;

@@ -19,6 +19,7 @@ public sealed class ZVCUIPopupOfficePresetSlot : Component
     public ZVCUIComStateButton m_csbtnAdd = null!;
     public SceneObject m_objUnlockFx = null!;
     public Label m_lbDefaultName = null!;
+    public OfficePresetPicture m_Picture = null!;
 
     static ZVCOfficeData? Office => ZVCScenManager.CurrentUserData()?.OfficeData;
 
@@ -44,6 +45,7 @@ public sealed class ZVCUIPopupOfficePresetSlot : Component
         ShowAs(isPreset: true);
         name.Show(preset.name);
         m_lbDefaultName.Text = ZVCOfficeManager.GetDefaultPresetName(preset.presetId);
+        m_Picture.Show(preset, currentRoomID);
         var isEmpty = ZVCOfficeManager.IsEmpryPreset(preset);
         m_csbtnLoad.SetLock(isEmpty);
         m_csbtnClear.SetLock(isEmpty);

@@ -68,7 +68,9 @@ public sealed partial class ZVCUIOffice
     {
         if (!IsVisiting)
         {
-            ZVCUIPopupOfficeMemberEdit.Instance?.Open(RoomID, null);
+            // The panel would cut the bar's middle, and says which room it is itself.
+            m_uiOfficeUpsideMenu.m_objRoomMove.Hide();
+            ZVCUIPopupOfficeMemberEdit.Instance?.Open(RoomID, m_uiOfficeUpsideMenu.m_objRoomMove.Show);
         }
     }
 

@@ -127,6 +127,9 @@ public sealed partial class ZVCUIOfficeMapFront : SingleScreen<ZVCUIOfficeMapFro
         m_officeUpsideMenu.SetRedDotNotify();
     }
 
+    /// <summary>Off while the panel with a room's members stands over it.</summary>
+    public void ShowMemberEditUI(bool value) => m_objMemberEditUI.SetActive(value && m_eCurrentMinimapState == MinimapState.Edit);
+
     public void UpdateSectionLockState(int sectionId)
     {
         SetSectionButtonInfo(m_eCurrentSectionType);

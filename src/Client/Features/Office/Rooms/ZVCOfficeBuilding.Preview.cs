@@ -6,6 +6,21 @@ public sealed partial class ZVCOfficeBuilding
     public void SetTempFurniture(ZVMOfficePreset preset)
     {
         var left = ZVCOfficeManager.MakeRequiredFurnitureHaveCountDic(m_currentRoomData?.ID ?? 0, preset);
+        Furnish(preset);
+        foreach (var piece in m_dicFuniture.Values)
+        {
+            var count = left.GetValueOrDefault(piece.m_id);
+            left[piece.m_id] = count - 1;
+            if (count <= 0)
+            {
+                piece.SetColor(new Color(1, 0, 0));
+            }
+        }
+    }
+
+    /// <summary>As the preset has it, with nobody there.</summary>
+    public void Furnish(ZVMOfficePreset preset)
+    {
         CleanupFunitures();
         CleanupCharacters(bCleanupNPC: false);
         SetDecoration(preset.floorInteriorId, InteriorTarget.Floor);
@@ -27,14 +42,5 @@ public sealed partial class ZVCOfficeBuilding
             )
         );
         SortFloorObjects();
-        foreach (var piece in m_dicFuniture.Values)
-        {
-            var count = left.GetValueOrDefault(piece.m_id);
-            left[piece.m_id] = count - 1;
-            if (count <= 0)
-            {
-                piece.SetColor(new Color(1, 0, 0));
-            }
-        }
     }
 }

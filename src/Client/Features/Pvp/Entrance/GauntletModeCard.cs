@@ -1,6 +1,6 @@
 namespace Veltrane.Client;
 
-/// <summary>One of the modes at the entrance, with its season and what that changes in battles.</summary>
+/// <summary>One of the modes at the entrance: its season, what that changes in battles, and how the player stands in it.</summary>
 public sealed class GauntletModeCard : Component
 {
     public Label m_lbSeason = null!;
@@ -9,21 +9,43 @@ public sealed class GauntletModeCard : Component
     public Image m_imgBattleCond = null!;
     public Label m_lbBattleCondTitle = null!;
     public Label m_lbBattleCondDesc = null!;
+    public Label m_lbTimeLeft = null!;
+
+    /// <summary>The player's own tier, score and rank.</summary>
+    public SceneObject m_objStanding = null!;
+    public ZVCUILeagueTier m_Tier = null!;
+    public Label m_lbTier = null!;
+    public Label m_lbScore = null!;
+
+    /// <summary>The lobby has a reward to hand over.</summary>
+    public SceneObject m_objReward = null!;
     public SceneObject m_objLocked = null!;
     public Label m_lbLocked = null!;
 
     public ZVCUIComStateButton Button => GetComponent<ZVCUIComStateButton>()!;
 
     /// <summary>Between seasons the name stays as it was.</summary>
-    public void SetSeason(PvpSeason? season)
+    public void SetSeason(ZVM_GAME_TYPE gameType, DateTime now)
     {
+        var season = ZVMPVPManager.FindSeason(gameType, now);
         var icon = string.IsNullOrEmpty(season?.SeasonIcon) ? null : ZVCUtil.GetSpriteBattleConditionICon(season.SeasonIcon);
         m_imgSeasonIcon.Sprite = icon;
         m_imgSeasonIcon.Object.SetActive(icon is not null);
         SetBattleCondition(season);
-        if (season is not null)
+        m_objStanding.Hide();
+        m_objReward.Hide();
+        m_lbTimeLeft.Text = "";
+        if (season is null)
         {
-            m_lbSeason.Text = NameOf(season);
+            return;
+        }
+
+        m_lbSeason.Text = NameOf(season);
+        m_lbTimeLeft.Text = ZVCUtilString.GetRemainTimeStringEx(season.EndDateUTC);
+        if (ZVCPVPManager.GetState(ZVCScenManager.CurrentUserData(), gameType) is { } state)
+        {
+            SetStanding(gameType, state);
+            m_objReward.SetActive(IsRewardWaiting(gameType, state, season.Key, now));
         }
     }
 
@@ -32,6 +54,10 @@ public sealed class GauntletModeCard : Component
     {
         m_objLocked.SetActive(condition is not null);
         m_lbLocked.Text = condition ?? "";
+        if (condition is not null)
+        {
+            m_objStanding.Hide();
+        }
     }
 
     /// <summary>A season without a lobby of its own is called by its number.</summary>
@@ -39,6 +65,27 @@ public sealed class GauntletModeCard : Component
         season.IsSeasonLobbyPrefab
             ? season.GetSeasonStrID()
             : ZVCStringTable.GetString("SI_DP_GAUNTLET_SEASON_NUMBERING_NAME", ZVCStringTable.GetString(season.SeasonLobbyName));
+
+    /// <summary>The league pays by the season only.</summary>
+    static bool IsRewardWaiting(ZVM_GAME_TYPE gameType, PvpState state, int season, DateTime now) =>
+        ZVCPVPManager.CanRewardSeason(state, season, now) == ZVM_ERROR_CODE.NEC_OK
+        || (
+            gameType != ZVM_GAME_TYPE.NGT_PVP_LEAGUE
+            && ZVCPVPManager.CanRewardWeek(gameType, state, season, ZVCPVPManager.GetWeekID(gameType, now, season), now)
+                == ZVM_ERROR_CODE.NEC_OK
+        );
+
+    void SetStanding(ZVM_GAME_TYPE gameType, PvpState state)
+    {
+        var (_, tier, score, isCurrent) = ArenaStanding.Of(gameType, state);
+        m_objStanding.Show();
+        m_Tier.SetUI(tier);
+        m_lbTier.Text = tier?.GetLeagueName() ?? "";
+        m_lbScore.Text =
+            isCurrent && state.Rank > 0
+                ? $"{score:N0}   {ZVCStringTable.GetString("SI_DP_TOTAL_RANK_ONE_PARAM", state.Rank)}"
+                : $"{score:N0}";
+    }
 
     void SetBattleCondition(PvpSeason? season)
     {

@@ -15,6 +15,9 @@ public sealed class ZVCUIGauntletIntro : SingleScreen<ZVCUIGauntletIntro>
     public GauntletModeCard m_csbtnAsyncV2 = null!;
     public GauntletModeCard m_csbtnLeague = null!;
     public GauntletModeCard m_csbtnPrivatePvp = null!;
+
+    /// <summary>How many one could fight a friendly match with.</summary>
+    public Label m_lbFriends = null!;
     public SceneObject m_objLeagueOpenCond = null!;
     public Label m_lbLeagueOpenDaysOfWeek = null!;
     public Label m_lbLeagueOpenTime = null!;
@@ -41,11 +44,12 @@ public sealed class ZVCUIGauntletIntro : SingleScreen<ZVCUIGauntletIntro>
         UIOpened();
         var now = ZVCSynchronizedTime.GetServerUTCTime();
         m_csbtnPrivatePvp.Object.SetActive(IsFriendlyOffered);
-        m_csbtnRank.SetSeason(ZVMPVPManager.FindSeason(ZVM_GAME_TYPE.NGT_PVP_RANK, now));
+        m_lbFriends.Text = ZVCStringTable.GetString("SI_PF_GAUNTLET_FRIENDS_TO_ASK", ZVCFriendManager.FriendList.Count);
+        m_csbtnRank.SetSeason(ZVM_GAME_TYPE.NGT_PVP_RANK, now);
         var isRankOpen = ZVCPVPManager.IsPvpRankUnlocked();
         m_csbtnRank.Button.SetLock(!isRankOpen);
         m_csbtnRank.SetLock(isRankOpen ? null : Text("SI_DP_GAUNTLET_OPEN_RANK_MODE", Rules.RANK_PVP_OPEN_POINT));
-        (m_bOpenAsyncNewMode ? m_csbtnAsyncV2 : m_csbtnAsync).SetSeason(ZVMPVPManager.FindSeason(ZVM_GAME_TYPE.NGT_ASYNC_PVP, now));
+        (m_bOpenAsyncNewMode ? m_csbtnAsyncV2 : m_csbtnAsync).SetSeason(ZVM_GAME_TYPE.NGT_ASYNC_PVP, now);
         m_csbtnLeague.Object.SetActive(IsLeagueOffered);
         if (IsLeagueOffered)
         {
@@ -130,7 +134,7 @@ public sealed class ZVCUIGauntletIntro : SingleScreen<ZVCUIGauntletIntro>
     void ShowLeague(DateTime now)
     {
         var (isOpen, league, service) = (ZVCPVPManager.IsPvpLeagueUnlocked(), Rules.LeaguePvp, ServiceTime.Recent);
-        m_csbtnLeague.SetSeason(ZVMPVPManager.FindSeason(ZVM_GAME_TYPE.NGT_PVP_LEAGUE, now));
+        m_csbtnLeague.SetSeason(ZVM_GAME_TYPE.NGT_PVP_LEAGUE, now);
         m_csbtnLeague.m_objBattleCond.Hide();
         m_csbtnLeague.SetLock(isOpen ? null : Text("SI_DP_GAUNTLET_OPEN_LEAGUE_MODE", Rules.LEAGUE_PVP_OPEN_POINT));
         m_objLeagueOpenCond.SetActive(isOpen);

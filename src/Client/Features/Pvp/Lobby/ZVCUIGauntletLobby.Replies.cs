@@ -70,7 +70,10 @@ public sealed partial class ZVCUIGauntletLobby
             return;
         }
 
-        if (ZVCPVPManager.CanRewardWeek(type, state, season.Key, WeekOf(tab, now, season.Key), now) == ZVM_ERROR_CODE.NEC_OK)
+        if (
+            ZVCPVPManager.CanRewardWeek(type, state, season.Key, ZVCPVPManager.GetWeekID(type, now, season.Key), now)
+            == ZVM_ERROR_CODE.NEC_OK
+        )
         {
             SendWeekRewardREQ(tab);
         }
@@ -79,12 +82,4 @@ public sealed partial class ZVCUIGauntletLobby
             SendSeasonRewardREQ(tab);
         }
     }
-
-    static int WeekOf(ZVC_GAUNTLET_LOBBY_TAB tab, DateTime now, int season) =>
-        tab switch
-        {
-            NGLT_LEAGUE => ZVCPVPManager.GetWeekIDForLeague(now, season),
-            NGLT_ASYNC => ZVCPVPManager.GetWeekIDForAsync(now, season),
-            _ => ZVCPVPManager.GetWeekIDForRank(now, season),
-        };
 }

@@ -28,6 +28,11 @@ public sealed class ZVCPopupGauntletLeagueGuide : SingleScreen<ZVCPopupGauntletL
     public Label m_lbLeftBottomDesc = null!;
     public Label m_lbRightHelpDesc = null!;
 
+    /// <summary>How the player stands.</summary>
+    public ZVCUILeagueTier m_MyTier = null!;
+    public Label m_lbMyTier = null!;
+    public Label m_lbMyScore = null!;
+
     /// <summary>Season, week and help.</summary>
     public List<ZVCUIComToggle> m_lstTab = [];
     public LoopingList m_lvsrTiers = null!;
@@ -69,6 +74,9 @@ public sealed class ZVCPopupGauntletLeagueGuide : SingleScreen<ZVCPopupGauntletL
             running.Key == pvpData.SeasonID
                 ? running.GetTier(pvpData.LeagueTierID)
                 : running.GetTierByScore(ZVCUtil.GetScoreBySeason(running.Key, pvpData.SeasonID, pvpData.Score, Type));
+        m_MyTier.SetUI(m_MyRankTemplet);
+        m_lbMyTier.Text = m_MyRankTemplet?.GetLeagueName() ?? "";
+        m_lbMyScore.Text = $"{ArenaStanding.Of(Type, pvpData).Score:N0}";
         m_lbLeftCenter.Text = ZVCPopupGauntletBattleRecord.ModeOf(Type);
         m_lbRightHelpDesc.Text = GetDesc(NPGLGT_HELP);
         m_lstTab[(int)NPGLGT_WEEK].Object.SetActive(lobbyTab != NGLT_LEAGUE);

@@ -47,9 +47,7 @@ public abstract class ZVCUIGauntletLobbyRightSideBase : Component
             return;
         }
 
-        var isCurrent = state.SeasonID == season.Key;
-        var score = isCurrent ? state.Score : ZVCPVPManager.GetResetScore(state.SeasonID, state.Score, gameType);
-        var tier = isCurrent ? season.GetTier(state.LeagueTierID) : season.GetTierByScore(score);
+        var (_, tier, score, isCurrent) = ArenaStanding.Of(gameType, state);
         m_lbSeason.Text = season.GetSeasonStrID();
         m_ZVCUILeagueTierMy.SetUI(tier);
         m_lbTier.Text = tier?.GetLeagueName() ?? "";

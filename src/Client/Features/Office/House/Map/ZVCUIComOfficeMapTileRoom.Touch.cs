@@ -45,6 +45,7 @@ public sealed partial class ZVCUIComOfficeMapTileRoom
                 break;
             case ZVCUIOfficeMapFront.MinimapState.Edit:
                 ZVCUIPopupOfficeMemberEdit.Instance?.Open(m_iRoomId, OnCloseMemberEdit);
+                map.ShowMemberEditUI(false);
                 var before = chosen;
                 chosen = this;
                 before?.UpdateFxState();
@@ -63,5 +64,6 @@ public sealed partial class ZVCUIComOfficeMapTileRoom
         chosen = null;
         before?.UpdateFxState();
         Map?.RevertScrollRectRange();
+        Map?.ShowMemberEditUI(true);
     }
 }

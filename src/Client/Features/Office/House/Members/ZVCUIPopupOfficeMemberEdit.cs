@@ -67,6 +67,8 @@ public sealed partial class ZVCUIPopupOfficeMemberEdit : SingleScreen<ZVCUIPopup
         SelectUnitListType(UnitListType.Normal);
         ShowCount();
         m_EnvScore.UpdateEnvScore(Record);
+        // Inside the room its own panel says so already.
+        m_EnvScore.Object.SetActive(!ZVCUIOffice.IsInstanceOpen);
         if (IsOpen)
         {
             m_animator.Play(Intro);
