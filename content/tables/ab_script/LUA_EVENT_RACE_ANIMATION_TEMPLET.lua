@@ -4,9 +4,9 @@ local LAST = 12
 
 EVENT_RACE_ANIMATION_TEMPLET = {}
 
-local function happens(kind, scene, parts, most, first)
+local function happens(kind, scene, parts, most, first, last)
     table.insert(EVENT_RACE_ANIMATION_TEMPLET, { m_RaceEventType = kind, m_AnimationEventSetID = scene, m_SlotCapacity = parts,
-        m_MaxCount = most, m_MinIndex = first, m_MaxIndex = LAST })
+        m_MaxCount = most, m_MinIndex = first, m_MaxIndex = last or LAST })
 end
 
 local function with(kind, scene, parts, thing, size)
@@ -14,7 +14,9 @@ local function with(kind, scene, parts, thing, size)
         m_TargetObjName = "ab_event_race@RACE_" .. thing, m_SpawnPosX = 0.5, m_Size = size or 1 })
 end
 
-happens("RUN", "RACE_RUN", 1, LAST, 0)
+-- Every race begins with a leap over the street behind the start, which belongs to the place.
+happens("GAP_RED", "RACE_LEAP", 2, 1, 0, 0)
+happens("RUN", "RACE_RUN", 1, LAST, 1)
 happens("RUN_FAST", "RACE_SPRINT", 1, 4, 1)
 happens("STONE_JUMP", "RACE_JUMP", 2, 2, 1) with("STONE_JUMP", "RACE_STANDS", 2, "CHIMNEY")
 happens("STONE_JUMP_FAIL", "RACE_BUMP", 2, 1, 1) with("STONE_JUMP_FAIL", "RACE_STANDS", 2, "CHIMNEY")

@@ -6,6 +6,9 @@ namespace Veltrane.Client;
 // What the levels bring, on two tracks. Everybody has the first; the core pass opens the second.
 public sealed partial class ZVCUIEventPass
 {
+    /// <summary>How many levels stay in sight before the present one: what has just been won often waits there.</summary>
+    const int LevelsBeforePresent = 3;
+
     CellPool<ZVCUIEventPassRewardSlot> rewardCells = null!;
 
     public ZVCUIEventPassRewardSlot m_pfbRewardSlot = null!;
@@ -98,7 +101,7 @@ public sealed partial class ZVCUIEventPass
         if (initScrollPosition)
         {
             var reached = Math.Max(Math.Max(data.NormalRewardLevel, data.CoreRewardLevel), UserPassLevel);
-            m_LoopRewardScrollRect.JumpTo(Math.Clamp(reached - 1, 0, rows.Count - 1));
+            m_LoopRewardScrollRect.JumpTo(Math.Clamp(reached - 1 - LevelsBeforePresent, 0, rows.Count - 1));
         }
         else
         {

@@ -11,10 +11,11 @@ public sealed class FittingPanel : Component
     /// <summary>The height of title and buttons.</summary>
     public float m_fFrame = 256;
 
-    public void Fit(int cells)
+    /// <param name="more">What stands beside the grid for the moment.</param>
+    public void Fit(int cells, float more = 0)
     {
         var rows = Math.Max(1, (cells + m_grid.Columns - 1) / m_grid.Columns);
         var content = (rows * (m_grid.CellSize.Y + m_grid.Spacing.Y)) - m_grid.Spacing.Y + m_grid.Margins.Y + m_grid.Margins.W;
-        Object.SizeDelta = Object.SizeDelta with { Y = Math.Min(most ??= Object.SizeDelta.Y, m_fFrame + content) };
+        Object.SizeDelta = Object.SizeDelta with { Y = Math.Min(most ??= Object.SizeDelta.Y, m_fFrame + content + more) };
     }
 }

@@ -17,6 +17,9 @@ public sealed partial class ZVCDiveGame
     const float DragFactor = -10;
     const float BoundY = 200;
 
+    /// <summary>What can be seen of the board between the HUD's bars while a sector is selected, from the middle.</summary>
+    const float HalfView = 265;
+
     Rect m_rtCamBound;
     ZVCDiveGameSector? m_Selected_ZVCDiveGameSector;
 
@@ -38,13 +41,24 @@ public sealed partial class ZVCDiveGame
             Select(sector);
             OpenLinesFromSelected(sector, slot);
             OpenSectorLinesFromSelectedMyPos();
-            ZVCCamera.TrackingPos(CameraTime, place.X, place.Y, SelectedDepth);
+            ZVCCamera.TrackingPos(CameraTime, place.X, HeightToLookAt(sector), SelectedDepth);
         }
         else
         {
             m_ZVCDiveGameHUD.CloseSectorInfo();
             ZVCCamera.TrackingPos(CameraTime, place.X, Keep, FarDepth);
         }
+    }
+
+    /// <summary>
+    /// Towards the selected sector, but no further than the rest of a small column stays in sight: the others can be chosen as well. Of a
+    /// large one its end is reached.
+    /// </summary>
+    float HeightToLookAt(ZVCDiveGameSector sector)
+    {
+        var (middle, halfHeight) = sector.GetColumnExtent();
+        var slack = Math.Abs(HalfView - halfHeight);
+        return Math.Clamp(sector.GetFinalPos().Y, middle - slack, middle + slack) + m_ZVM_UI_DIVE_PROCESS_3D_CONTENT.LocalPosition.Y;
     }
 
     /// <summary>The squads stand before the battle for the column that is ahead of them.</summary>

@@ -75,6 +75,15 @@ public sealed class ZVCDiveGameSector : Component
 
     public int GetRealSetSize() => m_ZVCDiveGameSectorSet?.GetRealSetSize() ?? 0;
 
+    /// <summary>The middle of its column on the board, and how far the sectors that are shown reach from there.</summary>
+    public (float Middle, float HalfHeight) GetColumnExtent()
+    {
+        var column = m_ZVCDiveGameSectorSet?.UsedSectors().Select(static sector => sector.GetFinalPos().Y).ToList();
+        return column is not { Count: > 0 }
+            ? (GetFinalPos().Y, Object.Size.Y / 2)
+            : ((column.Max() + column.Min()) / 2, (column.Max() - column.Min() + Object.Size.Y) / 2);
+    }
+
     /// <summary>On the board.</summary>
     public Vector3 GetFinalPos() => (m_ZVCDiveGameSectorSet?.Object.LocalPosition ?? Vector3.Zero) + Object.LocalPosition;
 

@@ -13,6 +13,7 @@ public sealed class ZVCPopupArtifactExchange : Popup<ZVCPopupArtifactExchange>
     public Label m_lbTotalGetItem = null!;
     public Image m_imgTotalGetItemIcon = null!;
     public Label m_lbTotalGetItemCount = null!;
+    public FittingPanel m_Panel = null!;
     public LoopingList m_lsrArtifact = null!;
     public ZVCPopupArtifactExchangeSlot m_pfbSlot = null!;
 
@@ -22,6 +23,7 @@ public sealed class ZVCPopupArtifactExchange : Popup<ZVCPopupArtifactExchange>
     {
         (m_lstArtifact, m_dOnClose) = ([.. lstArtifact], onClose);
         UIOpened();
+        m_Panel.Fit(m_lstArtifact.Count);
         m_lsrArtifact.Show(m_lstArtifact.Count, fromFirst: true);
         m_lbArtifactCount.Text = ZVCStringTable.GetString("SI_DP_DIVE_ARTIFACT_COUNT_DESC", m_lstArtifact.Count);
         m_imgTotalGetItemIcon.Sprite = ZVCResourceUtility.GetOrLoadMiscItemSmallIcon(returnItemID);

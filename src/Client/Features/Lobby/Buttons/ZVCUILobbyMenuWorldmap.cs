@@ -101,7 +101,7 @@ public sealed partial class ZVCUILobbyMenuWorldmap : ZVCUILobbyMenuButtonBase
         ZVCUtil.SetGameobjectActive(m_objFierceBattleAlert, running is not null);
         if (running is not null && m_txtFierceBattleTimeLeft is not null)
         {
-            var left = ZVCSynchronizedTime.GetTimeLeftString(ZVMTime.LocalToUTC(running.FierceGameEnd));
+            var left = ZVCUtilString.GetTimeString(ZVMTime.LocalToUTC(running.FierceGameEnd));
             m_txtFierceBattleTimeLeft.Text = left + ZVCStringTable.GetString("SI_LOBBY_FIERCEBATTLE_TIME_REMAIN");
         }
     }
@@ -129,7 +129,7 @@ public sealed partial class ZVCUILobbyMenuWorldmap : ZVCUILobbyMenuButtonBase
         {
             var week = ZVMTrimIntervalTemplet.Find(ServiceTime.Recent);
             var left = ZVCUITrimUtility.GetRemainEnterCount(week);
-            m_txtTrimEnterCount.Text = ZVCStringTable.GetString("SI_DP_REMAIN_COUNT_TWO_PARAM", left, week?.WeeklyEnterLimit ?? 0);
+            m_txtTrimEnterCount.Text = $"{left}/{week?.WeeklyEnterLimit ?? 0}";
         }
     }
 

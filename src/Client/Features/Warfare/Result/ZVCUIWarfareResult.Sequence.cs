@@ -19,6 +19,9 @@ public sealed partial class ZVCUIWarfareResult
     bool m_bPause;
     float m_fFinalAutoProcessWaitTime;
 
+    /// <summary>What else there is to tell covers the rewards.</summary>
+    float RewardsSeenAt => REWARD_SLOT_MAKE_START_TIME + (m_lstZVCUIWRRewardSlot.Count * REWARD_SLOT_ANI_INTERVAL_TIME) + WHITE_IN_ANI_TIME;
+
     public IEnumerator UntilItGoesOn()
     {
         yield return Until(AnimationTime + m_fFinalAutoProcessWaitTime);
@@ -83,7 +86,7 @@ public sealed partial class ZVCUIWarfareResult
         yield return Until(REWARD_SLOT_MAKE_START_TIME);
         ShowRewards(result);
         yield return PresentNewcomers(result);
-        yield return Until(AnimationTime - 1);
+        yield return Until(Math.Max(AnimationTime - 1, RewardsSeenAt));
         yield return result.Report(this);
         yield return TellLevelUp();
         yield return TellUnlocked(result.Unlocks);

@@ -7,6 +7,9 @@ namespace Veltrane.Client;
 [ScreenLayout("ab_ui_zvm_ui_world_map_renewal", "ZVM_UI_WORLD_MAP_RENEWAL_EVENT_POPUP", ZVCUIManager.eUIBaseRect.UIFrontPopup)]
 public sealed partial class ZVCPopupWorldMapEventList : Popup<ZVCPopupWorldMapEventList>
 {
+    /// <summary>How many rows high the season's rewards are, and the word that there is nothing.</summary>
+    const int RowsWithoutList = 2;
+
     eState m_eState;
     ZVCUIWorldMapCityEventPin.OnClickEvent? dOnSelectEvent;
 
@@ -17,6 +20,7 @@ public sealed partial class ZVCPopupWorldMapEventList : Popup<ZVCPopupWorldMapEv
 
     public ZVCPopupWorldMapEventListSlot m_pfbSlot = null!;
     public LoopingList m_LoopScrollRect = null!;
+    public FittingPanel m_Panel = null!;
     public PointerTriggers m_evtBG = null!;
     public SceneObject m_objRaidSeasonInfo = null!;
     public Label m_lbRaidBossName = null!;
@@ -138,7 +142,7 @@ public sealed partial class ZVCPopupWorldMapEventList : Popup<ZVCPopupWorldMapEv
         m_csbtnRaidAllReceive.Object.SetActive(m_eState == eState.JoinList);
         // So that the button covers no row.
         var below = m_eState == eState.JoinList ? m_csbtnRaidAllReceive.Object.Size.Y + 16 : 0;
-        m_LoopScrollRect.Object.OffsetMin = m_LoopScrollRect.Object.OffsetMin with { Y = below };
+        m_LoopScrollRect.Object.OffsetMin = m_objEmpty.OffsetMin = new(0, below);
         switch (m_eState)
         {
             case eState.EventList:
@@ -156,6 +160,7 @@ public sealed partial class ZVCPopupWorldMapEventList : Popup<ZVCPopupWorldMapEv
                 break;
             case eState.SeasonPoint:
                 m_objEmpty.Hide();
+                m_Panel.Fit(RowsWithoutList);
                 ShowSeasonPoints();
                 break;
         }
@@ -174,6 +179,7 @@ public sealed partial class ZVCPopupWorldMapEventList : Popup<ZVCPopupWorldMapEv
             eState.JoinList => (StartedDives + m_RaidResultDataList.Count, "JOIN"),
             _ => (m_lstCityHasEvent.Count, "EVENT"),
         };
+        m_Panel.Fit(count == 0 ? RowsWithoutList : count, m_LoopScrollRect.Object.OffsetMin.Y);
         m_LoopScrollRect.Show(count, fromFirst);
         m_objEmpty.SetActive(count == 0);
         m_lbEmptyMessage.Text = GetString($"SI_DP_WORLDMAP_NO_EXIST_{nothing}");
