@@ -5,7 +5,8 @@ namespace Veltrane.Bench;
 /// <summary>
 /// For whoever changes the numbers of units and dungeons: how often the first squad wins each dungeon of the main story at which level;
 /// with "advised", every stage around the level that it advises; with "medals", what looking on is worth at the levels that the story
-/// brings; with "squads", whether the newer recruits are worth the older ones; with "arena", whether equals win as often; and with the name of a dungeon, what each unit did there.
+/// brings; with "squads", whether the newer recruits are worth the older ones; with "arena", whether equals win as often; with "drafts" and the
+/// folder of a company that has played the story, how it does in the league; and with the name of a dungeon, what each unit did there.
 /// </summary>
 static class DungeonBalance
 {
@@ -28,6 +29,11 @@ static class DungeonBalance
         if (args is ["arena"])
         {
             return ArenaBalance.Run();
+        }
+
+        if (args is ["drafts", var folder])
+        {
+            return DraftBalance.Run(folder);
         }
 
         BenchTables.Load();

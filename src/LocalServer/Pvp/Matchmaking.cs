@@ -97,7 +97,7 @@ public sealed class Matchmaking(GameServer server) : Feature(server)
         Server.Changes.WhenSaved(null, failed: () => searches.Add(search));
     }
 
-    Company Equal(Player player, ZVM_GAME_TYPE type)
+    public Company Equal(Player player, ZVM_GAME_TYPE type)
     {
         var score = FairScore(player, type);
         var near = Server

@@ -19,6 +19,9 @@ public sealed class Standings(GameServer server) : Feature(server)
     /// <summary>Scores are divided by this in the league, whose ladder is shorter and where everybody begins at 0.</summary>
     const int LeagueShare = 2;
 
+    /// <summary>Below 1, strength rises slowly at first: there a defeat costs nothing, so that everybody climbs.</summary>
+    const double LeagueCurve = 0.6;
+
     /// <summary>Null between seasons, and for types without any.</summary>
     public static PvpSeason? Season(ZVM_GAME_TYPE type) => ZVMPVPManager.FindSeason(type, ServiceTime.UtcNow);
 
@@ -139,36 +142,38 @@ public sealed class Standings(GameServer server) : Feature(server)
         }
     }
 
+    /// <summary>Everybody in the ranked matches has come up through those for strategy: even those at the foot are worth a fight.</summary>
+    static int RankedFoot => ZVMPvpCommonConst.Instance.RANK_PVP_OPEN_POINT / 2;
+
+    /// <summary>In the last week of a season. Whoever gets into the league already in the first week stands above its foot.</summary>
+    /// <param name="best">Without what the ranked matches take off.</param>
+    static double LeagueScore(double best)
+    {
+        var foot = (RankedFoot + ZVMPvpCommonConst.Instance.LEAGUE_PVP_OPEN_POINT) / EarlyShare;
+        var height = TopScore - foot;
+        return height / LeagueShare * Math.Pow(Math.Max(0, best - foot) / height, LeagueCurve);
+    }
+
     static PvpState Of(Company company, ZVM_GAME_TYPE type, PvpSeason season)
     {
-        if (
-            type == ZVM_GAME_TYPE.NGT_PVP_LEAGUE
-            && Of(company, ZVM_GAME_TYPE.NGT_PVP_RANK).Score < ZVMPvpCommonConst.Instance.LEAGUE_PVP_OPEN_POINT
-        )
-        {
-            return new();
-        }
-
         // Strength follows from the level, and so from the score: climbing means to meet stronger ones.
         // All strategy matches are played for one ladder.
         var ladder = ZVMPVPManager.IsAsync(type) ? ZVM_GAME_TYPE.NGT_PVP_STRATEGY : type;
         var (week, matter) = (Week(season), $"arena {ladder}");
         var strength = Math.Clamp(company.Level + (LuckyLevels * (company.Draw(matter, week) - 0.5)), 0, HighestLevel) / HighestLevel;
         var progress = EarlyShare + ((1 - EarlyShare) * Math.Min(1, (double)week / WeeksPerSeason));
-        var score = (int)(TopScore * progress * Math.Pow(strength, 1.3));
-        if (type == ZVM_GAME_TYPE.NGT_PVP_RANK)
-        {
-            // Everybody there has come up through the strategy matches: even those at the foot of the ladder are worth a fight.
-            score -= ZVMPvpCommonConst.Instance.RANK_PVP_OPEN_POINT / 2;
-            if (score <= 0)
+        var best = TopScore * Math.Pow(strength, 1.3);
+        var score = (int)(
+            type switch
             {
-                return new();
+                ZVM_GAME_TYPE.NGT_PVP_RANK => (best * progress) - RankedFoot,
+                ZVM_GAME_TYPE.NGT_PVP_LEAGUE => LeagueScore(best) * progress,
+                _ => best * progress,
             }
-        }
-
-        if (type == ZVM_GAME_TYPE.NGT_PVP_LEAGUE)
+        );
+        if (score <= 0 && !ZVMPVPManager.IsAsync(type))
         {
-            score = Math.Max(1, (score - ZVMPvpCommonConst.Instance.LEAGUE_PVP_OPEN_POINT) / LeagueShare);
+            return new();
         }
 
         var (tier, wins) = (season.GetTierByScore(score)?.LeagueTier ?? 0, 1 + (score / 20));

@@ -18,8 +18,16 @@ static class RecordCheck
     static void Compare(Road road)
     {
         road.AwaitNotices();
-        var kept = Lines();
+        var (kept, hasGoneOn) = (Lines(), false);
+        Connection.Sending += Note;
         road.SignInAgain();
+        Connection.Sending -= Note;
+        if (hasGoneOn)
+        {
+            // The opening leads from one battle into the next by itself, and each has its price.
+            return;
+        }
+
         var fresh = Lines();
         var outdated = kept.Where(static line => line.Value == Outdated).Select(static line => line.Key).ToList();
         var differences = kept
@@ -36,6 +44,8 @@ static class RecordCheck
                     + string.Join('\n', differences.Take(MostDifferences))
             );
         }
+
+        void Note(Connection connection, ISerializable request) => hasGoneOn |= request is ZVMPacket_GAME_LOAD_REQ;
     }
 
     // The record of a first clear keeps its rewards, and on the client those are the very units and items that change later.

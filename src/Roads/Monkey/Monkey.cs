@@ -14,7 +14,7 @@ public sealed partial class Monkey(Road road, int seed)
     const int WearOfTopBar = 12;
 
     /// <summary>A new player's way home leads through the prologue, which has to be won.</summary>
-    const int MostStepsOfOpening = 8000;
+    const int MostStepsOfOpening = 2000;
 
     /// <summary>Ends the dark screen that saves power.</summary>
     const string Waking = "drag 10%,84% 90%,84%";
@@ -95,7 +95,7 @@ public sealed partial class Monkey(Road road, int seed)
         {
             for (var i = 0; i < StepsBetweenHomes && !stop.IsCancellationRequested; i++)
             {
-                Take(Forced() ?? AtRandom());
+                Take(Forced() ?? (random.Next(4) > 0 ? AskedFor() : null) ?? AtRandom());
             }
 
             var isOpening = road.Options.Player == RoadOptions.NewPlayer;
@@ -103,7 +103,7 @@ public sealed partial class Monkey(Road road, int seed)
             {
                 Take(
                     i < (isOpening ? MostStepsOfOpening : MostStepsHome)
-                        ? Forced() ?? Homewards(i)
+                        ? Forced() ?? (i % 5 < 4 ? AskedFor() : null) ?? Homewards(i)
                         : throw new RoadFailure("home cannot be reached")
                 );
             }
@@ -205,9 +205,6 @@ public sealed partial class Monkey(Road road, int seed)
             // The opening's battles cannot be given up, a pause wins none, and lessons go on with a click.
             0 or 1 or 2 when Scene == ZVM_SCEN_ID.NSI_GAME && road.Options.Player == RoadOptions.NewPlayer => Click("Continue")
                 ?? (attempt % 5 == 0 ? "click 50%,40%" : "wait 3"),
-            // Escape takes back what a lesson has asked for. Some of its words only want a click anywhere.
-            0 or 2 when ZVCUIOverlayTutorialGuide.IsInstanceOpen => OnButton(static place => $"click {place}"),
-            1 when ZVCUIOverlayTutorialGuide.IsInstanceOpen => "click 50%,40%",
             0 or 2 => Click("HomeButton")
                 ?? Click("Give up")
                 ?? (Scene == ZVM_SCEN_ID.NSI_GAUNTLET_PRIVATE_ROOM ? Click("Leave") : null)

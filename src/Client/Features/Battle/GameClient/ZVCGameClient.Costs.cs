@@ -56,7 +56,7 @@ public sealed partial class ZVCGameClient
         return GetRespawnCost(ZVMUnitManager.GetUnitStatTemplet(unit.m_UnitID), isLeader, m_MyTeam);
     }
 
-    bool CanAfford(ZVMUnitData unit) =>
+    public bool CanAfford(ZVMUnitData unit) =>
         (IsMyAssist(unit.m_UnitUID) ? GetMyRespawnCostAssistClient() : GetMyRespawnCostClient()) >= CostOf(unit);
 
     void HoldCost(ZVMUnitData unit)

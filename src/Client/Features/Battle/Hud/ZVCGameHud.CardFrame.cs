@@ -15,10 +15,23 @@ public partial class ZVCGameHud
 
     float ShownCost => m_ZVCUIHudRespawnGage?.GetRespawnCostGage() ?? 0;
 
-    /// <summary>For a battle that stands still while cards can be dragged.</summary>
+    /// <summary>For a battle that stands still while cards can be dragged: what moves towards its place or value still gets there.</summary>
     public void UpdateCardMotion(float fDeltaTime)
     {
-        foreach (var card in m_ZVCUIHudDeck.Concat<HudCard>(m_ZVCUIHudShipSkillDeck))
+        if (m_GameClient is not { } game || GetCurrentViewTeamData() is not { } team)
+        {
+            return;
+        }
+
+        m_ZVCUIHudRespawnGage?.Update(fDeltaTime);
+        UpdateMainGage(game, fDeltaTime);
+        foreach (var card in m_ZVCUIHudDeck)
+        {
+            card.Update(fDeltaTime);
+            Refresh(card, team);
+        }
+
+        foreach (var card in m_ZVCUIHudShipSkillDeck)
         {
             card.Update(fDeltaTime);
         }

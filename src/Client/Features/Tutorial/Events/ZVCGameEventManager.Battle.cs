@@ -81,6 +81,12 @@ public static partial class ZVCGameEventManager
             return AtOnce(static () => Log.Warn("Unit Respawn impossibe. processing event"));
         }
 
+        // While the battle stands still supply does not come back. Whoever has returned to it may have spent all.
+        if (m_bIsPauseEvent && step.EventType != TUTORIAL_HIGHLIGHT_DECK && card.m_UnitData is { } unit && !Battle!.CanAfford(unit))
+        {
+            return false;
+        }
+
         card.SetActive(bActive: true, bEventControl: true);
         var waits =
             step.EventType == TUTORIAL_HIGHLIGHT_DECK
