@@ -42,7 +42,7 @@ var sounds = new Dictionary<string, Action<Tape>>
     ["FX_UI_TURN_THEIRS"] = tape => tape.Thud(0, 80, 0.6, 0.4).Reed(0, 164.8, 0.16, 0.2).Reed(0.18, 146.8, 0.4, 0.2),
     // The last seconds for a choice.
     ["FX_UI_COUNT"] = tape => tape.Tick(0, 1050, 0.6).Thud(0, 420, 0.3, 0.08),
-    ["FX_UI_TIME_SHORT"] = tape => tape.Reed(0, 220, 0.1, 0.25).Reed(0.14, 220, 0.1, 0.25).Reed(0.28, 293.7, 0.35, 0.25),
+    ["FX_UI_ALERT"] = tape => tape.Reed(0, 220, 0.1, 0.25).Reed(0.14, 220, 0.1, 0.25).Reed(0.28, 293.7, 0.35, 0.25),
     ["ACTIVE_OPTION"] = tape => tape.Bell(0, D5, 0.15, 0.3).Bell(0.07, A5, 0.25, 0.3),
     ["WORLDMAP_LOADING_SKIP"] = tape => tape.Sweep(0, 900, 400, 0.12, 0.3),
 
@@ -58,6 +58,7 @@ var sounds = new Dictionary<string, Action<Tape>>
     ["FX_UI_RECRUITMNET_GET"] = tape => tape.Arpeggio(0, 0.08, 0.7, 0.35, E5, A5, C6),
     ["FX_UI_RECRUITMNET_GET_02"] = tape => tape.Arpeggio(0, 0.08, 0.9, 0.35, E5, A5, C6, E6),
     ["FX_UI_RECRUITMNET_GET_03"] = tape => tape.Thud(0, 60, 0.6).Arpeggio(0, 0.08, 1.1, 0.35, E5, A5, C6, E6, A6),
+    ["FX_UI_NEW_RECORD"] = tape => tape.Arpeggio(0, 0.08, 0.7, 0.3, C5, G5, C6, E6),
     ["FX_UI_ATTENDANCE_CHECK"] = tape => tape.Thud(0, 140, 0.6).Tick(0, 1100, 0.5).Bell(0.05, C6, 0.3, 0.2),
     ["FX_UI_CONTRACT_SLOT_OPEN"] = tape => tape.Sweep(0, 250, 800, 0.16, 0.3).Bell(0.14, A5, 0.4, 0.25),
     ["FX_UI_ARTIFACT_GET_01"] = tape => tape.Arpeggio(0, 0.1, 0.9, 0.3, A4, D5, A5),
