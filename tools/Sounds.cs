@@ -32,7 +32,6 @@ var sounds = new Dictionary<string, Action<Tape>>
     ["FX_UI_CHAT_SEND"] = tape => tape.Sweep(0, 500, 1300, 0.09, 0.3),
     ["FX_UI_CHAT_RECEIVE"] = tape => tape.Bell(0, C6, 0.12, 0.3).Bell(0.07, E6, 0.2, 0.25),
     ["FX_UI_CHAT_MAIN_ALARM"] = tape => tape.Bell(0, E5, 0.16, 0.3).Bell(0.1, A5, 0.16, 0.3).Bell(0.2, E6, 0.3, 0.25),
-    ["CHAT_PRIVATE"] = tape => tape.Bell(0, E6, 0.2, 0.3).Bell(0.1, A6, 0.3, 0.25),
     ["FX_PAGE_TURN"] = tape => tape.Wind(0, 0.18, 1800, 4200, 0.4),
     ["FX_CUTSCEN_NOISE_CAMERA"] = tape => tape.Tick(0, 2600, 0.8).Wind(0.02, 0.06, 3000, 5000, 0.5).Tick(0.1, 1800, 0.7),
     // It loops for as long as nobody is sent out, so most of it is silence.
@@ -43,8 +42,6 @@ var sounds = new Dictionary<string, Action<Tape>>
     // The last seconds for a choice.
     ["FX_UI_COUNT"] = tape => tape.Tick(0, 1050, 0.6).Thud(0, 420, 0.3, 0.08),
     ["FX_UI_ALERT"] = tape => tape.Reed(0, 220, 0.1, 0.25).Reed(0.14, 220, 0.1, 0.25).Reed(0.28, 293.7, 0.35, 0.25),
-    ["ACTIVE_OPTION"] = tape => tape.Bell(0, D5, 0.15, 0.3).Bell(0.07, A5, 0.25, 0.3),
-    ["WORLDMAP_LOADING_SKIP"] = tape => tape.Sweep(0, 900, 400, 0.12, 0.3),
 
     // Good news
     ["FX_UI_ACCOUNT_LEVEL_UP"] = tape => tape.Arpeggio(0, 0.09, 0.8, 0.35, A4, C5, E5, A5, C6),
@@ -234,7 +231,7 @@ const double Ordinary = -23;
 [
     (-40, "TYPING"),
     (-33, "FX_UI_BUTTON_SELECT FX_UI_DECK_UNIIT_SELECT FX_UI_ITEM_RESULT_LISTUP FX_UI_COUNT FX_ROOM_SWITCH"),
-    (-28, "FX_UI_DECK_SLOT_OPEN FX_UI_DIVE_SLOT_OPEN FX_UI_TITLE_IN_TEST FX_UI_TITLE_OUT_TEST FX_PAGE_TURN WORLDMAP_LOADING_SKIP"),
+    (-28, "FX_UI_DECK_SLOT_OPEN FX_UI_DIVE_SLOT_OPEN FX_UI_TITLE_IN_TEST FX_UI_TITLE_OUT_TEST FX_PAGE_TURN"),
     (-28, "FX_UI_CHAT_INTRO FX_UI_CHAT_SEND AB_FX_UI_EMOTICON_POP FX_CUTSCEN_NOISE_CAMERA FX_UI_UNIT_GET_RISE FX_RAIN"),
     (-26, "FX_SHOT FX_SLASH FX_THROW FX_CAST FX_HIT FX_HIT_METAL"),
     (Ordinary, "FX_SHOT_HEAVY FX_LANDING FX_DEATH FX_SKILL FX_HEAL"),
