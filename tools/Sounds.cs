@@ -132,6 +132,80 @@ var sounds = new Dictionary<string, Action<Tape>>
     ["AB_FX_UI_EMOTICON_STEAM"] = tape => tape.Wind(0, 0.8, 1800, 3600, 0.5).Sweep(0.08, 1180, 1320, 0.5, 0.15),
     ["AB_FX_UI_EMOTICON_WHAT"] = tape => tape.Sweep(0, 270, 250, 0.13, 0.35).Sweep(0.16, 280, 500, 0.22, 0.35),
 
+    // Where a scene of the story plays. They go on under the talk, so each is soft and long, and its end meets its beginning.
+    ["FX_PLACE_HALL"] = tape => tape.Hiss(0, 14, 150, 1, 6.5).Hiss(2, 12, 420, 0.25, 4).GoRound(12),
+    ["FX_PLACE_HOTEL"] = tape =>
+    {
+        tape.Hiss(0, 11, 320, 0.3);
+        for (var i = 0; i < 90; i++)
+        {
+            tape.Drop(random.NextDouble() * 10.9, 700 * Math.Pow(4, random.NextDouble()), 0.5 * Math.Pow(random.NextDouble(), 2));
+        }
+
+        tape.GoRound(10);
+    },
+    ["FX_PLACE_MARKET"] = tape =>
+    {
+        for (var i = 0; i < 420; i++)
+        {
+            var pitch = 130 * Math.Pow(2.6, random.NextDouble());
+            var length = 0.12 + (0.2 * random.NextDouble());
+            tape.Sweep(random.NextDouble() * 10.6, pitch, pitch * (0.85 + (0.25 * random.NextDouble())), length, 0.05)
+                .Wind(random.NextDouble() * 10.6, length, 500, 900, 0.04);
+        }
+
+        tape.GoRound(10);
+    },
+    ["FX_PLACE_MORNING"] = tape =>
+    {
+        tape.Hiss(0, 14, 500, 0.05, 7);
+        for (var song = 0; song < 9; song++)
+        {
+            var (at, pitch) = (song * 1.45 + random.NextDouble(), 2300 + (1500 * random.NextDouble()));
+            for (var note = random.Next(2, 6); note > 0; note--, at += 0.11)
+            {
+                tape.Sweep(at, pitch, pitch * (0.8 + (0.45 * random.NextDouble())), 0.08, 0.05 + (0.06 * random.NextDouble()));
+            }
+        }
+
+        tape.GoRound(12);
+    },
+    ["FX_PLACE_OFFICE"] = tape =>
+    {
+        tape.Hiss(0, 9, 260, 0.12);
+        for (var second = 0; second < 9; second++)
+        {
+            tape.Tick(second + 0.5, second % 2 == 0 ? 1250 : 1000, 0.12);
+        }
+
+        tape.GoRound(8);
+    },
+    ["FX_PLACE_STREET"] = tape =>
+    {
+        tape.Hiss(0, 14, 240, 0.6, 7).Hiss(1, 13, 700, 0.12, 4.3);
+        for (var i = 0; i < 14; i++)
+        {
+            tape.Drop(random.NextDouble() * 13, 1100 + (900 * random.NextDouble()), 0.12 * random.NextDouble());
+        }
+
+        tape.GoRound(12);
+    },
+    ["FX_PLACE_TUNNEL"] = tape =>
+    {
+        tape.Hiss(0, 14, 130, 0.5);
+        for (var i = 0; i < 11; i++)
+        {
+            var (at, pitch) = ((i * 1.2) + (0.8 * random.NextDouble()), 700 + (500 * random.NextDouble()));
+            for (var echo = 1; echo < 5; echo++)
+            {
+                tape.Sweep(at + (echo * 0.19), pitch, pitch * 1.5, 0.05, 0.2 / (echo * echo));
+            }
+        }
+
+        tape.GoRound(12);
+    },
+    ["FX_PLACE_WATER"] = tape => tape.Hiss(0, 14, 420, 0.7, 4.7).Hiss(1.4, 12.6, 1000, 0.3, 3.6).Hiss(0, 14, 200, 0.3).GoRound(12),
+
     // Map and machines
     ["FX_UI_WORLDMAP_INTRO"] = tape => tape.Wind(0, 0.9, 200, 1600, 0.35).Bell(0.5, A4, 0.8, 0.2),
     ["FX_UI_WORLDMAP_BOSS_RAID_HAPPEN"] = tape => tape.Reed(0, 146.8, 0.4, 0.35).Reed(0.5, 138.6, 0.7, 0.35).Thud(0.5, 55, 0.7),
@@ -231,6 +305,7 @@ const double Ordinary = -23;
 [
     (-40, "TYPING"),
     (-33, "FX_UI_BUTTON_SELECT FX_UI_DECK_UNIIT_SELECT FX_UI_ITEM_RESULT_LISTUP FX_UI_COUNT FX_ROOM_SWITCH"),
+    (-31, "FX_PLACE_HALL FX_PLACE_HOTEL FX_PLACE_MARKET FX_PLACE_MORNING FX_PLACE_OFFICE FX_PLACE_STREET FX_PLACE_TUNNEL FX_PLACE_WATER"),
     (-28, "FX_UI_DECK_SLOT_OPEN FX_UI_DIVE_SLOT_OPEN FX_UI_TITLE_IN_TEST FX_UI_TITLE_OUT_TEST FX_PAGE_TURN"),
     (-28, "FX_UI_CHAT_INTRO FX_UI_CHAT_SEND AB_FX_UI_EMOTICON_POP FX_CUTSCEN_NOISE_CAMERA FX_UI_UNIT_GET_RISE FX_RAIN"),
     (-26, "FX_SHOT FX_SLASH FX_THROW FX_CAST FX_HIT FX_HIT_METAL"),
@@ -404,8 +479,8 @@ sealed class Tape(Random random)
         );
     }
 
-    /// <summary>Steady noise, softer to both sides of a pitch.</summary>
-    public Tape Hiss(double at, double length, double pitch, double volume)
+    /// <summary>Noise that is softer to both sides of a pitch: steady, or coming and going like waves.</summary>
+    public Tape Hiss(double at, double length, double pitch, double volume, double wave = double.PositiveInfinity)
     {
         double low = 0,
             lower = 0,
@@ -414,12 +489,12 @@ sealed class Tape(Random random)
         return Add(
             at,
             length,
-            _ =>
+            t =>
             {
                 low += above * ((random.NextDouble() * 2) - 1 - low);
                 lower += above * (low - lower);
                 bass += below * (lower - bass);
-                return volume * 4 * (lower - bass);
+                return volume * 4 * (lower - bass) * (0.6 + (0.4 * Math.Cos(Math.Tau * t / wave)));
             }
         );
     }
