@@ -38,7 +38,13 @@ foreach (var film in films.Where(film => args.Length == 0 || args.Contains(film.
     if (film.Sounds.Length > 0)
     {
         var inputs = string.Join(' ', film.Sounds.Select(sound => $"-i content/sounds/{sound.File}.ogg"));
-        var delayed = string.Concat(film.Sounds.Select((sound, i) => $"[{i}]adelay={sound.At * 1000}:all=1[s{i}];"));
+        // A film is as loud as effects, at 60 percent. Its music is to be as loud as elsewhere.
+        var delayed = string.Concat(
+            film.Sounds.Select(
+                (sound, i) =>
+                    $"[{i}]adelay={sound.At * 1000}:all=1,volume={(sound.File.StartsWith("ab_music", StringComparison.Ordinal) ? 1.6 : 1)}[s{i}];"
+            )
+        );
         var mixed = string.Concat(film.Sounds.Select((_, i) => $"[s{i}]")) + $"amix={film.Sounds.Length}:normalize=0";
         var track = $"{delayed}{mixed},afade=out:st={film.Seconds - 0.5}:d=0.5 -t {film.Seconds} -ac 1 -q:a 0";
         Run("ffmpeg", $"-y -v error {inputs} -filter_complex {track} {target}.ogg");

@@ -4,7 +4,7 @@ using System.Diagnostics;
 
 const int Rate = 44100;
 var content = Path.Combine(Directory.GetCurrentDirectory(), "content", "sounds");
-var random = new Random(7);
+var random = new Random();
 
 // Notes of the house: A minor, so that sounds fit the music they are heard over.
 const double A4 = 440,
@@ -26,31 +26,37 @@ var sounds = new Dictionary<string, Action<Tape>>
     ["FX_UI_DECK_UNIIT_SELECT"] = tape => tape.Tick(0, 1300, 0.5).Bell(0.02, E5, 0.12, 0.3),
     ["FX_UI_TITLE_START"] = tape => tape.Bell(0, A4, 0.9, 0.35).Bell(0.09, E5, 0.9, 0.35).Bell(0.18, A5, 1.1, 0.35),
     ["FX_UI_TITLE_IN_TEST"] = tape => tape.Wind(0, 0.35, 400, 2400, 0.35),
-    ["FX_UI_TITLE_OUT_TEST"] = tape => tape.Wind(0, 0.35, 2400, 400, 0.35),
+    ["FX_UI_TITLE_OUT_TEST"] = tape => tape.Wind(0, 0.28, 1800, 350, 0.35),
     ["FX_UI_ITEM_RESULT_LISTUP"] = tape => tape.Tick(0, 2300, 0.4).Bell(0, C6, 0.1, 0.2),
     ["FX_UI_CHAT_INTRO"] = tape => tape.Wind(0, 0.2, 500, 1600, 0.25).Bell(0.08, E5, 0.15, 0.2),
     ["FX_UI_CHAT_SEND"] = tape => tape.Sweep(0, 500, 1300, 0.09, 0.3),
     ["FX_UI_CHAT_RECEIVE"] = tape => tape.Bell(0, C6, 0.12, 0.3).Bell(0.07, E6, 0.2, 0.25),
     ["FX_UI_CHAT_MAIN_ALARM"] = tape => tape.Bell(0, E5, 0.16, 0.3).Bell(0.1, A5, 0.16, 0.3).Bell(0.2, E6, 0.3, 0.25),
-    ["CHAT_PRIVATE"] = tape => tape.Bell(0, E6, 0.2, 0.3).Bell(0.1, A6, 0.3, 0.25),
     ["FX_PAGE_TURN"] = tape => tape.Wind(0, 0.18, 1800, 4200, 0.4),
     ["FX_CUTSCEN_NOISE_CAMERA"] = tape => tape.Tick(0, 2600, 0.8).Wind(0.02, 0.06, 3000, 5000, 0.5).Tick(0.1, 1800, 0.7),
     // It loops for as long as nobody is sent out, so most of it is silence.
     ["FX_UI_DUNGEON_NO_UNIT_WARNING"] = tape => tape.Reed(0, 233, 0.16, 0.3).Reed(0.2, 233, 0.22, 0.3).Tick(2.4, 100, 0),
     ["FX_UI_DUNGEON_RESPONE"] = tape => tape.Wind(0, 0.3, 300, 1800, 0.3).Thud(0.22, 90, 0.6).Bell(0.22, A5, 0.3, 0.2),
-    ["ACTIVE_OPTION"] = tape => tape.Bell(0, D5, 0.15, 0.3).Bell(0.07, A5, 0.25, 0.3),
-    ["WORLDMAP_LOADING_SKIP"] = tape => tape.Sweep(0, 900, 400, 0.12, 0.3),
+    ["FX_UI_TURN"] = tape => tape.Thud(0, 110, 0.4, 0.3).Bell(0, E5, 0.35, 0.3).Bell(0.12, A5, 0.6, 0.3),
+    ["FX_UI_TURN_THEIRS"] = tape => tape.Thud(0, 80, 0.6, 0.4).Reed(0, 164.8, 0.16, 0.2).Reed(0.18, 146.8, 0.4, 0.2),
+    ["FX_UI_REFUSED"] = tape => tape.Thud(0, 190, 0.5, 0.14).Bell(0, 392, 0.12, 0.2).Bell(0.1, 330, 0.18, 0.2),
+    // The last seconds for a choice.
+    ["FX_UI_COUNT"] = tape => tape.Tick(0, 1050, 0.6).Thud(0, 420, 0.3, 0.08),
+    ["FX_UI_ALERT"] = tape => tape.Reed(0, 220, 0.1, 0.25).Reed(0.14, 220, 0.1, 0.25).Reed(0.28, 293.7, 0.35, 0.25),
 
     // Good news
     ["FX_UI_ACCOUNT_LEVEL_UP"] = tape => tape.Arpeggio(0, 0.09, 0.8, 0.35, A4, C5, E5, A5, C6),
     ["FX_UI_NEGOTIATE_SUCCESS_02"] = tape => tape.Arpeggio(0, 0.07, 0.5, 0.35, C5, E5, G5),
-    ["FX_UI_UNIT_GET_OPEN"] = tape => tape.Wind(0, 0.5, 300, 3000, 0.4).Thud(0.45, 70, 0.7).Bell(0.45, A5, 0.9, 0.3),
+    // A silhouette comes nearer, then the light is on.
+    ["FX_UI_UNIT_GET_RISE"] = tape => tape.Sweep(0, 110, 440, 1.7, 0.3).Sweep(0, 165, 660, 1.7, 0.15).Wind(0, 1.7, 300, 2600, 0.25),
+    ["FX_UI_UNIT_GET_OPEN"] = tape => tape.Thud(0, 70, 0.7).Wind(0, 0.6, 2600, 300, 0.4).Bell(0, A5, 0.9, 0.3).Bell(0.06, E6, 0.7, 0.12),
     ["FX_UI_UNIT_GET_MAIN_SSR"] = tape => tape.Thud(0, 60, 0.8).Arpeggio(0, 0.11, 1.3, 0.35, A4, E5, A5, C6, E6).Bell(0.6, A6, 1.4, 0.2),
     ["FX_UI_UNIT_GET_MAIN"] = tape => tape.Thud(0, 80, 0.6).Arpeggio(0, 0.09, 0.8, 0.35, A4, E5, A5),
     ["FX_UI_UNIT_GET_STAR"] = tape => tape.Bell(0, E6, 0.35, 0.35).Tick(0, 2800, 0.3),
     ["FX_UI_RECRUITMNET_GET"] = tape => tape.Arpeggio(0, 0.08, 0.7, 0.35, E5, A5, C6),
     ["FX_UI_RECRUITMNET_GET_02"] = tape => tape.Arpeggio(0, 0.08, 0.9, 0.35, E5, A5, C6, E6),
     ["FX_UI_RECRUITMNET_GET_03"] = tape => tape.Thud(0, 60, 0.6).Arpeggio(0, 0.08, 1.1, 0.35, E5, A5, C6, E6, A6),
+    ["FX_UI_NEW_RECORD"] = tape => tape.Arpeggio(0, 0.08, 0.7, 0.3, C5, G5, C6, E6),
     ["FX_UI_ATTENDANCE_CHECK"] = tape => tape.Thud(0, 140, 0.6).Tick(0, 1100, 0.5).Bell(0.05, C6, 0.3, 0.2),
     ["FX_UI_CONTRACT_SLOT_OPEN"] = tape => tape.Sweep(0, 250, 800, 0.16, 0.3).Bell(0.14, A5, 0.4, 0.25),
     ["FX_UI_ARTIFACT_GET_01"] = tape => tape.Arpeggio(0, 0.1, 0.9, 0.3, A4, D5, A5),
@@ -66,7 +72,140 @@ var sounds = new Dictionary<string, Action<Tape>>
     // Story
     ["FX_TRAM_BELL"] = tape => tape.Bell(0, 1175, 0.5, 0.4).Bell(0.16, 1175, 0.9, 0.4),
     ["FX_TOWER_CLOCK"] = tape => tape.Bell(0, 110, 2.2, 0.5).Bell(0, 261.6, 1.6, 0.2).Thud(0, 55, 0.5),
-    ["FX_RAIN"] = tape => tape.Wind(0, 1.4, 3800, 4200, 0.08).Wind(0.5, 1.1, 4200, 3600, 0.07).Wind(1, 0.8, 3800, 4000, 0.07),
+    // Drops on tin over a steady hiss. It plays for whole scenes, so its end has to meet its beginning.
+    ["FX_RAIN"] = tape =>
+    {
+        tape.Hiss(0, 7, 1500, 0.3);
+        for (var i = 0; i < 420; i++)
+        {
+            tape.Drop(random.NextDouble() * 6.9, 900 * Math.Pow(4, random.NextDouble()), 0.35 * Math.Pow(random.NextDouble(), 3));
+        }
+
+        tape.GoRound(6);
+    },
+
+    // Furniture that is touched
+    ["FX_ROOM_BUBBLES"] = tape =>
+    {
+        for (var i = 0; i < 10; i++)
+        {
+            var pitch = 340 + (random.NextDouble() * 300);
+            tape.Sweep(i * 0.08, pitch, pitch * 1.9, 0.055, 0.3);
+        }
+    },
+    ["FX_ROOM_CAT"] = tape =>
+    {
+        tape.Reed(0, 560, 0.12, 0.1).Sweep(0.08, 620, 760, 0.2, 0.3).Sweep(0.24, 760, 470, 0.32, 0.3);
+        for (var i = 0; i < 22; i++)
+        {
+            tape.Wind(0.65 + (i * 0.04), 0.04, 190, 240, 0.35);
+        }
+    },
+    ["FX_ROOM_CLOCK"] = tape =>
+        tape.Tick(0, 1400, 0.5).Tick(0.5, 1050, 0.5).Tick(1, 1400, 0.5).Tick(1.5, 1050, 0.5).Bell(1.5, A4, 0.9, 0.2),
+    ["FX_ROOM_ENGINE"] = tape => tape.Thud(0, 90, 0.6).Rotor(0.15, 1.6, 0.5, 0.1),
+    ["FX_ROOM_FIRE"] = tape =>
+    {
+        tape.Wind(0, 1.6, 420, 300, 0.3);
+        for (var i = 0; i < 26; i++)
+        {
+            tape.Drop(random.NextDouble() * 1.4, 700 * Math.Pow(4, random.NextDouble()), 0.5 * random.NextDouble());
+        }
+    },
+    ["FX_ROOM_GLASSES"] = tape => tape.Bell(0, 2093, 0.3, 0.3).Bell(0.05, 2637, 0.25, 0.2).Bell(0.18, 1976, 0.35, 0.2),
+    ["FX_ROOM_PIGEONS"] = tape =>
+        tape.Sweep(0, 400, 470, 0.16, 0.25)
+            .Sweep(0.18, 490, 430, 0.38, 0.35)
+            .Sweep(0.66, 380, 450, 0.14, 0.2)
+            .Sweep(0.82, 470, 410, 0.36, 0.3),
+    ["FX_ROOM_SWITCH"] = tape => tape.Tick(0, 1700, 0.6).Tick(0.07, 1200, 0.5),
+    ["FX_ROOM_VENDING"] = tape =>
+        tape.Tick(0, 800, 0.6).Thud(0.12, 150, 0.4, 0.2).Wind(0.2, 0.3, 500, 900, 0.2).Thud(0.55, 105, 0.9).Tick(0.55, 620, 0.6),
+
+    // Stickers
+    ["AB_FX_UI_EMOTICON_POP"] = tape => tape.Sweep(0, 420, 900, 0.07, 0.4),
+    ["AB_FX_UI_EMOTICON_GLAD"] = tape => tape.Sweep(0, 420, 900, 0.07, 0.3).Arpeggio(0.06, 0.07, 0.3, 0.3, C5, E5, G5),
+    ["AB_FX_UI_EMOTICON_GOOD_NIGHT"] = tape => tape.Bell(0, E5, 0.6, 0.3).Bell(0.22, C5, 0.7, 0.3).Bell(0.44, A4, 0.9, 0.3),
+    ["AB_FX_UI_EMOTICON_NO"] = tape => tape.Reed(0, 196, 0.12, 0.25).Reed(0.17, 146.8, 0.26, 0.25),
+    ["AB_FX_UI_EMOTICON_SAD"] = tape => tape.Sweep(0, 560, 470, 0.24, 0.3).Sweep(0.26, 470, 330, 0.45, 0.3),
+    ["AB_FX_UI_EMOTICON_SONG"] = tape =>
+        tape.Reed(0, A4, 0.16, 0.2).Reed(0.18, C5, 0.16, 0.2).Reed(0.36, E5, 0.16, 0.2).Reed(0.54, D5, 0.16, 0.2).Reed(0.72, C5, 0.42, 0.2),
+    ["AB_FX_UI_EMOTICON_STEAM"] = tape => tape.Wind(0, 0.8, 1800, 3600, 0.5).Sweep(0.08, 1180, 1320, 0.5, 0.15),
+    ["AB_FX_UI_EMOTICON_WHAT"] = tape => tape.Sweep(0, 270, 250, 0.13, 0.35).Sweep(0.16, 280, 500, 0.22, 0.35),
+
+    // Where a scene of the story plays. They go on under the talk, so each is soft and long, and its end meets its beginning.
+    ["FX_PLACE_HALL"] = tape => tape.Hiss(0, 14, 150, 1, 6.5).Hiss(2, 12, 420, 0.25, 4).GoRound(12),
+    ["FX_PLACE_HOTEL"] = tape =>
+    {
+        tape.Hiss(0, 11, 320, 0.3);
+        for (var i = 0; i < 90; i++)
+        {
+            tape.Drop(random.NextDouble() * 10.9, 700 * Math.Pow(4, random.NextDouble()), 0.5 * Math.Pow(random.NextDouble(), 2));
+        }
+
+        tape.GoRound(10);
+    },
+    ["FX_PLACE_MARKET"] = tape =>
+    {
+        for (var i = 0; i < 420; i++)
+        {
+            var pitch = 130 * Math.Pow(2.6, random.NextDouble());
+            var length = 0.12 + (0.2 * random.NextDouble());
+            tape.Sweep(random.NextDouble() * 10.6, pitch, pitch * (0.85 + (0.25 * random.NextDouble())), length, 0.05)
+                .Wind(random.NextDouble() * 10.6, length, 500, 900, 0.04);
+        }
+
+        tape.GoRound(10);
+    },
+    ["FX_PLACE_MORNING"] = tape =>
+    {
+        tape.Hiss(0, 14, 500, 0.05, 7);
+        for (var song = 0; song < 9; song++)
+        {
+            var (at, pitch) = (song * 1.45 + random.NextDouble(), 2300 + (1500 * random.NextDouble()));
+            for (var note = random.Next(2, 6); note > 0; note--, at += 0.11)
+            {
+                tape.Sweep(at, pitch, pitch * (0.8 + (0.45 * random.NextDouble())), 0.08, 0.05 + (0.06 * random.NextDouble()));
+            }
+        }
+
+        tape.GoRound(12);
+    },
+    ["FX_PLACE_OFFICE"] = tape =>
+    {
+        tape.Hiss(0, 9, 260, 0.12);
+        for (var second = 0; second < 9; second++)
+        {
+            tape.Tick(second + 0.5, second % 2 == 0 ? 1250 : 1000, 0.12);
+        }
+
+        tape.GoRound(8);
+    },
+    ["FX_PLACE_STREET"] = tape =>
+    {
+        tape.Hiss(0, 14, 240, 0.6, 7).Hiss(1, 13, 700, 0.12, 4.3);
+        for (var i = 0; i < 14; i++)
+        {
+            tape.Drop(random.NextDouble() * 13, 1100 + (900 * random.NextDouble()), 0.12 * random.NextDouble());
+        }
+
+        tape.GoRound(12);
+    },
+    ["FX_PLACE_TUNNEL"] = tape =>
+    {
+        tape.Hiss(0, 14, 130, 0.5);
+        for (var i = 0; i < 11; i++)
+        {
+            var (at, pitch) = ((i * 1.2) + (0.8 * random.NextDouble()), 700 + (500 * random.NextDouble()));
+            for (var echo = 1; echo < 5; echo++)
+            {
+                tape.Sweep(at + (echo * 0.19), pitch, pitch * 1.5, 0.05, 0.2 / (echo * echo));
+            }
+        }
+
+        tape.GoRound(12);
+    },
+    ["FX_PLACE_WATER"] = tape => tape.Hiss(0, 14, 420, 0.7, 4.7).Hiss(1.4, 12.6, 1000, 0.3, 3.6).Hiss(0, 14, 200, 0.3).GoRound(12),
 
     // Map and machines
     ["FX_UI_WORLDMAP_INTRO"] = tape => tape.Wind(0, 0.9, 200, 1600, 0.35).Bell(0.5, A4, 0.8, 0.2),
@@ -80,23 +219,26 @@ var sounds = new Dictionary<string, Action<Tape>>
     ["FX_UI_WARFARE_RUNAWAY"] = tape => tape.Wind(0, 0.6, 2400, 300, 0.4),
     ["FX_UI_WARFARE_SHIP_MOVE"] = tape => tape.Reed(0, 82.4, 0.9, 0.3).Wind(0, 0.9, 300, 700, 0.25),
     ["FX_UI_RECRUITMNET_HELICOPTER_START"] = tape => tape.Rotor(0, 1.6, 0.2, 0.5),
-    ["FX_UI_RECRUITMNET_HELICOPTER_LOOP"] = tape => tape.Rotor(0, 1.2, 0.5, 0.5),
-    ["FX_UI_RECRUITMNET_HELICOPTER_LOOP_02"] = tape => tape.Rotor(0, 1.2, 0.35, 0.35),
+    ["FX_UI_RECRUITMNET_HELICOPTER_LOOP"] = tape => tape.Rotor(0, 2.8, 0.5, 0.5).GoRound(2.4),
+    ["FX_UI_RECRUITMNET_HELICOPTER_LOOP_02"] = tape => tape.Rotor(0, 3.4, 0.35, 0.35).GoRound(3),
     ["FX_UI_RECRUITMNET_HELICOPTER_LAND"] = tape => tape.Rotor(0, 1.2, 0.5, 0.1).Thud(0.9, 60, 0.8),
     ["FX_UI_RECRUITMNET_HELICOPTER_LAND_02"] = tape => tape.Thud(0, 55, 0.8).Wind(0, 0.7, 900, 200, 0.35),
     ["FX_UI_RECRUITMNET_HELICOPTER_OPEN"] = tape => tape.Wind(0, 0.4, 500, 900, 0.3).Thud(0.38, 110, 0.6),
     ["FX_UI_RECRUITMNET_HELICOPTER_CLOSE"] = tape => tape.Wind(0, 0.3, 900, 500, 0.3).Thud(0.28, 90, 0.8),
 
     // Battle
-    ["FX_SHOT"] = tape => tape.Wind(0, 0.09, 5200, 700, 0.9).Thud(0, 170, 0.6),
-    ["FX_SHOT_HEAVY"] = tape => tape.Wind(0, 0.3, 3600, 250, 0.9).Thud(0, 80, 0.9),
-    ["FX_SLASH"] = tape => tape.Wind(0, 0.16, 1400, 5600, 0.6).Bell(0.05, 2350, 0.12, 0.08),
-    ["FX_HIT"] = tape => tape.Thud(0, 150, 0.9).Wind(0, 0.06, 2600, 900, 0.5),
-    ["FX_HIT_METAL"] = tape => tape.Thud(0, 210, 0.6).Bell(0, 1244, 0.25, 0.25).Bell(0, 1873, 0.18, 0.2),
+    ["FX_SHOT"] = tape => tape.Wind(0, 0.1, 3600, 500, 1).Thud(0, 170, 0.5, 0.2),
+    ["FX_SHOT_HEAVY"] = tape => tape.Wind(0, 0.3, 3000, 250, 1).Thud(0, 80, 0.9),
+    ["FX_SLASH"] = tape => tape.Wind(0, 0.16, 1100, 3400, 0.6).Bell(0.05, 1960, 0.1, 0.06),
+    // The crack carries it through the music, the thud gives it weight.
+    ["FX_HIT"] = tape => tape.Wind(0, 0.07, 2400, 600, 1).Thud(0, 140, 0.7, 0.2),
+    ["FX_HIT_METAL"] = tape => tape.Wind(0, 0.04, 2600, 900, 0.5).Thud(0, 210, 0.6, 0.2).Bell(0, 1244, 0.2, 0.25).Bell(0, 1873, 0.14, 0.2),
     ["FX_EXPLOSION"] = tape => tape.Wind(0, 1.1, 1500, 90, 1).Thud(0, 48, 1),
     ["FX_THROW"] = tape => tape.Wind(0, 0.2, 700, 2900, 0.6).Sweep(0, 260, 420, 0.14, 0.12),
     ["FX_HEAL"] = tape => tape.Arpeggio(0, 0.06, 0.6, 0.25, C5, E5, G5, C6),
     ["FX_LANDING"] = tape => tape.Thud(0, 75, 0.9).Wind(0, 0.25, 800, 200, 0.4),
+    // What lamps, flasks and batons do all evening; a skill has the longer one below.
+    ["FX_CAST"] = tape => tape.Sweep(0, 330, 620, 0.16, 0.2).Wind(0.04, 0.16, 900, 2200, 0.4).Bell(0.1, E5, 0.18, 0.16),
     ["FX_SKILL"] = tape => tape.Sweep(0, 200, 1200, 0.35, 0.3).Wind(0.2, 0.4, 900, 4000, 0.4).Bell(0.34, A5, 0.5, 0.25),
     ["FX_HYPER"] = tape => tape.Sweep(0, 110, 880, 0.7, 0.35).Thud(0.7, 45, 1).Wind(0.68, 0.9, 3000, 120, 0.7).Bell(0.7, A4, 0.9, 0.25),
     // A lamp goes out, then somebody falls.
@@ -109,7 +251,8 @@ var sounds = new Dictionary<string, Action<Tape>>
             .Reed(0.3, 73.4, 1.8, 0.25)
             .Thud(1.2, 38, 1),
     // Great foes make their entrance.
-    ["FX_BOSS_WARNING"] = tape => tape.Reed(0, 220, 0.32, 0.35).Reed(0.46, 207.7, 0.32, 0.35).Reed(0.92, 220, 0.5, 0.35).Thud(0, 50, 0.8),
+    ["FX_BOSS_WARNING"] = tape =>
+        tape.Siren(0, 220, 0.32, 0.35).Siren(0.46, 207.7, 0.32, 0.35).Siren(0.92, 220, 0.6, 0.35).Thud(0, 50, 0.5).Thud(0.92, 50, 0.5),
     ["FX_GEYSER"] = tape => tape.Thud(0, 46, 1).Wind(0, 1.6, 260, 3800, 0.9).Wind(0.5, 1.5, 4200, 500, 0.5).Sweep(0.1, 90, 240, 0.4, 0.3),
     ["FX_CHAIN"] = tape =>
     {
@@ -155,63 +298,45 @@ var sounds = new Dictionary<string, Action<Tape>>
             .Bell(3.4, A4, 1.2, 0.2),
 };
 
-// How loud each is at its loudest. What is heard most often is softest: forty people shoot at once, and a page turns softer than a ship sinks.
-var peaks = new Dictionary<string, float>
-{
-    ["TYPING"] = 0.08f,
-    ["FX_PAGE_TURN"] = 0.15f,
-    ["FX_UI_BUTTON_SELECT"] = 0.2f,
-    ["FX_UI_DECK_SLOT_OPEN"] = 0.2f,
-    ["FX_UI_DECK_UNIIT_SELECT"] = 0.2f,
-    ["FX_UI_ITEM_RESULT_LISTUP"] = 0.15f,
-    ["FX_UI_ACCOUNT_LEVEL_UP"] = 0.45f,
-    ["FX_UI_UNIT_GET_MAIN_SSR"] = 0.5f,
-    ["FX_UI_UNIT_GET_MAIN"] = 0.4f,
-    ["FX_UI_PVP_RESULT_PROMOTE"] = 0.45f,
-    ["FX_UI_WORLDMAP_BOSS_RAID_HAPPEN"] = 0.45f,
-    ["FX_RAIN"] = 0.15f,
-    ["FX_SHOT"] = 0.17f,
-    ["FX_SHOT_HEAVY"] = 0.26f,
-    ["FX_SLASH"] = 0.18f,
-    ["FX_HIT"] = 0.12f,
-    ["FX_HIT_METAL"] = 0.16f,
-    ["FX_EXPLOSION"] = 0.45f,
-    ["FX_THROW"] = 0.12f,
-    ["FX_HEAL"] = 0.2f,
-    ["FX_LANDING"] = 0.25f,
-    ["FX_SKILL"] = 0.2f,
-    ["FX_HYPER"] = 0.5f,
-    ["FX_DEATH"] = 0.3f,
-    ["FX_SHIP_DEATH"] = 0.55f,
-    ["FX_BOSS_WARNING"] = 0.4f,
-    ["FX_DANGER"] = 0.3f,
-    ["FX_RAM"] = 0.45f,
-    ["FX_FLAMES"] = 0.45f,
-    ["FX_GEYSER"] = 0.45f,
-    ["FX_CHAIN"] = 0.45f,
-    ["FX_SHIP_HORN"] = 0.45f,
-    ["FX_WHALE_SONG"] = 0.4f,
-    ["FX_CRYSTAL"] = 0.45f,
-};
-const float OrdinaryPeak = 0.3f;
+const double Ordinary = -23;
+
+// How loud each is, in dB over its loudest fifth of a second, softest first: what is heard most often, then what opens and closes, blows,
+// good news, what ends a fight, and above all a great foe's siren. The game's music is at -22, and effects are played at 60 percent.
+(double Loudness, string Names)[] levels =
+[
+    (-40, "TYPING"),
+    (-33, "FX_UI_BUTTON_SELECT FX_UI_DECK_UNIIT_SELECT FX_UI_ITEM_RESULT_LISTUP FX_UI_COUNT FX_ROOM_SWITCH"),
+    (-31, "FX_PLACE_HALL FX_PLACE_HOTEL FX_PLACE_MARKET FX_PLACE_MORNING FX_PLACE_OFFICE FX_PLACE_STREET FX_PLACE_TUNNEL FX_PLACE_WATER"),
+    (-28, "FX_UI_DECK_SLOT_OPEN FX_UI_DIVE_SLOT_OPEN FX_UI_TITLE_IN_TEST FX_UI_TITLE_OUT_TEST FX_PAGE_TURN"),
+    (-28, "FX_UI_REFUSED FX_UI_CHAT_INTRO FX_UI_CHAT_SEND AB_FX_UI_EMOTICON_POP FX_CUTSCEN_NOISE_CAMERA FX_UI_UNIT_GET_RISE FX_RAIN"),
+    (-26, "FX_SHOT FX_SLASH FX_THROW FX_CAST FX_HIT FX_HIT_METAL"),
+    (Ordinary, "FX_SHOT_HEAVY FX_LANDING FX_DEATH FX_SKILL FX_HEAL"),
+    (-20, "FX_UI_ACCOUNT_LEVEL_UP FX_UI_PVP_RESULT_PROMOTE FX_UI_UNIT_GET_MAIN_SSR FX_EXPLOSION FX_DANGER"),
+    (-18, "FX_UI_WORLDMAP_BOSS_RAID_HAPPEN FX_HYPER FX_SHIP_DEATH FX_SHIP_HORN FX_WHALE_SONG"),
+    (-18, "FX_CHAIN FX_CRYSTAL FX_FLAMES FX_GEYSER FX_RAM"),
+    (-14, "FX_BOSS_WARNING"),
+];
 
 // These are heard again and again, so they exist in three takes, the second a little lower and the third a little higher: NAME, NAME_2, NAME_3.
-string[] repeated = ["FX_SHOT", "FX_SHOT_HEAVY", "FX_SLASH", "FX_HIT", "FX_HIT_METAL", "FX_LANDING", "FX_DEATH", "FX_THROW"];
+string[] repeated = ["FX_SHOT", "FX_SHOT_HEAVY", "FX_SLASH", "FX_HIT", "FX_HIT_METAL", "FX_LANDING", "FX_DEATH", "FX_THROW", "FX_CAST"];
 double[] speeds = [1, 0.91, 1.08];
 
 foreach (var (name, make) in sounds)
 {
     if (args.Length == 0 || args.Contains(name))
     {
+        var loudness = levels
+            .Where(level => level.Names.Split(' ').Contains(name))
+            .Select(level => level.Loudness)
+            .FirstOrDefault(Ordinary);
         for (var take = 1; take <= (repeated.Contains(name) ? speeds.Length : 1); take++)
         {
+            var file = take == 1 ? name : $"{name}_{take}";
+            // Each has noise of its own, and is the same whatever else is made.
+            random = new Random(file.Sum(letter => letter));
             var tape = new Tape(random);
             make(tape);
-            var file = take == 1 ? name : $"{name}_{take}";
-            Save(
-                Path.Combine(content, "ab_sound", file + ".ogg"),
-                tape.Finish(peaks.GetValueOrDefault(name, OrdinaryPeak), speeds[take - 1])
-            );
+            Save(Path.Combine(content, "ab_sound", file + ".ogg"), tape.Finish(loudness, speeds[take - 1]));
         }
     }
 }
@@ -253,6 +378,7 @@ sealed class Tape(Random random)
     const int Rate = 44100;
 
     readonly List<float> samples = [];
+    bool goesRound;
 
     /// <summary>A struck bar of metal or glass.</summary>
     public Tape Bell(double at, double pitch, double length, double volume) =>
@@ -285,12 +411,20 @@ sealed class Tape(Random random)
         Add(at, 0.03, t => volume * Math.Exp(-t * 220) * (Math.Sin(Math.Tau * pitch * t) + (0.5 * ((random.NextDouble() * 2) - 1))));
 
     /// <summary>A blow that is felt more than heard.</summary>
-    public Tape Thud(double at, double pitch, double volume) =>
+    public Tape Thud(double at, double pitch, double volume, double length = 0.45) =>
         Add(
             at,
-            0.45,
-            t => volume * Math.Exp(-t * 11) * Math.Min(1, t * 600) * Math.Sin(Math.Tau * pitch * (t + (0.06 * (1 - Math.Exp(-t * 30)))))
+            length,
+            t =>
+                volume
+                * Math.Exp(-t * 5 / length)
+                * Math.Min(1, t * 600)
+                * Math.Sin(Math.Tau * pitch * (t + (0.06 * (1 - Math.Exp(-t * 30)))))
         );
+
+    /// <summary>Rain on tin.</summary>
+    public Tape Drop(double at, double pitch, double volume) =>
+        Add(at, 0.02, t => volume * Math.Exp(-t * 300) * Math.Min(1, t * 2000) * Math.Sin(Math.Tau * pitch * t));
 
     public Tape Sweep(double at, double from, double to, double length, double volume)
     {
@@ -323,6 +457,10 @@ sealed class Tape(Random random)
                 / 1.6
         );
 
+    /// <summary>A horn with its octave, which no music covers.</summary>
+    public Tape Siren(double at, double pitch, double length, double volume) =>
+        Reed(at, pitch, length, volume).Reed(at, pitch * 2.01, length, volume * 0.7);
+
     /// <summary>Air: noise through a filter that moves from one pitch to another.</summary>
     public Tape Wind(double at, double length, double from, double to, double volume)
     {
@@ -338,6 +476,26 @@ sealed class Tape(Random random)
                 low += strength * band;
                 band += strength * ((random.NextDouble() * 2) - 1 - low - (0.6 * band));
                 return volume * Math.Min(1, t * 250) * Math.Pow(1 - (t / length), 1.3) * band * 1.6;
+            }
+        );
+    }
+
+    /// <summary>Noise that is softer to both sides of a pitch: steady, or coming and going like waves.</summary>
+    public Tape Hiss(double at, double length, double pitch, double volume, double wave = double.PositiveInfinity)
+    {
+        double low = 0,
+            lower = 0,
+            bass = 0;
+        var (above, below) = (Math.Tau * pitch / Rate, Math.Tau * pitch / 3 / Rate);
+        return Add(
+            at,
+            length,
+            t =>
+            {
+                low += above * ((random.NextDouble() * 2) - 1 - low);
+                lower += above * (low - lower);
+                bass += below * (lower - bass);
+                return volume * 4 * (lower - bass) * (0.6 + (0.4 * Math.Cos(Math.Tau * t / wave)));
             }
         );
     }
@@ -359,18 +517,60 @@ sealed class Tape(Random random)
         );
     }
 
-    /// <summary>As loud as wanted at its loudest; faster is higher and shorter.</summary>
-    public float[] Finish(float peak, double speed)
+    /// <summary>For a loop of so many seconds: what lies beyond them fades into its beginning.</summary>
+    public Tape GoRound(double seconds)
     {
-        var scale = peak / Math.Max(0.001f, samples.Max(Math.Abs));
-        var played = new float[(int)((samples.Count - 1) / speed)];
-        for (var i = 0; i < played.Length; i++)
+        var length = (int)(seconds * Rate);
+        var rest = samples.Count - length;
+        for (var i = 0; i < rest; i++)
         {
-            var (at, part) = ((int)(i * speed), (float)(i * speed % 1));
-            played[i] = scale * (samples[at] + (part * (samples[at + 1] - samples[at])));
+            var part = (double)i / rest;
+            samples[i] = (float)((samples[i] * Math.Sqrt(part)) + (samples[length + i] * Math.Sqrt(1 - part)));
         }
 
-        return played;
+        samples.RemoveRange(length, rest);
+        goesRound = true;
+        return this;
+    }
+
+    /// <summary>As loud as wanted, in dB; faster is higher and shorter.</summary>
+    public float[] Finish(double loudness, double speed)
+    {
+        const float MostPeak = 0.8f;
+        // The encoder rings a little beyond the last sample; cut off, that would click.
+        var silence = goesRound ? 0 : Rate / 50;
+        var played = new float[(int)(samples.Count / speed) + silence];
+        for (var i = 0; i < played.Length - silence; i++)
+        {
+            var (at, part) = ((int)(i * speed), (float)(i * speed % 1));
+            played[i] = samples[at] + (part * (samples[(at + 1) % samples.Count] - samples[at]));
+        }
+
+        var scale = Math.Min((float)Math.Pow(10, loudness / 20) / Heard(played), MostPeak / played.Max(Math.Abs));
+        return [.. played.Select(sample => sample * scale)];
+    }
+
+    /// <summary>The strength of the loudest fifth of a second. The ear makes little of what lies below 100 Hz.</summary>
+    static float Heard(float[] played)
+    {
+        const double Bass = Math.Tau * 100 / Rate;
+        const int Window = Rate / 5;
+        var powers = new double[played.Length];
+        double first = 0,
+            second = 0,
+            power = 0,
+            most = 0;
+        for (var i = 0; i < played.Length; i++)
+        {
+            first += Bass * (played[i] - first);
+            var above = played[i] - first;
+            second += Bass * (above - second);
+            powers[i] = (above - second) * (above - second);
+            power += powers[i] - (i >= Window ? powers[i - Window] : 0);
+            most = Math.Max(most, power);
+        }
+
+        return (float)Math.Sqrt(most / Window);
     }
 
     Tape Add(double at, double length, Func<double, double> wave)

@@ -171,11 +171,24 @@ static void Save(string path, List<double> samples)
     using var encoder = Process.Start(new ProcessStartInfo("oggenc", options) { RedirectStandardInput = true })!;
     using (var raw = new BinaryWriter(encoder.StandardInput.BaseStream))
     {
-        var gain = 0.44 * short.MaxValue / samples.Max(Math.Abs);
+        var gain = short.MaxValue * Math.Min(0.16 / Strength(samples), 0.8 / samples.Max(Math.Abs));
         samples.ForEach(sample => raw.Write((short)(sample * gain)));
     }
 
     encoder.WaitForExit();
+}
+
+/// <summary>Of the loudest fifth of a second. Peaks say little: a deep voice has higher ones than a child's that is as loud.</summary>
+static double Strength(List<double> samples)
+{
+    const int Window = Rate / 5;
+    var most = 0.0;
+    for (var at = 0; at < samples.Count; at += Window / 10)
+    {
+        most = Math.Max(most, samples.Skip(at).Take(Window).Sum(sample => sample * sample));
+    }
+
+    return Math.Sqrt(most / Window);
 }
 
 sealed record Timbre(

@@ -109,8 +109,7 @@ m_dicDamageTempletStrID = {}
 
 for name, hit in pairs(HITS) do
     hit.m_DamageTempletName = name
-    -- Each kind of hit has one of three, or a fight would sound like a single drum.
-    hit.m_HitSoundName = hit.m_HitSoundName or ({ "FX_HIT", "FX_HIT_2", "FX_HIT_3" })[(#name + name:byte()) % 3 + 1]
+    hit.m_HitSoundName = hit.m_HitSoundName or "FX_HIT"
     -- Close to the middle of the body, so that faces stay free.
     hit.m_fHitEffectRange, hit.m_fHitEffectOffsetZ = 26, -14
     table.insert(m_dicDamageTempletStrID, hit)

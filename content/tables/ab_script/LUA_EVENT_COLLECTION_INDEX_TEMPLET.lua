@@ -2,7 +2,7 @@
 EVENT_COLLECTION_INDEX_TEMPLET = {
     {
         EventID = 1, OpenTag = "COLLECTION_EVENT", DateStrID = "INTERVAL_THIS_MONTH",
-        EventBannerStrID = "BANNER_LOOSE_PAPER", EventBannerTitleStrID = "SI_EVENT_LOOSE_PAPER_TITLE", BgmAssetID = "", BgmVolume = 100,
+        EventBannerStrID = "BANNER_LOOSE_PAPER", EventBannerTitleStrID = "SI_EVENT_LOOSE_PAPER_TITLE", BgmAssetID = "UI_EVENT", BgmVolume = 100,
         EventContractID = 105, CollectionMergeID = 1, EventCollectionGroupID = 1, EventMissionTabID = { 17 }, EventMissionAllClearTabID = 18,
         ShopShortCutType = "SHORTCUT_SHOP", ShopShortCut = "TAB_EVENT",
         EventPrefabID = "AB_UI_LOOSE_PAPER", EventContractPrefabID = "", EventContractAnimationPrefabID = "AB_UI_LOOSE_PAPER_DRAWER",

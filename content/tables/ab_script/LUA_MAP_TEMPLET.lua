@@ -31,15 +31,18 @@ local function map(id, name, width, more)
     return row
 end
 
+-- By the water they fight to another tune.
+local function waterside() return { m_MusicName = "BATTLE_NORMAL_02" } end
+
 m_listZVMMapTemplet = {
     map(1, "NIGHT_STREET", 2400),
-    map(2, "HARBOUR", 2800),
+    map(2, "HARBOUR", 2800, waterside()),
     map(3, "OLD_BRIDGE", 2600),
     map(4, "NIGHT_MARKET", 2600),
     map(5, "TOWN_HALL", 2600),
     -- The arena, dives, the Shadow Palace and raids.
     map(6, "DRY_DOCK", 2400, { m_bUsePVP = true }),
-    map(7, "DROWNED_LINE", 2600),
+    map(7, "DROWNED_LINE", 2600, waterside()),
     map(8, "WALTZ_HALL", 2600),
-    map(9, "WRECK_SANDS", 2600),
+    map(9, "WRECK_SANDS", 2600, waterside()),
 }

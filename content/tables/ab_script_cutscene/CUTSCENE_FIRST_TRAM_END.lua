@@ -17,6 +17,7 @@ leave "R_M_O"
 leave "L_R_M_O"
 film "Morning.mp4"
 music "STORY_MORNING"
+surround "MORNING"
 with { m_BGFileName = "MORNING" }
 clear()
 overRadio()

@@ -9,7 +9,13 @@ m_dicZVCCutScenTempletByID = {}
 local SECONDS_PER_LETTER = 0.016
 -- Who is too tall for the screen.
 local STOOPS = { MAYOR = { -40, -110 } }
-local id, name
+-- What is heard of a place as long as the scene plays there.
+local SOUND_OF = {
+    DROWNED_LINE = "FX_PLACE_TUNNEL", HARBOUR = "FX_PLACE_WATER", HOTEL = "FX_PLACE_HOTEL", MORNING = "FX_PLACE_MORNING",
+    NIGHT_MARKET = "FX_PLACE_MARKET", NIGHT_STREET = "FX_PLACE_STREET", OFFICE = "FX_PLACE_OFFICE", OLD_BRIDGE = "FX_PLACE_WATER",
+    TOWN_HALL = "FX_PLACE_HALL",
+}
+local id, name, surroundings
 local coming, slotOf = {}, {}
 
 function scene(number, fileName) id, name = number, fileName end
@@ -60,8 +66,26 @@ end
 
 function clear() cut { m_bClear = true, m_bWaitClick = false, m_CloseTalkBox = true } end
 
+-- Lets a place be heard. `place` does it by itself.
+function surround(background)
+    local loop = SOUND_OF[background]
+    if surroundings and surroundings ~= loop then
+        -- A cut of its own, before all that has been said of the next one.
+        local next = coming
+        coming = {}
+        cut { m_StartFXSoundName = surroundings, m_StartFXSoundControl = "NCSC_STOP", m_bWaitClick = false }
+        coming = next
+    end
+    if surroundings ~= loop then
+        -- At its end: the beginning belongs to what the scene itself lets one hear.
+        with { m_EndFXSoundName = loop, m_EndFXSoundControl = "NCSC_LOOP_PLAY" }
+    end
+    surroundings = loop
+end
+
 -- An empty stage that comes out of the dark.
 function place(background)
+    surround(background)
     with { m_BGFileName = background, m_fBGFadeInTime = 0.6, m_colBGFadeInStart = { 0, 0, 0, 1 }, m_easeBGFadeIn = "OutQuad" }
     clear()
 end

@@ -5,6 +5,8 @@ m_dicZVMDungeonTempletByStrID = {}
 
 local STREET_FINDS, HARBOUR_FINDS, PLAIN_GEAR, GOOD_GEAR, FINE_GEAR, RARE_FINDS, RECRUITS, KEEPSAKES = 1, 2, 3, 4, 5, 6, 7, 8
 
+local WATERSIDE = { HARBOUR = true, DROWNED_LINE = true, WRECK_SANDS = true }
+
 local function take(row, key)
     local value = row[key]
     row[key] = nil
@@ -20,7 +22,7 @@ local function dungeon(id, name, level, row)
     row.m_DungeonTempletFileName = "LUA_DUNGEON_" .. (take(row, "battle") or texts)
     row.m_DungeonMapStrID = map and "AB_MAP_" .. map
     -- A boss has his own music. Any other battle without it keeps that of its opening cutscene. Where there is none, its map or warfare decides.
-    row.m_MusicAssetName = row.m_MusicAssetName or boss and "BATTLE_BOSS_01" or before and map and "BATTLE_NORMAL_01" or nil
+    row.m_MusicAssetName = row.m_MusicAssetName or boss and "BATTLE_BOSS_01" or before and map and (WATERSIDE[map] and "BATTLE_NORMAL_02" or "BATTLE_NORMAL_01") or nil
     row.m_BattleConditionStrID = weather and "BC_" .. weather
     row.m_DungeonLevel = level
     row.m_DungeonName = row.m_DungeonName or "SI_DUNGEON_" .. texts .. "_NAME"

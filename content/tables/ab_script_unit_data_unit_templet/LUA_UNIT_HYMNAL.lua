@@ -14,6 +14,7 @@ ZVMUnitTemplet = {
         } },
         { m_StateName = "USN_SKILL1", m_ZVM_SKILL_TYPE = "NST_INVALID", m_StateCoolTime = 14,
             m_listZVMEventEffect = { { m_EffectName = "AB_FX_SKILL_HYMNAL", m_fEventTime = 0.56 } },
+            m_listZVMEventSound = { { m_fEventTime = 0.86, m_listSoundName = { "FX_HEAL" } } },
             m_listZVMEventHeal = { { m_fEventTime = 0.86, m_fHealRate = 0.15, m_fRangeMin = -500, m_fRangeMax = 500, m_MaxCount = 5 } },
             m_listZVMEventBuff = { { m_fEventTime = 0.86, m_BuffStrID = "BUFF_HYMN", m_fRange = 500, m_bMyTeam = true } } },
     },

@@ -27,14 +27,14 @@ ZVMUnitTemplet = {
             m_listZVMEventEffect = { { m_EffectName = "AB_FX_SKILL_MAREN_LAST_TRAIN", m_fEventTime = 0.48 } },
             m_listZVMEventMove = { { m_fEventTime = 0.5, m_OffsetX = 450, m_MoveTime = 0.4, m_bLandMove = true } },
             m_listZVMEventAttack = {
-                { m_DamageTempletName = "RUN_OVER", m_bHitAir = false, m_SoundName = "FX_SLASH", m_fEventTimeMin = 0.86, m_fEventTimeMax = 0.86, m_fRangeMin = -450, m_fRangeMax = 120, m_AttackUnitCount = 8 },
+                { m_DamageTempletName = "RUN_OVER", m_bHitAir = false, m_SoundName = "FX_RAM", m_fLocalVol = 0.7, m_fEventTimeMin = 0.86, m_fEventTimeMax = 0.86, m_fRangeMin = -450, m_fRangeMax = 120, m_AttackUnitCount = 8 },
             } },
         -- Terminus.
         { m_StateName = "USN_HYPER",
             m_listZVMEventHyperSkillCutIn = { { m_CutInEffectName = "AB_FX_SKILL_CUTIN_ZVM_UNIT_MAREN_LAST_TRAIN", m_BGEffectName = "AB_FX_SKILL_CUTIN_COMMON_A" } },
             m_listZVMEventEffect = { { m_EffectName = "AB_FX_HYPER_MAREN_LAST_TRAIN", m_fEventTime = 1 } },
             m_listZVMEventAttack = {
-            { m_DamageTempletName = "TERMINUS", m_SoundName = "FX_SLASH", m_fEventTimeMin = 1.4, m_fEventTimeMax = 1.4, m_fRangeMin = -250, m_fRangeMax = 350, m_AttackUnitCount = 10 },
+            { m_DamageTempletName = "TERMINUS", m_SoundName = "FX_RAM", m_fLocalVol = 0.7, m_fEventTimeMin = 1.4, m_fEventTimeMax = 1.4, m_fRangeMin = -250, m_fRangeMax = 350, m_AttackUnitCount = 10 },
         } },
     },
 }

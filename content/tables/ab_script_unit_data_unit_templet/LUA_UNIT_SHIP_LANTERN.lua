@@ -6,6 +6,7 @@ ZVMUnitTemplet = {
         -- Warm Light.
         { m_StateName = "USN_SKILL2", m_SkillCutInName = "SI_SHIP_SKILL_SHIP_LANTERN_3_NAME", m_StateCoolTime = 45,
             m_listZVMEventEffect = { { m_EffectName = "AB_FX_SHIP_WARM_LIGHT", m_fEventTime = 0.35, m_bLandConnect = true } },
+            m_listZVMEventSound = { { m_fEventTime = 0.64, m_listSoundName = { "FX_HEAL" } } },
             m_listZVMEventHeal = { { m_fEventTime = 0.64, m_fHealRate = 0.3 } } },
     },
 }

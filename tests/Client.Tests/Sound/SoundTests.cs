@@ -38,9 +38,7 @@ public sealed class SoundTests : IDisposable
     [Fact]
     public void Equal_effects_in_one_moment_make_room_for_each_other()
     {
-        const string Files = "LUA_ASSET_BUNDLE_FILE_LIST";
-        ZVMLua.Source = new ScriptTexts { [Files] = """AssetBundleFileList = { { "FX_SHOT", "ab_sound" }, { "FX_HIT", "ab_sound" } }""" };
-        ZVCAssetResourceManager.LoadAssetBundleNamingFromLua("AB_SCRIPT", Files);
+        ListSounds("FX_SHOT", "FX_HIT");
 
         PlaySound("FX_SHOT", 1, 0, 0);
         PlaySound("FX_SHOT", 1, 0, 0);
@@ -58,6 +56,22 @@ public sealed class SoundTests : IDisposable
                 .GetComponentsBelow<AudioSource>()
                 .Where(static source => source.IsPlaying && source.Clip!.Name.StartsWith("FX_", StringComparison.Ordinal))
                 .Select(static source => source.Volume);
+    }
+
+    [Fact]
+    public void What_a_fight_repeats_is_heard_in_turns()
+    {
+        ListSounds("FX_BLOW", "FX_BLOW_2", "FX_BLOW_3", "FX_SINGLE");
+        Assert.Equal(["FX_BLOW", "FX_BLOW_2", "FX_BLOW_3", "FX_BLOW"], Enumerable.Range(0, 4).Select(static _ => NextTake("FX_BLOW")));
+        Assert.Equal(["FX_SINGLE", "FX_SINGLE"], Enumerable.Range(0, 2).Select(static _ => NextTake("FX_SINGLE")));
+    }
+
+    static void ListSounds(params string[] names)
+    {
+        const string Files = "LUA_ASSET_BUNDLE_FILE_LIST";
+        var rows = string.Join(", ", names.Select(static name => $$"""{ "{{name}}", "ab_sound" }"""));
+        ZVMLua.Source = new ScriptTexts { [Files] = $$"""AssetBundleFileList = { {{rows}} }""" };
+        ZVCAssetResourceManager.LoadAssetBundleNamingFromLua("AB_SCRIPT", Files);
     }
 
     static void Frames(float seconds)

@@ -196,6 +196,8 @@ public sealed partial class ZVCUICutScenPlayer : SingleScreen<ZVCUICutScenPlayer
     void Begin(ZVCCutScenTemplet templet)
     {
         (m_ZVCCutScenTemplet, m_NextCutIndex) = (templet, 0);
+        // The scene before it may have left rain behind.
+        StopSound();
         ClearStage();
         SetPause(false);
         ShowMenu(forFilm: false);

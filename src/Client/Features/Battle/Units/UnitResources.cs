@@ -82,11 +82,11 @@ sealed class UnitResources
 
     void LoadAttackResInst(ZVMEventAttack attack)
     {
-        LoadSound(attack.m_SoundName);
+        LoadTakes(attack.m_SoundName);
         LoadEffectInst(attack.m_EffectName);
         if (ZVMDamageManager.GetTempletByStrID(attack.m_DamageTempletName) is { } damage)
         {
-            LoadSound(damage.m_HitSoundName);
+            LoadTakes(damage.m_HitSoundName);
             LoadEffectInst(damage.m_HitEffect);
         }
     }
@@ -134,6 +134,17 @@ sealed class UnitResources
         if (name.Length > 1 && !m_dicLoadEffectTemp.ContainsKey(name))
         {
             m_dicLoadEffectTemp.Add(name, BattleStage.Pool?.OpenObj(ZVM_OBJECT_POOL_TYPE.NOPT_ZVCASEffect, name, name, isAsync));
+        }
+    }
+
+    void LoadTakes(string name)
+    {
+        if (name.Length > 1)
+        {
+            foreach (var take in ZVCSoundManager.TakesOf(name))
+            {
+                LoadSound(take);
+            }
         }
     }
 

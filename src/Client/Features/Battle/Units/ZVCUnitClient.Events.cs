@@ -22,7 +22,7 @@ public sealed partial class ZVCUnitClient
         {
             if (attack.m_SoundName.Length > 1 && EventTimer(attack.m_bAnimTime, attack.m_fEventTimeMin, bOneTime: true))
             {
-                ZVCSoundManager.PlaySound(attack.m_SoundName, attack.m_fLocalVol, ShownX, SoundRange);
+                ZVCSoundManager.PlaySound(ZVCSoundManager.NextTake(attack.m_SoundName), attack.m_fLocalVol, ShownX, SoundRange);
             }
         }
 

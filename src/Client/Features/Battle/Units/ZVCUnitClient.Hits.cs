@@ -26,7 +26,7 @@ public sealed partial class ZVCUnitClient
         if (damage.m_HitSoundName.Length > 1)
         {
             ZVCSoundManager.PlaySound(
-                damage.m_HitSoundName,
+                ZVCSoundManager.NextTake(damage.m_HitSoundName),
                 damage.m_fLocalVol,
                 ShownX,
                 HitRange,

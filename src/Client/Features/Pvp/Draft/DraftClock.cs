@@ -3,6 +3,9 @@ namespace Veltrane.Client;
 /// <summary>Counts the whole seconds until the step ends.</summary>
 public sealed class DraftClock : Component
 {
+    /// <summary>They are heard, too: whoever is to choose may be reading elsewhere.</summary>
+    const int LastSeconds = 5;
+
     DateTime endTime;
     int remaining;
 
@@ -21,7 +24,7 @@ public sealed class DraftClock : Component
         if (remaining >= 1 && Remaining() is var now && now != remaining)
         {
             Show(now);
-            m_Animator?.Play("COUNT_IN");
+            m_Animator?.Play(now <= LastSeconds ? "COUNT_LAST" : "COUNT_IN");
         }
     }
 
