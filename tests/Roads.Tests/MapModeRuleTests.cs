@@ -82,7 +82,12 @@ public sealed class MapModeRuleTests
                 run.UpdateData(
                     new()
                     {
-                        gameState = { warfareGameState = ZVM_WARFARE_GAME_STATE.NWGS_PLAYING, isTurnA = true },
+                        gameState =
+                        {
+                            warfareGameState = ZVM_WARFARE_GAME_STATE.NWGS_PLAYING,
+                            isTurnA = true,
+                            containerCount = 2,
+                        },
                         updatedUnits =
                         [
                             new()
@@ -99,6 +104,8 @@ public sealed class MapModeRuleTests
                 );
                 Assert.Null(run.GetUnitDataByTileIndex(9));
                 Assert.Equal(1, ZVCWarfareManager.GetCurrentMissionValue(run, WARFARE_GAME_MISSION_TYPE.WFMT_NOSUPPLY_ALLKILL));
+                Assert.EndsWith(" (2/3)", ZVCUtilString.GetWFMissionTextWithProgress(run, WARFARE_GAME_MISSION_TYPE.WFMT_CONTAINER, 3));
+                Assert.DoesNotContain('(', ZVCUtilString.GetWFMissionTextWithProgress(run, WARFARE_GAME_MISSION_TYPE.WFMT_ALLKILL, 0));
                 Assert.Equal(NEC_OK, ZVCWarfareManager.CheckMoveCond(user, run, 13, 7));
                 Assert.Equal(NEC_OK, ZVCWarfareManager.CanTryServiceUse(user, run, 1, ZVM_WARFARE_SERVICE_TYPE.NWST_RESUPPLY));
                 Assert.Equal(

@@ -53,6 +53,8 @@ public static partial class ZVCWarfareManager
             WFMT_PHASE => run.turnCount,
             WFMT_KILL => run.Enemies.Count(IsDead),
             WFMT_FIRST_ATTACK => run.firstAttackCount,
+            WFMT_ASSIST => run.assistCount,
+            WFMT_CONTAINER => run.containerCount,
             WFMT_CLEAR when run.isWinTeamA => 1,
             WFMT_ALLKILL when run.Enemies.All(IsDead) => 1,
             WFMT_NO_SHIPWRECK when !run.Allies.Any(IsDead) => 1,

@@ -41,14 +41,14 @@ public static class WarfareSteps
         road.ClickAt(Places.Of((unit?.Object ?? map.GetTileObject(tile))!).Center);
     }
 
-    [Step("waits until the player has the turn on a warfare's map, however many battles lie before that")]
+    [Step("waits until the player has the turn on a warfare's map and the fallen have left it, however many battles lie before that")]
     public static void AwaitTurn(this Road road) =>
         road.Until(
             static () =>
                 ZVCWarfareGame.OpenedInstance is { IsHidden: false } map
                 && !map.GetPause()
                 && !map.m_ZVCWarfareGameHUD.CheckVisibleWarfareStateEffectUI()
-                && !map.m_unitMgr.Units.Any(static unit => unit.IsMoving())
+                && !map.m_unitMgr.Units.Any(static unit => unit.IsMoving() || unit.Data.hp <= 0)
                 && ZVCWarfareGame.GetZVMWarfareGameData() is { warfareGameState: ZVM_WARFARE_GAME_STATE.NWGS_PLAYING, isTurnA: true },
             "the player's turn"
         );

@@ -6,7 +6,7 @@ public sealed class DefeatCausesTests
     [InlineData("6 6 6 6", "9 9", 100, true, false)]
     [InlineData("6 6 6 6", "8 8", 0, false, true)]
     [InlineData("6 6 6", "8 8", 0, false, false)]
-    [InlineData("", "3", 0, true, false)]
+    [InlineData("", "3", 0, false, false)]
     public void Levels_and_a_missing_healer_count_only_where_they_tell(
         string ours,
         string theirs,

@@ -103,10 +103,22 @@ public sealed partial class ZVCRepeatOperaion
         }
     }
 
-    /// <param name="isEntryLost">The entry does not come back after a defeat.</param>
-    public void CountBattle(bool isWon, bool isEntryLost = false)
+    /// <summary>For good, and at once: a map's entry is not given back.</summary>
+    public void CountEntry() => m_CostIncreaseCount += m_bIsOnGoing ? 1 : 0;
+
+    /// <summary>A battle's entry counts with its victory, a map's has counted at the start.</summary>
+    public void CountBattle(bool isWon)
     {
-        m_CostIncreaseCount += m_bIsOnGoing && (isWon || isEntryLost) ? 1 : 0;
+        if (isWon)
+        {
+            CountEntry();
+        }
+
+        CountRun(isWon);
+    }
+
+    public void CountRun(bool isWon)
+    {
         if (m_bIsOnGoing && (++m_CurrRepeatCount >= m_MaxRepeatCount || !isWon))
         {
             Stop(isWon ? ZVCUtilString.GET_STRING_REPEAT_OPERATION_IS_TERMINATED : ZVCStringTable.GetString("SI_POPUP_REPEAT_FAIL_DEFEAT"));

@@ -21,10 +21,14 @@ public static partial class ZVCUtilString
             ? GetString($"SI_DP_WF_MISSION_TEXT_{missionType}", missionValue)
             : "";
 
-    public static string GetWFMissionTextWithProgress(WarfareGameData? run, WARFARE_GAME_MISSION_TYPE missionType, int missionValue) =>
-        GetWFMissionText(missionType, missionValue) is { Length: > 0 } text
-            ? text + GetCurrentProgress(ZVCWarfareManager.GetCurrentMissionValue(run, missionType), missionValue)
-            : "";
+    /// <summary>A mission that names no number, such as losing no ship, has no progress to show.</summary>
+    public static string GetWFMissionTextWithProgress(WarfareGameData? run, WARFARE_GAME_MISSION_TYPE missionType, int missionValue)
+    {
+        var text = GetWFMissionText(missionType, missionValue);
+        return text.Length == 0 || missionValue == 0
+            ? text
+            : text + GetCurrentProgress(ZVCWarfareManager.GetCurrentMissionValue(run, missionType), missionValue);
+    }
 
     public static string GetCurrentProgress(int turnCount, int value) => $" ({turnCount}/{value})";
 

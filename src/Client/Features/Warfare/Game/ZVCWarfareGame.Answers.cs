@@ -9,6 +9,11 @@ public sealed partial class ZVCWarfareGame
         ZVCTutorialManager.TutorialRequired(TutorialPoint.WarfareStart);
         if (ZVCRepeatOperaion.IsRunning)
         {
+            if (reply.costItemDataList.Count > 0)
+            {
+                ZVCRepeatOperaion.Current!.CountEntry();
+            }
+
             if (!IsAutoWarfare())
             {
                 m_ZVCWarfareGameHUD.SendAutoReq(bAuto: true);
@@ -94,7 +99,7 @@ public sealed partial class ZVCWarfareGame
             TakeRewards(user, clear);
         }
 
-        ZVCRepeatOperaion.Current?.CountBattle(isWon: clear is not null, isEntryLost: true);
+        ZVCRepeatOperaion.Current?.CountRun(isWon: clear is not null);
         user.UpdateEpisodeCompleteData(reply.episodeCompleteData);
         var guest =
             game.supportUnitData is { } lender && ZVCWarfareManager.IsGeustSupporter(lender.commonProfile.friendCode) ? lender : null;

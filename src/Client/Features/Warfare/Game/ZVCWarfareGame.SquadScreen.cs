@@ -15,8 +15,13 @@ public sealed partial class ZVCWarfareGame
 
     public override void Hide()
     {
-        base.Hide();
-        Object.SetActive(m_bOpenDeckView);
+        IsHidden = true;
+        if (!m_bOpenDeckView)
+        {
+            // Only then: whoever is just leaving the map would stay on it for ever, were it switched off and on again.
+            Object.Hide();
+        }
+
         m_bOpenDeckView = false;
         HideEffects();
         m_unitMgr.HideFX();

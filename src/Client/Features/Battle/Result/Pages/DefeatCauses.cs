@@ -24,7 +24,8 @@ public readonly record struct DefeatCauses(
     /// <summary>One who heals is missed only where there was something to heal.</summary>
     const int SquadWithHealer = 4;
 
-    public bool IsOutgrown => TheirLevel >= OurLevel + LevelsThatTell;
+    /// <summary>A squad of which nobody was deployed has shown no level.</summary>
+    public bool IsOutgrown => OurLevel > 0 && TheirLevel >= OurLevel + LevelsThatTell;
 
     public static DefeatCauses Of(BattleData battle)
     {
