@@ -200,7 +200,11 @@ public class GuildTests
         Assert.True((await nils.Hear<ZVMPacket_GUILD_CANCEL_REQUEST_NOT>()).isRequest);
         var decision = await nils.Hear<ZVMPacket_GUILD_ACCEPT_JOIN_NOT>();
         Assert.Equal((false, "SundayCrew", 0), (decision.isAllow, decision.guildName, decision.privateGuildData.guildUid));
-        Assert.Single(await Search(nils, "SundayCrew"));
+
+        // So does whoever stops waiting, because another guild has taken him in.
+        await Join(nils, (await Search(nils, "SundayCrew")).Single());
+        await Join(nils, (await Search(nils, "night")).Single());
+        Assert.Equal(guild, (await nils.Hear<ZVMPacket_GUILD_CANCEL_REQUEST_NOT>()).guildUid);
         Assert.Empty(server.Errors);
     }
 
