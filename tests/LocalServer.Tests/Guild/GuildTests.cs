@@ -203,7 +203,8 @@ public class GuildTests
 
         // So does whoever stops waiting, because another guild has taken him in.
         await Join(nils, (await Search(nils, "SundayCrew")).Single());
-        await Join(nils, (await Search(nils, "night")).Single());
+        var open = (await Search(nils, "night")).Single();
+        nils.Send(new ZVMPacket_GUILD_JOIN_REQ { guildUid = open.guildUid, guildJoinType = open.guildJoinType });
         Assert.Equal(guild, (await nils.Hear<ZVMPacket_GUILD_CANCEL_REQUEST_NOT>()).guildUid);
         Assert.Empty(server.Errors);
     }
