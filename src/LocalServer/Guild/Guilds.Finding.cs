@@ -185,15 +185,16 @@ public sealed partial class Guilds
         if (person is Player player)
         {
             var letters = player.State<GuildLetters>();
-            foreach (var uid in letters.Asked.Keys.Union(letters.InvitedBy.Keys).Where(uid => uid != guild.Uid))
+            foreach (var uid in letters.Asked.Keys.Union(letters.InvitedBy.Keys).ToList())
             {
-                var other = Server.State<Guild>(uid);
-                other.Waiting.Remove(player.Uid);
-                other.Invited.Remove(player.Uid);
-                Announce(other);
+                var other = uid == guild.Uid ? guild : Server.State<Guild>(uid);
+                Forget(other, player.Uid);
+                if (other != guild)
+                {
+                    Announce(other);
+                }
             }
 
-            (letters.Asked, letters.InvitedBy) = ([], []);
             PrivateData(player).guildUid = guild.Uid;
             Welcome(player, letters);
         }

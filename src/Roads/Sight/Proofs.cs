@@ -60,7 +60,9 @@ static partial class Proofs
 
     static string? FaultOf(Label label)
     {
-        var (text, excess) = (Things.TextOf(label.Object), SizeOf(label) - label.Object.Rect.Size);
+        var (text, size, scale) = (Things.TextOf(label.Object), SizeOf(label), label.Object.LocalScale);
+        // Some labels are squeezed until their text fits.
+        var excess = (size with { X = size.X * scale.X / scale.Y }) - label.Object.Rect.Size;
         var isLaidOut = label.Object.Rect.Width > label.Size;
         var isKorean = ZVCStringTable.GetNationalCode() == ZVM_NATIONAL_CODE.NNC_KOREA;
         return Key().IsMatch(text) ? "is a key"

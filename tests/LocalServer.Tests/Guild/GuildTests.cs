@@ -200,7 +200,12 @@ public class GuildTests
         Assert.True((await nils.Hear<ZVMPacket_GUILD_CANCEL_REQUEST_NOT>()).isRequest);
         var decision = await nils.Hear<ZVMPacket_GUILD_ACCEPT_JOIN_NOT>();
         Assert.Equal((false, "SundayCrew", 0), (decision.isAllow, decision.guildName, decision.privateGuildData.guildUid));
-        Assert.Single(await Search(nils, "SundayCrew"));
+
+        // So does whoever stops waiting, because another guild has taken him in.
+        await Join(nils, (await Search(nils, "SundayCrew")).Single());
+        var open = (await Search(nils, "night")).Single();
+        nils.Send(new ZVMPacket_GUILD_JOIN_REQ { guildUid = open.guildUid, guildJoinType = open.guildJoinType });
+        Assert.Equal(guild, (await nils.Hear<ZVMPacket_GUILD_CANCEL_REQUEST_NOT>()).guildUid);
         Assert.Empty(server.Errors);
     }
 

@@ -16,7 +16,7 @@ public static partial class ZVCChatManager
     /// <summary>Until this service time the player may not write.</summary>
     public static DateTime m_MuteEndDate { get; private set; }
 
-    /// <summary>A guild message has come while the player was in the guild's lobby.</summary>
+    /// <summary>A guild message has come while the player was in the guild's lobby, which has yet to count it.</summary>
     public static bool HasAnyNewMessage { get; set; }
 
     static ZVMUserData? User => ZVCScenManager.CurrentUserData();

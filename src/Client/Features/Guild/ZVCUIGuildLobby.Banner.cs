@@ -47,6 +47,11 @@ public sealed partial class ZVCUIGuildLobby
         if (everySecond.IsDue())
         {
             Attend();
+            if (ZVCChatManager.HasAnyNewMessage)
+            {
+                CountNews();
+            }
+
             if (m_objBreakupDelay.ActiveSelf)
             {
                 ShowTimeLeft();
@@ -153,6 +158,12 @@ public sealed partial class ZVCUIGuildLobby
     }
 
     void ShowTimeLeft() => m_lbBreakupDelayTime.Text = TimeUntilClosing(m_tExpireTime);
+
+    void CountNews()
+    {
+        ZVCChatManager.HasAnyNewMessage = false;
+        ShowNews(ZVCChatManager.GetUncheckedMessageCount(ZVCGuildManager.MyData.guildUid));
+    }
 
     void ShowNews(int count)
     {

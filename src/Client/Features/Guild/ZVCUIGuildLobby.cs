@@ -79,7 +79,7 @@ public sealed partial class ZVCUIGuildLobby : SingleScreen<ZVCUIGuildLobby>
         }
 
         SetGuildBasicData(guild);
-        ShowNews(ZVCChatManager.GetUncheckedMessageCount(ZVCGuildManager.MyData.guildUid));
+        CountNews();
         m_CurrentUIType = None;
         // The list of members is laid out by its own size, which it has only once it is shown.
         Object.Show();

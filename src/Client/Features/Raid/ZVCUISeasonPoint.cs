@@ -14,6 +14,12 @@ public sealed class ZVCUISeasonPoint : Component
     /// <summary>The dates of the season stand there, not what is left of it.</summary>
     public bool m_bUseFixedDuration;
 
+    /// <summary>The way is shown from the last claimed reward on, not from the one after it.</summary>
+    public bool m_bFromLastClaimed;
+
+    /// <summary>Not only claimed rewards are dimmed, but also those still ahead.</summary>
+    public bool m_bDimsAhead;
+
     IReadOnlyList<SeasonPointSlotData> m_lstSlotData = [];
     OnClickSlot? m_dOnClickSlot;
     int m_myScore;
@@ -87,9 +93,14 @@ public sealed class ZVCUISeasonPoint : Component
 
     void SetRemainTime() => m_lbSeasonDate.Text = ZVCUtilString.GetRemainTimeStringEx(m_endDateUTC);
 
-    /// <summary>The first that is not claimed yet, or the last; -1 while there is nothing to choose from.</summary>
+    /// <summary>Mostly the first that is not claimed yet, or the last; -1 while there is nothing to choose from.</summary>
     int GetCurrentIndex()
     {
+        if (m_bFromLastClaimed)
+        {
+            return m_lstSlotData.Count(entry => entry.SlotPoint <= m_receivedPoint) - 1;
+        }
+
         var next = m_lstSlotData.Index().FirstOrDefault(one => one.Item.SlotPoint > m_receivedPoint, (-1, default!)).Index;
         return next < 0 && m_receivedPoint > 0 ? m_lstSlotData.Count - 1 : next;
     }
@@ -103,7 +114,7 @@ public sealed class ZVCUISeasonPoint : Component
         }
 
         var next = m_lstSlotData.ElementAtOrDefault(index + 1);
-        cell.SetData(entry, m_myScore, m_receivedPoint, bIsFinalSlot: next is null, m_dOnClickSlot);
+        cell.SetData(entry, m_myScore, m_receivedPoint, bIsFinalSlot: next is null, m_bDimsAhead, m_dOnClickSlot);
         cell.SetGaugeProgress(
             next is null || next.SlotPoint == entry.SlotPoint || m_myScore < entry.SlotPoint
                 ? 0

@@ -20,7 +20,7 @@ public sealed class ZVCUISeasonPointSlot : Component
     /// <summary>From the claim until the slot is filled again, or for good where there is no reward.</summary>
     bool m_bBtnLocked;
 
-    public void SetData(SeasonPointSlotData slotData, int myPoint, int receivedPoint, bool bIsFinalSlot, OnClickSlot? dOnClickSlot)
+    public void SetData(SeasonPointSlotData slotData, int myPoint, int receivedPoint, bool bIsFinalSlot, bool dimsAhead, OnClickSlot? dOnClickSlot)
     {
         if (!isPrepared)
         {
@@ -42,7 +42,7 @@ public sealed class ZVCUISeasonPointSlot : Component
             var reward = ZVCUISlot.SlotData.MakeRewardTypeData(slotData.RewardType, slotData.RewardID, slotData.RewardCount);
             m_slot.SetData(reward, bEnableLayoutElement: true, OnClickBtn);
             m_slot.SetEventGet(isClaimed);
-            m_slot.SetDisable(isClaimed);
+            m_slot.SetDisable(isClaimed || (dimsAhead && !isReached));
             m_slot.SetRewardFx(isReached && !isClaimed);
         }
     }

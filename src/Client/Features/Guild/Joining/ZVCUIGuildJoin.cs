@@ -54,6 +54,7 @@ public sealed class ZVCUIGuildJoin : SingleScreen<ZVCUIGuildJoin>
             _ => ZVCGuildManager.m_lstInvitedData,
         };
 
+    /// <summary>The first guilds come by themselves: the player's own search need not wait for them.</summary>
     public void Open()
     {
         m_CurrentUIType = Search;
@@ -62,9 +63,13 @@ public sealed class ZVCUIGuildJoin : SingleScreen<ZVCUIGuildJoin>
         m_objSearch.Show();
         m_LastRequestedTime.Clear();
         m_tglSearchtab.Select(true, bForce: true, bImmediate: true);
+        m_btnSearch.UnLock();
+        m_btnRefresh.UnLock();
         RefreshUI();
         UIOpened();
-        Find();
+        ZVCPacketSender.Send_ZVMPacket_GUILD_SEARCH_REQ("");
+        // Their tab counts them before it is opened.
+        AskForList(Requested);
     }
 
     public void RefreshUI()
@@ -120,8 +125,7 @@ public sealed class ZVCUIGuildJoin : SingleScreen<ZVCUIGuildJoin>
         m_CurrentUIType = type;
         m_objSearch.SetActive(type == Search);
         RefreshUI();
-        var now = ZVCSynchronizedTime.GetServerUTCTime();
-        if (now < m_LastRequestedTime.GetValueOrDefault(type).AddSeconds(m_SearchInterval))
+        if (ZVCSynchronizedTime.GetServerUTCTime() < m_LastRequestedTime.GetValueOrDefault(type).AddSeconds(m_SearchInterval))
         {
             return;
         }
@@ -132,9 +136,14 @@ public sealed class ZVCUIGuildJoin : SingleScreen<ZVCUIGuildJoin>
         }
         else
         {
-            m_LastRequestedTime[type] = now;
-            ZVCGuildManager.Send_GUILD_LIST_REQ(type == Requested ? GuildListType.SendRequest : GuildListType.ReceiveInvite);
+            AskForList(type);
         }
+    }
+
+    void AskForList(GuildJoinUIType type)
+    {
+        m_LastRequestedTime[type] = ZVCSynchronizedTime.GetServerUTCTime();
+        ZVCGuildManager.Send_GUILD_LIST_REQ(type == Requested ? GuildListType.SendRequest : GuildListType.ReceiveInvite);
     }
 
     void Find()

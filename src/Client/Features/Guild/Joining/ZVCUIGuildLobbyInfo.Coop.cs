@@ -100,7 +100,7 @@ public sealed partial class ZVCUIGuildLobbyInfo
 
     static void OnClickCoop()
     {
-        if (!IsCoopOpen)
+        if (!ZVCContentManager.IsContentsUnlocked(ContentsType.GUILD_DUNGEON) || GetFirstSeasonTemplet() is null)
         {
             ZVCContentManager.ShowLockedMessagePopup(ContentsType.GUILD_DUNGEON);
         }
