@@ -181,7 +181,8 @@ public sealed partial class ZVCWarfareGame
             }
             else
             {
-                if (!hasSelectionMoved && m_LastClickedUnitTileIndex != -1 && m_LastClickedUnitTileIndex != to)
+                // With the squad that was sent, and not with a friend that it changes places with.
+                if (!hasSelectionMoved && m_LastClickedUnitTileIndex != -1)
                 {
                     (m_LastClickedUnitTileIndex, hasSelectionMoved) = (to, true);
                 }
