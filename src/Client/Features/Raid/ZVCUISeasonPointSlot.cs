@@ -20,7 +20,14 @@ public sealed class ZVCUISeasonPointSlot : Component
     /// <summary>From the claim until the slot is filled again, or for good where there is no reward.</summary>
     bool m_bBtnLocked;
 
-    public void SetData(SeasonPointSlotData slotData, int myPoint, int receivedPoint, bool bIsFinalSlot, bool dimsAhead, OnClickSlot? dOnClickSlot)
+    public void SetData(
+        SeasonPointSlotData slotData,
+        int myPoint,
+        int receivedPoint,
+        bool bIsFinalSlot,
+        bool dimsAhead,
+        OnClickSlot? dOnClickSlot
+    )
     {
         if (!isPrepared)
         {
