@@ -272,10 +272,14 @@ lesson(300)
 done()
 press("Strategy", "Start with <color=accent>Strategy</color>: those companies are at home asleep, and their squads fight by themselves.", "<color=accent>전략전</color>부터 시작하세요. 상대 회사는 자고 있고, 소대가 알아서 싸워요.")
 
-lesson(308)
+lesson(305)
 done()
+show("ZVM_UI_GAUNTLET_LOBBY/Defence", "You sleep, too. Choose who <color=accent>minds the company</color> meanwhile.", "대장님도 잠은 자야죠. 그동안 <color=accent>회사를 지킬 소대</color>를 정해 두세요.")
+
+lesson(308)
 lena("Both sides ban two people, then pick <color=accent>nine</color> in turn. In the end each takes one away from the other.",
     "양쪽이 두 명씩 밴하고 번갈아 <color=accent>아홉 명</color>을 골라요. 마지막에는 서로 한 명씩 빼요.")
+done()
 
 lesson(500)
 lena("Down there ships keep their damage, and every fight takes one of a squad's two <color=accent>supplies</color>. A spare squad is worth its weight in lamps.",
