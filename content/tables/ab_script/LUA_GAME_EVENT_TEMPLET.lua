@@ -239,6 +239,11 @@ lena("The lounge is all yours. Whoever lives here grows <color=accent>loyal</col
 done()
 show("Members", "This says who moves in.", "누가 들어와 살지 여기서 정해요.")
 
+lesson(790)
+done()
+show("AB_UI_OFFICE/Decorate", "Here you put things up. Nothing breaks and nothing is used up, so <color=accent>try it all</color>.",
+    "여기서 가구를 놓아요. 부서지지도 없어지지도 않으니 <color=accent>이것저것</color> 놓아 보세요.")
+
 lesson(290)
 lena("Three cities, and each could do with a night squad. <color=accent>Open a branch</color>, and whoever leads it earns money while you sleep.",
     "도시가 셋이에요. 모두 야간 소대가 필요하죠. <color=accent>지부를 열면</color> 대장님이 자는 동안에도 지부장이 돈을 벌어요.")
