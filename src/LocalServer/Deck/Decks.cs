@@ -8,15 +8,27 @@ sealed class Decks : Feature
     public Decks(GameServer server)
         : base(server)
     {
-        Change<ZVMPacket_DECK_UNIT_SET_REQ>(SetUnit);
-        Change<ZVMPacket_DECK_UNIT_SWAP_REQ>(SwapUnits);
-        Change<ZVMPacket_DECK_UNIT_SET_LEADER_REQ>(SetLeader);
-        Change<ZVMPacket_DECK_UNIT_AUTO_SET_REQ>(SetAll);
-        Change<ZVMPacket_DECK_SHIP_SET_REQ>(SetShip);
-        Change<ZVMPacket_DECK_OPERATOR_SET_REQ>(SetOperator);
+        Edit<ZVMPacket_DECK_UNIT_SET_REQ>(SetUnit);
+        Edit<ZVMPacket_DECK_UNIT_SWAP_REQ>(SwapUnits);
+        Edit<ZVMPacket_DECK_UNIT_SET_LEADER_REQ>(SetLeader);
+        Edit<ZVMPacket_DECK_UNIT_AUTO_SET_REQ>(SetAll);
+        Edit<ZVMPacket_DECK_SHIP_SET_REQ>(SetShip);
+        Edit<ZVMPacket_DECK_OPERATOR_SET_REQ>(SetOperator);
         Change<ZVMPacket_DECK_NAME_UPDATE_REQ>(Rename);
         Change<ZVMPacket_DECK_UNLOCK_REQ>(Unlock);
     }
+
+    /// <summary>Friends may be looking at the squad, before a match.</summary>
+    void Edit<TRequest>(Func<Player, TRequest, ISerializable> edit)
+        where TRequest : ISerializable =>
+        Change<TRequest>(
+            (player, request) =>
+            {
+                var reply = edit(player, request);
+                Server.Feature<FriendlyLobbies>().ShowSquad(player);
+                return reply;
+            }
+        );
 
     static ZVMPacket_DECK_UNIT_SET_ACK SetUnit(Player player, ZVMPacket_DECK_UNIT_SET_REQ request)
     {

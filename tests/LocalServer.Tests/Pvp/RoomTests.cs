@@ -26,6 +26,14 @@ public class RoomTests
         Assert.Equal(NEC_OK, await Start(mara));
         Assert.Equal(NEC_FAIL_PVP_ROOM_INVALID_GAME_STATE, await Start(mara));
 
+        // The others see at once what she changes in her squad.
+        var army = mara.User.m_ArmyData;
+        var second = army.GetUnitFromUID(army.GetDeckData(squad)!.m_listDeckUnitUID[1])!.m_UnitID;
+        await mara.Ask<ZVMPacket_DECK_UNIT_SWAP_ACK>(new ZVMPacket_DECK_UNIT_SWAP_REQ { deckIndex = squad, slotIndexTo = 1 });
+        await ada.Wait(1);
+        room = ada.Told.OfType<ZVMPacket_PRIVATE_PVP_LOBBY_STATE_NOT>().Last().lobbyState;
+        Assert.Equal(second, room.users[0].deckData!.List[0]!.UnitId);
+
         Assert.NotEqual(NEC_OK, await GetReady(ada));
         Assert.Equal(NEC_OK, await GetReady(mara));
         Assert.Equal(NEC_OK, await GetReady(nils));

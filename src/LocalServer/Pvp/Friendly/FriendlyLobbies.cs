@@ -123,6 +123,16 @@ public sealed class FriendlyLobbies : Feature
         }
     }
 
+    /// <summary>Within a change: the player has changed a squad, and may be about to play with it.</summary>
+    public void ShowSquad(Player player)
+    {
+        if (Of(player) is { Phase: NGS_LOBBY_GAME_SETTING } lobby && lobby.SeatOf(player) is { } seat)
+        {
+            seat.Choose(seat.Entry.deckIndex);
+            Tell(lobby);
+        }
+    }
+
     public override void OnDue(DateTime due)
     {
         foreach (var lobby in lobbies.FindAll(one => Next(one) <= due))

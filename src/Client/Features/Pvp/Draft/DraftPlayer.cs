@@ -19,7 +19,8 @@ public sealed class DraftPlayer : Component
     {
         var (person, score) = (profile.commonProfile, profile.leaguePvpData.score);
         var season = ZVMPVPManager.FindSeason(ZVM_GAME_TYPE.NGT_PVP_LEAGUE, ZVCSynchronizedTime.GetServerUTCTime());
-        m_Who.Set(person.nickname, person.level, person.friendCode, profile.guildData, isOpponent);
+        var guild = ZVCContentManager.IsContentsUnlocked(ContentsType.GUILD) ? profile.guildData : null;
+        m_Who.Set(person.nickname, person.level, person.friendCode, guild, isOpponent);
         m_Who.SetTier(isPrivatePvp ? null : season?.GetTierByScore(score));
         m_Profile?.SetProfiledata(person, null);
         m_League.SetActive(!isPrivatePvp);

@@ -20,6 +20,12 @@ public sealed class LeagueUserInfoUI : Component
     public Label? m_lbShip;
     public ZVCUIOperatorDeckSlot OperatorSlot = null!;
     public SceneObject? OperatorEmpty;
+
+    /// <summary>What the operator can do, where there is time to read it.</summary>
+    public SceneObject? OperatorSkillInfo;
+    public ZVCUIOperatorSkill? OperatorMainSkill;
+    public ZVCUIOperatorSkill? OperatorSubSkill;
+    public ZVCUIOperatorTacticalSkillCombo? OperatorSkillCombo;
     public SceneObject? PickEffectShip;
     public SceneObject? PickEffectOperator;
 
@@ -84,7 +90,8 @@ public sealed class LeagueUserInfoUI : Component
             slot.SetLeaguePickEnable(canChoose);
             slot.SetLeagueBan(isBanished);
             slot.SetSelectable(pick == selectedBanIndex || pick == selectedLeaderIndex);
-            slot.SetLeader(pick == team.leaderIndex && !isSecret, bEffect: false);
+            // The room comes whole after every change, and only the choice itself is an event.
+            slot.SetLeader(pick == team.leaderIndex && !isSecret, bEffect: !slot.m_bLeader);
         }
 
         ShowNextPicks(team, shown);
@@ -157,9 +164,13 @@ public sealed class LeagueUserInfoUI : Component
     {
         OperatorSlot.Object.SetActive(helper is not null && !ZVCOperatorUtil.IsHide());
         OperatorEmpty?.SetActive(helper is null && !ZVCOperatorUtil.IsHide());
+        OperatorSkillInfo?.SetActive(helper is not null && !ZVCOperatorUtil.IsHide());
         if (helper is not null)
         {
             OperatorSlot.SetData(ZVMUnitManager.GetUnitTempletBase(helper.id), helper.level);
+            OperatorMainSkill?.SetData(helper.mainSkill);
+            OperatorSubSkill?.SetData(helper.subSkill);
+            OperatorSkillCombo?.SetData(helper);
         }
     }
 }

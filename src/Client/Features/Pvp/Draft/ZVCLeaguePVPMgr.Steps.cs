@@ -70,6 +70,8 @@ public static partial class ZVCLeaguePVPMgr
             case BAN_ALL:
                 LogStep("OpenCandidateList");
                 GlobalBan?.OpenCandidateList();
+                // Whoever comes back may have banned somebody already.
+                RefreshBanProgress();
                 break;
             case BAN_COMPLETE:
                 LogStep("OpenFinalResult");

@@ -24,10 +24,14 @@ public sealed class FriendlyPeople : Component
     double nextSearch;
     double nextRefresh;
     double nextFriends;
+    bool isNewVisit = true;
 
     /// <summary>By their kind.</summary>
     public List<ZVCUIComToggle> m_lstToggle = [];
     public LoopingList m_List = null!;
+
+    /// <summary>Fades the list in.</summary>
+    public Animator? m_amtorRankCenter;
     public ZVCUIGauntletFriendSlot m_pfbSlot = null!;
     public Label m_lbEmptyMessage = null!;
     public SceneObject m_objSearchID = null!;
@@ -82,7 +86,15 @@ public sealed class FriendlyPeople : Component
         m_List.PrepareCells();
         m_lstToggle[(int)m_currentTabType].Select(true, bForce: true);
         Show(m_currentTabType);
+        if (isNewVisit || m_currentTabType == SEARCH)
+        {
+            isNewVisit = false;
+            m_List.JumpTo(0);
+        }
     }
+
+    /// <summary>The next visit begins at the top of the list.</summary>
+    public void Leave() => isNewVisit = true;
 
     protected override void OnFrame()
     {
@@ -132,6 +144,7 @@ public sealed class FriendlyPeople : Component
         m_currentTabType = type;
         Show(type);
         m_List.JumpTo(0);
+        m_amtorRankCenter?.Play("ZVM_UI_GAUNTLET_LOBBY_CONTENT_INTRO_CENTER_FADEIN");
         if (type == SEARCH && m_friendSlotDataList.Count == 0)
         {
             Search();

@@ -38,4 +38,6 @@ public sealed class ZVCUIGauntletLobbyCustom : GauntletTab
             m_People.SetUI();
         }
     }
+
+    public override void Close() => m_People.Leave();
 }
