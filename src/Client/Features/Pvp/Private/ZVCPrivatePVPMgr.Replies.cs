@@ -9,9 +9,13 @@ public static partial class ZVCPrivatePVPMgr
     /// <summary>Seconds in which a friend should answer.</summary>
     internal const float WaitTimeSenderInviteReq = 10;
 
-    /// <summary>Whether the player is somewhere where a question does not disturb. Elsewhere invitations are declined at once.</summary>
+    /// <summary>
+    /// Whether the player is somewhere where a question does not disturb. Elsewhere invitations are declined at once, also on the way to
+    /// another scene, which would close the question unread.
+    /// </summary>
     internal static bool IsAtLeisure =>
-        !ZVCUIShop.IsInstanceOpen
+        ZVCScenManager.IsSceneRunning()
+        && !ZVCUIShop.IsInstanceOpen
         && ZVCScenManager.GetScenManager()?.GetNowScenID()
             is NSI_HOME
                 or NSI_COLLECTION
