@@ -46,7 +46,7 @@ local function idle(name)
 end
 
 m_dicZVMUnitStatByID = {
-    idle "BASE_NORMAL", idle "BASE_SHIP", idle "BASE_GREAT",
+    idle "BASE_NORMAL", idle "BASE_SHIP", idle "BASE_GREAT", idle "BASE_HUNTED",
 
     unit("MAREN", "STRIKER", "SR", 4),
     unit("MAREN_LAST_TRAIN", "STRIKER", "SR", 5, { hp = 1.15 }),

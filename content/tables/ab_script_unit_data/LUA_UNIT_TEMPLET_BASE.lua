@@ -138,6 +138,7 @@ m_dicZVMUnitTempletBaseByStrID = {
     base(1, "NORMAL"),
     base(2, "SHIP"),
     base(3, "GREAT"),
+    base(4, "HUNTED"),
 
     character { m_UnitID = 1001, name = "MAREN", m_BaseUnitID = 1001, m_TeamUp = "NIGHT_SHIFT",
         m_ZVM_UNIT_STYLE_TYPE = "NUST_COUNTER", m_ZVM_UNIT_ROLE_TYPE = "NURT_STRIKER", m_ZVM_UNIT_GRADE = "NUG_SR" },

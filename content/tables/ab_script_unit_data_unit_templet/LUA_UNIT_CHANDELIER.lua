@@ -1,7 +1,6 @@
 -- The ball is over, and nobody told it. It leads, and the others burn.
--- Enough damage while it winds up breaks the blow off. Broken or not, its weak point then lies open for four seconds.
 ZVMUnitTemplet = {
-    BASE_UNIT_STR_ID = "ZVM_UNIT_BASE_GREAT",
+    BASE_UNIT_STR_ID = "ZVM_UNIT_BASE_HUNTED",
     m_UnitSizeX = 260,
     m_UnitSizeY = 470,
     m_fGageOffsetY = 510,
@@ -9,7 +8,6 @@ ZVMUnitTemplet = {
     m_fShadowScaleY = 2.2,
     m_TargetNearRange = 210,
     m_SpeedRun = 140,
-    m_listFixedStatusImmune = { "NUSE_STUN", "NUSE_SLEEP", "NUSE_FEAR", "NUSE_CONFUSE", "NUSE_SILENCE", "NUSE_FREEZE" },
     m_listAttackStateData = { { m_StateName = "USN_ATTACK1" } },
     m_listSkillStateData = { { m_StateName = "USN_SKILL1", m_fRangeMax = 600, m_fStartCool = 0.5 } },
 
@@ -22,13 +20,9 @@ ZVMUnitTemplet = {
         { m_StateName = "USN_ATTACK1", m_AnimName = "ATTACK", m_StateCoolTime = { 1.5, 1.7 }, m_listZVMEventAttack = {
             { m_DamageTempletName = "CUT", m_fEventTimeMin = 0.36, m_fEventTimeMax = 0.36, m_fRangeMin = 0, m_fRangeMax = 320, m_AttackUnitCount = 3 },
         } },
-        { m_StateName = "USN_SKILL1", m_ZVM_SKILL_TYPE = "NST_INVALID", m_SuperArmorLevel = "NSAL_SUPER", m_AnimName = "WINDUP", m_bSkillCutIn = false, m_StateCoolTime = 17, m_bNotUseAttackSpeedStat = true,
-            m_DangerCharge = { m_fChargeTime = 2.5, m_fCancelDamageRate = 0.1, m_SuccessState = "USN_STRIKE", m_CancelState = "USN_OPEN" },
-            m_listZVMEventSound = { { m_listSoundName = { "FX_DANGER" }, m_bStopSound = true } },
-            m_listZVMEventEffect = { { m_EffectName = "AB_FX_SKILL_CHANDELIER", m_bStateEndStop = true, m_bStateEndStopForce = true } } },
-        { m_StateName = "USN_STRIKE", m_ZVM_UNIT_STATE_TYPE = "NUST_SKILL", m_ZVM_SKILL_TYPE = "NST_INVALID", m_SuperArmorLevel = "NSAL_SUPER", m_AnimName = "STRIKE",
-            m_AnimEndChangeState = "USN_OPEN", m_bNotUseAttackSpeedStat = true,
-            m_listZVMEventCameraCrash = { { m_fEventTime = 0.4, m_fCameraCrashGap = 14, m_fCameraCrashTime = 0.35 } },
+        { m_StateName = "USN_SKILL1", m_listZVMEventEffect = { { m_EffectName = "AB_FX_SKILL_CHANDELIER" } } },
+        { m_StateName = "USN_STRIKE",
+            m_listZVMEventCameraCrash = { { m_fEventTime = 0.4 } },
             m_listZVMEventEffect = { { m_EffectName = "AB_FX_SKILL_CHANDELIER_STRIKE" } },
             m_listZVMEventDamageEffect = {
                 { m_DEName = "DE_CANDLE", m_fEventTime = 0.1, m_OffsetX = 190 },
@@ -37,9 +31,5 @@ ZVMUnitTemplet = {
                 { m_DEName = "DE_CANDLE", m_fEventTime = 0.34, m_OffsetX = 730 },
                 { m_DEName = "DE_CANDLE", m_fEventTime = 0.42, m_OffsetX = -190 },
             } },
-        { m_StateName = "USN_OPEN", m_ZVM_UNIT_STATE_TYPE = "NUST_SKILL", m_ZVM_SKILL_TYPE = "NST_INVALID", m_SuperArmorLevel = "NSAL_SUPER", m_AnimName = "OPEN",
-            m_AnimEndChangeState = "USN_ASTAND", m_bNotUseAttackSpeedStat = true,
-            m_listZVMEventBuff = { { m_BuffStrID = "BUFF_LAID_OPEN" } },
-            m_listZVMEventEffect = { { m_EffectName = "AB_FX_WEAK_POINT", m_BoneName = "WEAK", m_bStateEndStop = true, m_bStateEndStopForce = true } } },
     },
 }

@@ -1,7 +1,6 @@
 -- Every lamp in the city has burned it. Now it burns back.
--- Enough damage while it winds up breaks the blow off. Broken or not, its weak point then lies open for four seconds.
 ZVMUnitTemplet = {
-    BASE_UNIT_STR_ID = "ZVM_UNIT_BASE_GREAT",
+    BASE_UNIT_STR_ID = "ZVM_UNIT_BASE_HUNTED",
     m_UnitSizeX = 330,
     m_UnitSizeY = 320,
     m_fGageOffsetY = 360,
@@ -9,7 +8,6 @@ ZVMUnitTemplet = {
     m_fShadowScaleY = 2.2,
     m_TargetNearRange = 330,
     m_SpeedRun = 130,
-    m_listFixedStatusImmune = { "NUSE_STUN", "NUSE_SLEEP", "NUSE_FEAR", "NUSE_CONFUSE", "NUSE_SILENCE", "NUSE_FREEZE" },
     m_listAttackStateData = { { m_StateName = "USN_ATTACK1" } },
     m_listSkillStateData = { { m_StateName = "USN_SKILL1", m_fRangeMax = 700, m_fStartCool = 0.5 } },
 
@@ -22,22 +20,14 @@ ZVMUnitTemplet = {
         { m_StateName = "USN_ATTACK1", m_AnimName = "ATTACK", m_StateCoolTime = { 1.8, 2.1 }, m_listZVMEventAttack = {
             { m_DamageTempletName = "HAMMER", m_fEventTimeMin = 0.34, m_fEventTimeMax = 0.34, m_fRangeMin = 0, m_fRangeMax = 440, m_AttackUnitCount = 3 },
         } },
-        { m_StateName = "USN_SKILL1", m_ZVM_SKILL_TYPE = "NST_INVALID", m_SuperArmorLevel = "NSAL_SUPER", m_AnimName = "WINDUP", m_bSkillCutIn = false, m_StateCoolTime = 17, m_bNotUseAttackSpeedStat = true,
-            m_DangerCharge = { m_fChargeTime = 2.5, m_fCancelDamageRate = 0.1, m_SuccessState = "USN_STRIKE", m_CancelState = "USN_OPEN" },
-            m_listZVMEventSound = { { m_listSoundName = { "FX_DANGER" }, m_bStopSound = true } },
-            m_listZVMEventEffect = { { m_EffectName = "AB_FX_SKILL_LAMP_WHALE", m_bStateEndStop = true, m_bStateEndStopForce = true } } },
-        { m_StateName = "USN_STRIKE", m_ZVM_UNIT_STATE_TYPE = "NUST_SKILL", m_ZVM_SKILL_TYPE = "NST_INVALID", m_SuperArmorLevel = "NSAL_SUPER", m_AnimName = "STRIKE",
-            m_AnimEndChangeState = "USN_OPEN", m_bNotUseAttackSpeedStat = true,
-            m_listZVMEventCameraCrash = { { m_fEventTime = 0.22, m_fCameraCrashGap = 14, m_fCameraCrashTime = 0.35 } },
+        { m_StateName = "USN_SKILL1", m_listZVMEventEffect = { { m_EffectName = "AB_FX_SKILL_LAMP_WHALE" } } },
+        { m_StateName = "USN_STRIKE",
+            m_listZVMEventCameraCrash = { { m_fEventTime = 0.22 } },
             m_listZVMEventEffect = { { m_EffectName = "AB_FX_SKILL_LAMP_WHALE_STRIKE" } },
             m_listZVMEventDamageEffect = {
                 { m_DEName = "DE_BURNING_OIL", m_fEventTime = 0.2, m_OffsetX = 420 },
                 { m_DEName = "DE_BURNING_OIL", m_fEventTime = 0.32, m_OffsetX = 640 },
                 { m_DEName = "DE_BURNING_OIL", m_fEventTime = 0.44, m_OffsetX = 860 },
             } },
-        { m_StateName = "USN_OPEN", m_ZVM_UNIT_STATE_TYPE = "NUST_SKILL", m_ZVM_SKILL_TYPE = "NST_INVALID", m_SuperArmorLevel = "NSAL_SUPER", m_AnimName = "OPEN",
-            m_AnimEndChangeState = "USN_ASTAND", m_bNotUseAttackSpeedStat = true,
-            m_listZVMEventBuff = { { m_BuffStrID = "BUFF_LAID_OPEN" } },
-            m_listZVMEventEffect = { { m_EffectName = "AB_FX_WEAK_POINT", m_BoneName = "WEAK", m_bStateEndStop = true, m_bStateEndStopForce = true } } },
     },
 }

@@ -25,7 +25,7 @@ public sealed record BattlePlan(ZVMGameData Game, IReadOnlyList<Player> Players,
     /// <summary>In seconds; null for the dungeon's own. Waves keep theirs.</summary>
     public float? TimeLimit { get; init; }
 
-    /// <summary>Where the battle is fought for points.</summary>
+    /// <summary>How blows are turned into points, in a battle that is fought for them.</summary>
     public BossScore Score { get; init; }
 
     /// <summary>The tags of the enemies that still stand on the warfare map around it: what happens in the battle may depend on them.</summary>

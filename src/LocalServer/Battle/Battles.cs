@@ -5,7 +5,7 @@ namespace Veltrane.LocalServer;
 /// </summary>
 public sealed partial class Battles : Feature
 {
-    /// <summary>Whoever comes back later has given up.</summary>
+    /// <summary>A player who comes back later than this has given up the battle.</summary>
     static readonly TimeSpan longestAbsence = TimeSpan.FromMinutes(30);
 
     readonly Dictionary<Player, Seat> seats = [];

@@ -77,7 +77,7 @@ public sealed class HostedBattle : ZVMGameServerHost
     /// <summary>The enemies that have fallen in the whole run; null where they are not counted.</summary>
     internal int? Kills => Plan.KillsBefore + m_GameRecord.GetTotalKillCount(ZVM_TEAM_TYPE.NTT_A1);
 
-    /// <summary>When somebody last followed it, or when it was opened.</summary>
+    /// <summary>When somebody last followed the battle, or when it was opened.</summary>
     internal DateTime LastFollowed { get; private set; } = ServiceTime.UtcNow;
 
     /// <summary>It waits for those who have lost their connection, unless somebody else is still there.</summary>

@@ -38,7 +38,7 @@ sealed class PassSeason
     /// <summary>Refuses the request where there is none.</summary>
     public static PassSeason Asked(Player player) => Of(player) ?? throw new RefusedException(NEC_FAIL_EVENT_PASS_SEASON_OUT);
 
-    /// <summary>Nothing is gained beyond the last level. Tells what was.</summary>
+    /// <summary>Adds nothing beyond the last level, and returns how much it has added.</summary>
     public int AddExp(long exp)
     {
         var gained = (int)Math.Clamp(exp, 0, Math.Max(Templet.PassMaxExp - record.TotalExp, 0));

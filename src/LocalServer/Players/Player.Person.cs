@@ -30,7 +30,7 @@ public sealed partial class Player : IPerson
 
     public IReadOnlyList<int> Emblems => Peek<ProfilePage>().Emblems;
 
-    /// <summary>As it was when he chose it, or as it is now if he wants that.</summary>
+    /// <summary>The squad on the profile: as it was when the player chose it, or as it is now if he wants that.</summary>
     public ZVMDummyDeckData? Squad =>
         (Sheet.m_UserOption.m_bAutoSyncFriendDeck ? null : Peek<ProfilePage>().Squad?.DeepCopy())
         ?? Squads.Public(Sheet, new(ZVM_DECK_TYPE.NDT_NORMAL, Peek<ProfilePage>().SquadIndex));

@@ -89,7 +89,7 @@ public sealed class ArenaBans : Feature
         }
     }
 
-    /// <summary>Where both sides have asked for it.</summary>
+    /// <summary>Applies the bans to a match between two sides that have both asked for them.</summary>
     public void ApplyToAnybody(ZVMGameData game)
     {
         var lists = Current;

@@ -9,7 +9,7 @@ public sealed class Defence : Feature
     const ZVM_GAME_TYPE Type = ZVM_GAME_TYPE.NGT_PVP_STRATEGY;
     const int MostPerDay = 3;
 
-    /// <summary>Whoever stays away longer has been forgotten by then.</summary>
+    /// <summary>The longest absence for which attacks are made up.</summary>
     const int MostDays = 7;
     const int MostRemembered = 20;
     const int Attackers = 8;

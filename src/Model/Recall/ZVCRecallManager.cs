@@ -8,7 +8,7 @@ public static partial class ZVCRecallManager
     public static bool IsValidTime(ZVMRecallTemplet recallTemplet, DateTime utcNow) =>
         recallTemplet.IntervalTemplet is { } period && period.GetStartDateUtc() <= utcNow && utcNow < period.GetEndDateUtc();
 
-    /// <summary>Whoever joined during the period was taken knowingly.</summary>
+    /// <summary>False for a unit that joined during the recall's period: it was taken knowingly.</summary>
     public static bool IsValidRegTime(ZVMRecallTemplet recallTemplet, DateTime regDateUtc) => !IsValidTime(recallTemplet, regDateUtc);
 
     public static int GetFirstLevelShipID(int shipID)

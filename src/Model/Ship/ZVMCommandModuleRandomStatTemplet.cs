@@ -24,7 +24,7 @@ public sealed partial class ZVMCommandModuleRandomStatTemplet : IZVMTemplet
 
     public float MaxStatFactor => factors.Max;
 
-    /// <summary>All that a slot can get; known after the join.</summary>
+    /// <summary>The values that a slot can get; known after the join.</summary>
     public IReadOnlyList<float> GetCandidateValues => CandidateValues;
 
     public IReadOnlyList<float> GetCandidateFactors => CandidateFactors;

@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>All that a main stat grows by.</summary>
+/// <summary>What a main stat grows by: level, limit breaks and loyalty.</summary>
 /// <param name="Rate">Null for a screen, which knows no battle.</param>
 public readonly record struct StatGrowth(int Level, ZVM_UNIT_TYPE UnitType, ZVMGameStatRate? Rate = null)
 {

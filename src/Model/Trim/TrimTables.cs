@@ -32,7 +32,7 @@ public static class TrimTables
         ZVMTrimCombatPenaltyTemplet.PenaltyTempletList.Clear();
     }
 
-    /// <summary>In place of what the list held.</summary>
+    /// <summary>Replaces what the list holds by the table's rows.</summary>
     public static void Fill<T>(List<T> list, string file, string table, Func<ZVMLua, T?> read)
         where T : class
     {

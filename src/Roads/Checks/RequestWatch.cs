@@ -10,7 +10,7 @@ sealed class RequestWatch : IDisposable
 
     readonly List<Pending> pending = [];
 
-    /// <summary>Something has been sent since the last heartbeat.</summary>
+    /// <summary>Whether anything has been sent since the last heartbeat.</summary>
     volatile bool isUnderWay;
 
     public RequestWatch()

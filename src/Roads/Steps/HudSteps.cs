@@ -112,7 +112,7 @@ public static class HudSteps
 
     public static ZVCGameHud Hud(this Road road) => road.Battle().GetGameHud();
 
-    /// <summary>From right to left, also those that are away.</summary>
+    /// <summary>The cards of the hand from right to left, with those that are being replaced.</summary>
     public static IEnumerable<ZVCUIHudDeck> Hand(this Road road) =>
         Enumerable.Range(0, HandSize).Select(index => road.Hud().UnitCard(index)!);
 }

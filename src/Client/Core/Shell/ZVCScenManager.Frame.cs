@@ -4,7 +4,7 @@ namespace Veltrane.Client;
 // and hotkeys and pointers have been collected before.
 public sealed partial class ZVCScenManager
 {
-    /// <summary>Only where the edition has to warn of long play.</summary>
+    /// <summary>Set only in editions that have to warn of long play.</summary>
     ZVCHealthyGame? m_ZVCHealthyGame;
 
     protected override void OnFrame()

@@ -42,7 +42,7 @@ public sealed class ZVCUILoadingScreen : Component
 
     public void SetLoadingProgress(float progress) => ShowProgress("SI_DP_ATTACK_PREPARING", progress);
 
-    /// <summary>This side is loaded, the other one is not.</summary>
+    /// <summary>Shows that this side is loaded and the opponent is not.</summary>
     public void SetWaitOpponent() => ShowProgress("SI_DP_ATTACK_WAITING_OPPONENT", 1);
 
     public void CloseLoadingUI()

@@ -12,7 +12,7 @@ public sealed class ZVCBGMInfoTemplet : IZVMTemplet
     public List<int> m_UnlockCondValue1 = [];
     public int m_UnlockCondValue2;
 
-    /// <summary>All that is listed is needed, not just one of it.</summary>
+    /// <summary>Whether all of the listed units are needed, and not just one of them.</summary>
     public bool bAllCollecte;
     int m_BgmVolume;
 

@@ -68,7 +68,7 @@ public static partial class ZVCChatManager
 
     public static long GetLastCheckedMessageUid(long channelUid) => m_dicLastCheckedMessageUid.GetValueOrDefault(channelUid);
 
-    /// <summary>Only the guild's mark outlasts a restart.</summary>
+    /// <summary>Remembers up to where a channel was read. Only the guild's mark outlasts a restart.</summary>
     public static void SetLastCheckedMeesageUid(long channelUid, long messageUid)
     {
         m_dicLastCheckedMessageUid[channelUid] = messageUid;

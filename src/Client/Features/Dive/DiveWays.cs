@@ -2,7 +2,7 @@ using static Veltrane.Model.ZVM_SCEN_ID;
 
 namespace Veltrane.Client;
 
-/// <summary>Where dives are left to.</summary>
+/// <summary>Leads from a dive back to where it was entered.</summary>
 static class DiveWays
 {
     static ZVCScenManager ScenManager => ZVCScenManager.GetScenManager()!;

@@ -186,7 +186,7 @@ public static partial class ZVCPacketHandlersLobby
         }
     }
 
-    /// <summary>Only told: the server has let the squads in.</summary>
+    /// <summary>Logs an event that does not fit. The server has let the squads in, so the dive goes on.</summary>
     static void CheckEvent(ZVMWorldMapEventTemplet? found, ZVMDiveGameData dive)
     {
         if (found?.eventType != ZVM_WORLDMAP_EVENT_TYPE.WET_DIVE)

@@ -21,7 +21,7 @@ public static partial class ZVCGuildManager
     public static IReadOnlyCollection<ZVMGuildBadgeColorTemplet> m_lstBadgeColorTemplet =>
         ZVMTempletContainer<ZVMGuildBadgeColorTemplet>.Values;
 
-    /// <summary>All but the player.</summary>
+    /// <summary>The members of the player's guild without the player.</summary>
     public static List<ZVMGuildMemberData> MyGuildMemberDataList =>
         MyGuildData?.members.FindAll(static member => member.commonProfile.userUid != MyUserUid) ?? [];
 

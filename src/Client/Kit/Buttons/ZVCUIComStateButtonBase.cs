@@ -14,13 +14,13 @@ public abstract partial class ZVCUIComStateButtonBase : Component, IPointerDown,
         Locked,
     }
 
-    /// <summary>How the pressed look goes with the others.</summary>
+    /// <summary>How the pressed look combines with the others.</summary>
     public enum PressedEffectType
     {
         /// <summary>In their place.</summary>
         Single,
 
-        /// <summary>On top of them.</summary>
+        /// <summary>The pressed look lies over the others.</summary>
         Additional,
 
         /// <summary>Started anew on top of them by every press.</summary>

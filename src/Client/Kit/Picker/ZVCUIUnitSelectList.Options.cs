@@ -22,7 +22,7 @@ public sealed partial class ZVCUIUnitSelectList
         public bool bMultipleSelect;
         public int iMaxMultipleSelect = 8;
 
-        /// <summary>Whom the automatic selection may take.</summary>
+        /// <summary>Says which units the automatic selection may take.</summary>
         public OnAutoSelectFilter? dOnAutoSelectFilter;
 
         /// <summary>The automatic selection first asks for grades.</summary>

@@ -15,7 +15,7 @@ public sealed partial class ZVCUIUpsideMenu
     /// <summary>Stands beside the counters while one of them shows arena tickets.</summary>
     public ZVCUIRechargePvpAsyncTicket? m_RechargeAsyncTicket;
 
-    /// <summary>After a join. The bar has nothing that runs out.</summary>
+    /// <summary>Called after a join. Does nothing: the bar shows nothing that runs out.</summary>
     public void UpdateTimeContents() { }
 
     public void RegisterUserdataCallback(ZVMUserData userData) => userData.m_InventoryData.dOnMiscInventoryUpdate += OnInventoryChange;

@@ -51,7 +51,7 @@ static class CompanyTexts
         "초보입니다, 도와주세요",
     ];
 
-    /// <summary>Some say nothing.</summary>
+    /// <summary>What a company says of itself; some say nothing.</summary>
     public static string CommentOf(Company company) =>
         company.Draw("silence") < 0.15 ? "" : company.Pick("comment", company.IsKorean ? korean : english);
 }

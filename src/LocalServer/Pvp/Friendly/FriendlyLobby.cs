@@ -57,7 +57,7 @@ public sealed class FriendlyLobby(ZVMPrivateGameConfig rules, bool isRoom)
         }
     }
 
-    /// <summary>Nobody real would be left without that one.</summary>
+    /// <summary>Whether this is the last seat with a real player.</summary>
     internal bool IsLast(FriendlySeat seat) => Seats.All(one => one == seat || one.Player is null);
 
     public FriendlySeat? SeatOf(IPerson person) => Seats.FirstOrDefault(seat => seat.Person == person);

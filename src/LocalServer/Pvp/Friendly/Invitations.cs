@@ -138,7 +138,7 @@ public sealed class Invitations(GameServer server) : Feature(server)
         invitation.AnswerDue = mood < 0.9 ? now.AddSeconds(seconds) : DateTime.MaxValue;
     }
 
-    /// <summary>Some have always time for a match.</summary>
+    /// <summary>Whether a company always has time for a match.</summary>
     public static bool IsEager(Company company) => company.Draw("eager for matches") < 0.2;
 
     /// <summary>As the guest's options say, and never whom he has blocked.</summary>

@@ -17,7 +17,7 @@ public partial class ZVMDamageEffect
 
     float DistToLastTarget => Math.Abs(m_DEData.m_fLastTargetPosX - m_DEData.m_PosX);
 
-    /// <summary>In its last step.</summary>
+    /// <summary>Whether it has passed its target's last place in this step.</summary>
     bool HasPassedLastTarget
     {
         get

@@ -182,7 +182,7 @@ public class ZVMDamageEffectManager
     /// <summary>Each id once, until the counter has been through all of them.</summary>
     public short GetDEUID() => unchecked(m_DEUIDIndex++);
 
-    /// <summary>Not during a pass.</summary>
+    /// <summary>Removes a damage effect. Must not be called while the effects are being stepped.</summary>
     public void DeleteDE(short DEUID)
     {
         if (!m_dicZVMDamageEffect.TryGetValue(DEUID, out var effect))

@@ -209,7 +209,7 @@ public partial class ZVMGame
             && !defender.HasStatus(ZVM_UNIT_STATUS_EFFECT.NUSE_IMMORTAL);
     }
 
-    /// <summary>Nobody dies of a blow that it counters.</summary>
+    /// <summary>Keeps a unit alive that counters the blow.</summary>
     static void Spare(ZVMUnit defender)
     {
         var hp = defender.m_UnitSyncData.GetHP();

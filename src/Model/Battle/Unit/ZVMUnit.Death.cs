@@ -52,7 +52,7 @@ public partial class ZVMUnit
         return true;
     }
 
-    /// <summary>At once, or through the HP step of the next frame.</summary>
+    /// <summary>Kills the unit at once, or in the HP step of the next frame.</summary>
     public void EventDie(bool bImmediate, bool bCheckAllDie = true, bool bUnitChange = false)
     {
         m_UnitSyncData.SetHP(0);

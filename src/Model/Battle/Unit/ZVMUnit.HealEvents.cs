@@ -5,7 +5,7 @@ namespace Veltrane.Model;
 /// <summary>Heals allies in an area.</summary>
 public partial class ZVMUnit
 {
-    /// <summary>In this life.</summary>
+    /// <summary>The heals since the unit was last deployed.</summary>
     int healsSoFar;
 
     public void SetEventHeal(ZVMEventHeal cZVMEventHeal, float fPosX)

@@ -20,7 +20,7 @@ public sealed class Stand
     public float X { get; set; }
     public float Up { get; set; }
 
-    /// <summary>Whoever strikes leans in, so that the blow reaches.</summary>
+    /// <summary>A figure that strikes leans in, so that the blow reaches.</summary>
     public bool Strikes { get; set; }
 
     /// <summary>How far along the lane it is drawn from its simulated place.</summary>
@@ -35,6 +35,6 @@ public sealed class Stand
     /// <summary>Seconds until it may look for another place.</summary>
     internal float Rest { get; set; }
 
-    /// <summary>Where it is going.</summary>
+    /// <summary>Where the figure is moving to.</summary>
     internal (float Aside, float Depth) Goal { get; set; }
 }

@@ -118,7 +118,7 @@ public sealed partial class ZVCDeckViewSide : Component
         }
     }
 
-    /// <summary>None where the mode has no way on.</summary>
+    /// <summary>The text of the start button; null for a mode that has none.</summary>
     static string? StartTextOf(DeckViewerMode mode) =>
         mode switch
         {

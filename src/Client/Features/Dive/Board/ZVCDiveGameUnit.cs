@@ -70,7 +70,7 @@ public sealed class ZVCDiveGameUnit : Component
 
     public void ResetRotation() => m_ZVM_UI_DIVE_PROCESS_UNIT_IMG.Object.LocalAngles = Vector3.Zero;
 
-    /// <summary>Whoever waits for one of its movements is forgotten.</summary>
+    /// <summary>Forgets the callbacks that wait for its movements.</summary>
     public void Clear()
     {
         m_ZVCDiveGameUnitMover.Stop();

@@ -16,7 +16,7 @@ public sealed class ZVCUIPopupFierceBattleScoreReward : Popup<ZVCUIPopupFierceBa
 
     static ZVCFierceBattleSupportDataMgr Season => ZVCScenManager.GetScenManager()!.GetZVCFierceBattleSupportDataMgr();
 
-    /// <summary>Also to show what has been taken meanwhile.</summary>
+    /// <summary>Opens the popup, or shows anew what has been taken.</summary>
     public void Open()
     {
         var steps = ZVMFiercePointRewardTemplet.Groups.GetValueOrDefault(Season.FierceTemplet?.PointRewardGroupID ?? 0) ?? [];

@@ -24,7 +24,7 @@ public sealed class ZVCUIGuildLobbyMission : Component
     public ZVCUIComStateButton m_btnCompleteAll = null!;
     public Label m_lbNextResetTime = null!;
 
-    /// <summary>There are none.</summary>
+    /// <summary>Shown when the guild has no missions.</summary>
     public SceneObject m_objDisabled = null!;
     public SceneObject m_objResetWaiting = null!;
 

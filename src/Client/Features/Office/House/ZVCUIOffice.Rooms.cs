@@ -192,7 +192,7 @@ public sealed partial class ZVCUIOffice
         room.Show();
     }
 
-    /// <summary>Whoever stands beside the room does not stand before it.</summary>
+    /// <summary>Leaves room for the character that stands beside the room.</summary>
     void PointCamera(ZVCOfficeBuildingBase room)
     {
         room.SetCameraOffset(room is ZVCOfficeFacility && m_lstNPCIllust.Count > 0 ? m_rtNPCRoot.Size.X : 0);

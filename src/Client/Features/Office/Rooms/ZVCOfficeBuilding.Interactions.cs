@@ -23,7 +23,7 @@ public sealed partial class ZVCOfficeBuilding
         }
     }
 
-    /// <summary>Whoever is being carried sees what he could use.</summary>
+    /// <summary>Marks the furniture that the carried character could use.</summary>
     public override void OnCharacterBeginDrag(ZVCOfficeCharacter character)
     {
         foreach (var piece in m_dicFuniture.Values)

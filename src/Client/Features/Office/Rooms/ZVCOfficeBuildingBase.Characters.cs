@@ -143,7 +143,7 @@ public abstract partial class ZVCOfficeBuildingBase
 
     public IEnumerable<ZVCOfficeCharacter> GetCharacterEnumerator() => m_dicCharacter.Values;
 
-    /// <summary>Whoever asks is among them.</summary>
+    /// <summary>Includes the character that asks.</summary>
     public IEnumerable<ZVCOfficeCharacter> GetCharactersInRange(Vector3 worldpos, float range) =>
         m_dicCharacter.Values.Where(one => Vector3.DistanceSquared(one.Object.Position, worldpos) <= range * range);
 

@@ -7,7 +7,7 @@ public sealed class PartyGuests : Component
 
     readonly List<ZVCASUIUnitIllust> figures = [];
 
-    /// <summary>Where one stands, the best places first.</summary>
+    /// <summary>The places where guests stand, the best first.</summary>
     public List<SceneObject> m_lstPlace = [];
 
     public void Show(IEnumerable<ZVMUnitData> guests)

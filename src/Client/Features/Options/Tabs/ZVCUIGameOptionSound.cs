@@ -42,7 +42,7 @@ public sealed class ZVCUIGameOptionSound : ZVCUIGameOptionContentBase
         m_objChatNotifySound.SetActive(ZVMOpenTagManager.IsOpened("CHAT_PRIVATE"));
     }
 
-    /// <summary>Only shows the keys: they work on every screen.</summary>
+    /// <summary>Handles no key: those that are shown here work on every screen.</summary>
     public override bool Processhotkey(HotkeyEventType eventType)
     {
         if (eventType == HotkeyEventType.ShowHotkey)

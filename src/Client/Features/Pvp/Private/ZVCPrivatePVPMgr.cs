@@ -9,7 +9,7 @@ public static partial class ZVCPrivatePVPMgr
         PPS_InviteSent,
         PPS_InviteReceived,
 
-        /// <summary>On the ready screen.</summary>
+        /// <summary>The player is on the ready screen.</summary>
         PPS_MatchReadyDeckSelect,
         PPS_MatchReadyDeckComplete,
     }

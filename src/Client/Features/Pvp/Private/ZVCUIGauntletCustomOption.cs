@@ -9,7 +9,7 @@ public sealed class ZVCUIGauntletCustomOption : Component
     public SceneObject? m_objApplyBanUp;
     public SceneObject? m_objDraftBanMode;
 
-    /// <summary>On: equipment does not count.</summary>
+    /// <summary>While this is on, equipment does not count.</summary>
     public ZVCUIComToggle? m_tglApplyEquipStat;
     public ZVCUIComToggle? m_tglApplyAllUnitMaxLevel;
     public ZVCUIComToggle? m_tglApplyBanUp;

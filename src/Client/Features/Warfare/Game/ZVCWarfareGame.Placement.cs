@@ -101,7 +101,7 @@ public sealed partial class ZVCWarfareGame
         }
     }
 
-    /// <summary>Another squad is to land in this one's place.</summary>
+    /// <summary>Lets the player choose another squad for this one's place.</summary>
     public void OnDeckViewBtn(int gameUnitUID)
     {
         if (m_unitMgr.GetZVCWarfareGameUnit(gameUnitUID) is not { } unit || Rules?.MapTemplet is not { } map)

@@ -69,7 +69,7 @@ public sealed partial class ZVCWarfareGame
         ZVCPacketSender.Send_ZVMPacket_WARFARE_RECOVER_REQ(deckIndex.m_iIndex, (short)m_LastClickedSpawnPoint);
     }
 
-    /// <summary>As far as the squad could sail itself.</summary>
+    /// <summary>The tiles on which a lost squad can return: those that it could sail to itself.</summary>
     IEnumerable<int> RecoveryTiles(WarfareGameData game, WarfareUnitData squad)
     {
         if (Rules?.MapTemplet is not { } map)

@@ -65,7 +65,7 @@ public sealed partial class ZVCUIWarfareResult
 
     IWait Until(float time) => Wait.Until(() => m_fElapsedTime > time);
 
-    /// <summary>Somebody who has to read more gets more time.</summary>
+    /// <summary>The more there is to read, the longer the screen waits before it goes on by itself.</summary>
     void SetAutoProcessWaitTime()
     {
         var hasMoreToTell =

@@ -37,7 +37,7 @@ public sealed partial class ZVCEquipSortSystem
     public static bool CheckFilter(ZVMEquipItemData equipData, HashSet<eFilterOption> setFilter, EquipListOptions equipListOptions) =>
         setFilter.Any(option => CheckFilter(equipData, option, equipListOptions));
 
-    /// <summary>Nothing passes the two upgrade options.</summary>
+    /// <summary>Whether a piece passes one option. Nothing passes the two upgrade options.</summary>
     public static bool CheckFilter(ZVMEquipItemData equipData, eFilterOption filterOption, in EquipListOptions equipListOptions)
     {
         if (TempletOf(equipData) is not { } templet)

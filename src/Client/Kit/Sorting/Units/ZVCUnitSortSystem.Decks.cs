@@ -40,7 +40,7 @@ public abstract partial class ZVCUnitSortSystem
 
     public HashSet<int> GetDeckedShipIdCache(int shipId) => m_dicDeckedShipIdCache.GetValueOrDefault(shipId) ?? [];
 
-    /// <summary>Only lists over the local decks know.</summary>
+    /// <summary>False for lists that are not sorted by the local decks.</summary>
     public bool IsDeckedUnitId(ZVM_UNIT_TYPE unitType, int unitId) =>
         unitType switch
         {

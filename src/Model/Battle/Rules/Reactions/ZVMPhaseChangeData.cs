@@ -13,7 +13,7 @@ public sealed partial class ZVMPhaseChangeData : EventConditionOwner
     public float m_fChangeConditionTime;
     public int m_ChangeConditionMyKill;
 
-    /// <summary>Once the immortal status has saved the unit.</summary>
+    /// <summary>The phase changes once the immortal status has saved the unit.</summary>
     public bool m_bChangeConditionImmortalStart;
 
     public string m_ChangeStateName = "";

@@ -2,7 +2,7 @@ namespace Veltrane.Client;
 
 public sealed class BTSharedOfficeCharacter : SharedVariable<ZVCOfficeCharacter?>
 {
-    /// <summary>Nobody once he has left.</summary>
+    /// <summary>Null once the character has left.</summary>
     public override ZVCOfficeCharacter? Value
     {
         get => base.Value is { IsDestroyed: false } present ? present : null;
