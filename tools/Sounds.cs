@@ -232,6 +232,10 @@ var sounds = new Dictionary<string, Action<Tape>>
     ["FX_SLASH"] = tape => tape.Wind(0, 0.16, 1100, 3400, 0.6).Bell(0.05, 1960, 0.1, 0.06),
     // The crack carries it through the music, the thud gives it weight.
     ["FX_HIT"] = tape => tape.Wind(0, 0.07, 2400, 600, 1).Thud(0, 140, 0.7, 0.2),
+    ["FX_HIT_HEAVY"] = tape => tape.Wind(0, 0.16, 1700, 250, 1).Thud(0, 80, 0.9, 0.35),
+    ["FX_HIT_CUT"] = tape => tape.Wind(0, 0.06, 3200, 1300, 1).Thud(0, 220, 0.35, 0.12),
+    ["FX_HIT_SPLASH"] = tape => tape.Wind(0, 0.18, 1500, 500, 0.9).Sweep(0.03, 320, 720, 0.06, 0.3).Sweep(0.09, 430, 900, 0.05, 0.2),
+    ["FX_HIT_FLARE"] = tape => tape.Wind(0, 0.16, 800, 2400, 0.7).Sweep(0, 720, 330, 0.13, 0.25),
     ["FX_HIT_METAL"] = tape => tape.Wind(0, 0.04, 2600, 900, 0.5).Thud(0, 210, 0.6, 0.2).Bell(0, 1244, 0.2, 0.25).Bell(0, 1873, 0.14, 0.2),
     ["FX_EXPLOSION"] = tape => tape.Wind(0, 1.1, 1500, 90, 1).Thud(0, 48, 1),
     ["FX_THROW"] = tape => tape.Wind(0, 0.2, 700, 2900, 0.6).Sweep(0, 260, 420, 0.14, 0.12),
@@ -309,8 +313,8 @@ const double Ordinary = -23;
     (-31, "FX_PLACE_HALL FX_PLACE_HOTEL FX_PLACE_MARKET FX_PLACE_MORNING FX_PLACE_OFFICE FX_PLACE_STREET FX_PLACE_TUNNEL FX_PLACE_WATER"),
     (-28, "FX_UI_DECK_SLOT_OPEN FX_UI_DIVE_SLOT_OPEN FX_UI_TITLE_IN_TEST FX_UI_TITLE_OUT_TEST FX_PAGE_TURN"),
     (-28, "FX_UI_REFUSED FX_UI_CHAT_INTRO FX_UI_CHAT_SEND AB_FX_UI_EMOTICON_POP FX_CUTSCEN_NOISE_CAMERA FX_UI_UNIT_GET_RISE FX_RAIN"),
-    (-26, "FX_SHOT FX_SLASH FX_THROW FX_CAST FX_HIT FX_HIT_METAL"),
-    (Ordinary, "FX_SHOT_HEAVY FX_LANDING FX_DEATH FX_SKILL FX_HEAL"),
+    (-26, "FX_SHOT FX_SLASH FX_THROW FX_CAST FX_HIT FX_HIT_CUT FX_HIT_SPLASH FX_HIT_FLARE FX_HIT_METAL"),
+    (Ordinary, "FX_SHOT_HEAVY FX_HIT_HEAVY FX_LANDING FX_DEATH FX_SKILL FX_HEAL"),
     (-20, "FX_UI_ACCOUNT_LEVEL_UP FX_UI_PVP_RESULT_PROMOTE FX_UI_UNIT_GET_MAIN_SSR FX_EXPLOSION FX_DANGER"),
     (-18, "FX_UI_WORLDMAP_BOSS_RAID_HAPPEN FX_HYPER FX_SHIP_DEATH FX_SHIP_HORN FX_WHALE_SONG"),
     (-18, "FX_CHAIN FX_CRYSTAL FX_FLAMES FX_GEYSER FX_RAM"),
@@ -318,7 +322,22 @@ const double Ordinary = -23;
 ];
 
 // These are heard again and again, so they exist in three takes, the second a little lower and the third a little higher: NAME, NAME_2, NAME_3.
-string[] repeated = ["FX_SHOT", "FX_SHOT_HEAVY", "FX_SLASH", "FX_HIT", "FX_HIT_METAL", "FX_LANDING", "FX_DEATH", "FX_THROW", "FX_CAST"];
+string[] repeated =
+[
+    "FX_SHOT",
+    "FX_SHOT_HEAVY",
+    "FX_SLASH",
+    "FX_THROW",
+    "FX_CAST",
+    "FX_HIT",
+    "FX_HIT_HEAVY",
+    "FX_HIT_CUT",
+    "FX_HIT_SPLASH",
+    "FX_HIT_FLARE",
+    "FX_HIT_METAL",
+    "FX_LANDING",
+    "FX_DEATH",
+];
 double[] speeds = [1, 0.91, 1.08];
 
 foreach (var (name, make) in sounds)

@@ -98,10 +98,17 @@ local LOOKS = {
     DUST = "DUST SOOT FOG DROWSY THIRD_VOICE",
 }
 
+-- What is heard of it. All others sound like a fist or a bullet.
+local SOUNDS = {
+    HEAVY = "FX_HIT_HEAVY", BLADE = "FX_HIT_CUT", PIERCE = "FX_HIT_CUT", CLAW = "FX_HIT_CUT", WATER = "FX_HIT_SPLASH", ACID = "FX_HIT_SPLASH",
+    FIRE = "FX_HIT_FLARE", LIGHT = "FX_HIT_FLARE", DARK = "FX_HIT_FLARE", DUST = "FX_HIT_FLARE",
+}
+
 for look, names in pairs(LOOKS) do
     for name in names:gmatch("%S+") do
         HITS[name].m_HitEffect = "AB_FX_HIT_" .. look
         HITS[name].m_HitEffectAir = "AB_FX_HIT_" .. look
+        HITS[name].m_HitSoundName = HITS[name].m_HitSoundName or SOUNDS[look]
     end
 end
 

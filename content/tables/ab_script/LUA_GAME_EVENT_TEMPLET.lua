@@ -239,6 +239,11 @@ lena("The lounge is all yours. Whoever lives here grows <color=accent>loyal</col
 done()
 show("Members", "This says who moves in.", "누가 들어와 살지 여기서 정해요.")
 
+lesson(790)
+done()
+show("AB_UI_OFFICE/Decorate", "Here you put things up. Nothing breaks and nothing is used up, so <color=accent>try it all</color>.",
+    "여기서 가구를 놓아요. 부서지지도 없어지지도 않으니 <color=accent>이것저것</color> 놓아 보세요.")
+
 lesson(290)
 lena("Three cities, and each could do with a night squad. <color=accent>Open a branch</color>, and whoever leads it earns money while you sleep.",
     "도시가 셋이에요. 모두 야간 소대가 필요하죠. <color=accent>지부를 열면</color> 대장님이 자는 동안에도 지부장이 돈을 벌어요.")
@@ -272,10 +277,14 @@ lesson(300)
 done()
 press("Strategy", "Start with <color=accent>Strategy</color>: those companies are at home asleep, and their squads fight by themselves.", "<color=accent>전략전</color>부터 시작하세요. 상대 회사는 자고 있고, 소대가 알아서 싸워요.")
 
-lesson(308)
+lesson(305)
 done()
+show("ZVM_UI_GAUNTLET_LOBBY/Defence", "You sleep, too. Choose who <color=accent>minds the company</color> meanwhile.", "대장님도 잠은 자야죠. 그동안 <color=accent>회사를 지킬 소대</color>를 정해 두세요.")
+
+lesson(308)
 lena("Both sides ban two people, then pick <color=accent>nine</color> in turn. In the end each takes one away from the other.",
     "양쪽이 두 명씩 밴하고 번갈아 <color=accent>아홉 명</color>을 골라요. 마지막에는 서로 한 명씩 빼요.")
+done()
 
 lesson(500)
 lena("Down there ships keep their damage, and every fight takes one of a squad's two <color=accent>supplies</color>. A spare squad is worth its weight in lamps.",

@@ -28,9 +28,11 @@ offer("HRNegotiate", "Achieventment", THIRD_JOB, { { "Episode", 2703 }, { "Lobby
 -- The first visit to each mode. The world map offers its list of raids and the squads for them only to whoever has had the lesson about raids.
 offer("Daily", nil, nil, { { "DailyEpisode", 340 } })
 offer("OfficeDormitory", nil, nil, { { "OfficeMiniMap", 780 } })
+offer("OfficeRoom", nil, nil, { { "OfficeRoom", 790 } })
 offer("WorldMap", nil, nil, { { "WorldMap", 290 } })
 offer("RaidEvent", nil, nil, { { "RaidWarning", 510 }, { "RaidReady", 5101 } })
 offer("Gauntlet", nil, nil, { { "Gauntlet", 300 } })
+offer("GauntletAsync", nil, nil, { { "GauntletLobby", 305 } })
 offer("GauntletLeague", nil, nil, { { "GauntletLobbyLeague", 308 } })
 offer("DiveEvent", nil, nil, { { "DiveReady", 500 } })
 offer("ShadowPalace", nil, nil, { { "ShadowPalace", 550 } })

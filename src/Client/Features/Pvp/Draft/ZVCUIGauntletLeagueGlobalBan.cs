@@ -22,6 +22,9 @@ public sealed class ZVCUIGauntletLeagueGlobalBan : SingleScreen<ZVCUIGauntletLea
 
     /// <summary>Two of the left side, then two of the right.</summary>
     public List<ZVCUIUnitSelectListSlotBase> m_FinalResultUnitList = [];
+    /// <summary>Who plays, at full length, for those who only watch.</summary>
+    public ZVCUICharacterView m_LeftPlayer = null!;
+    public ZVCUICharacterView m_RightPlayer = null!;
     public DraftClock m_Clock = null!;
     public InputField m_BanCandidateSearchInputField = null!;
     public ZVCUIComStateButton m_BanCandidateSearchButton = null!;
@@ -58,6 +61,8 @@ public sealed class ZVCUIGauntletLeagueGlobalBan : SingleScreen<ZVCUIGauntletLea
         if (ZVCLeaguePVPMgr.IsObserver())
         {
             Guide("SI_DP_GAUNTLET_LEAGUE_PICK_SEQUENCE_BAN_OBSERVER");
+            ShowPlayer(m_LeftPlayer, left);
+            ShowPlayer(m_RightPlayer, right);
         }
 
         var isBanning = room.roomState == DRAFT_PVP_ROOM_STATE.BAN_ALL && IsPlayer;
@@ -88,6 +93,8 @@ public sealed class ZVCUIGauntletLeagueGlobalBan : SingleScreen<ZVCUIGauntletLea
         m_ZVCLeaguePvpUnitSelectList.Close();
         m_LeaveRoom.Object.Hide();
         m_PopupSequenceGuide.Hide();
+        m_LeftPlayer.Object.Hide();
+        m_RightPlayer.Object.Hide();
         var (left, right) = (ZVCLeaguePVPMgr.GetLeftDraftTeamData(), ZVCLeaguePVPMgr.GetRightDraftTeamData());
         foreach (var (place, slot) in m_FinalResultUnitList.Index())
         {
@@ -151,6 +158,16 @@ public sealed class ZVCUIGauntletLeagueGlobalBan : SingleScreen<ZVCUIGauntletLea
         slot.SetData(side.userProfileData, isOpponent, ZVCLeaguePVPMgr.IsPrivate());
         slot.FirstPick?.SetActive(side.teamType == ZVM_TEAM_TYPE.NTT_A1);
         slot.SetBanProgressFinished(HasBanned(side));
+    }
+
+    static void ShowPlayer(ZVCUICharacterView view, DraftPvpRoomData.DraftTeamData side)
+    {
+        var person = side.userProfileData.commonProfile;
+        view.Object.Show();
+        if (view.IsDiffrentCharacter(person.mainUnitId, person.mainUnitSkinId))
+        {
+            view.SetCharacterIllust(person.mainUnitId, person.mainUnitSkinId);
+        }
     }
 
     static void Show(ZVCUIUnitSelectListSlotBase slot, int unitId)
