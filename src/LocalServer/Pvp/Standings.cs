@@ -141,34 +141,27 @@ public sealed class Standings(GameServer server) : Feature(server)
 
     static PvpState Of(Company company, ZVM_GAME_TYPE type, PvpSeason season)
     {
-        if (
-            type == ZVM_GAME_TYPE.NGT_PVP_LEAGUE
-            && Of(company, ZVM_GAME_TYPE.NGT_PVP_RANK).Score < ZVMPvpCommonConst.Instance.LEAGUE_PVP_OPEN_POINT
-        )
-        {
-            return new();
-        }
-
         // Strength follows from the level, and so from the score: climbing means to meet stronger ones.
         // All strategy matches are played for one ladder.
         var ladder = ZVMPVPManager.IsAsync(type) ? ZVM_GAME_TYPE.NGT_PVP_STRATEGY : type;
         var (week, matter) = (Week(season), $"arena {ladder}");
         var strength = Math.Clamp(company.Level + (LuckyLevels * (company.Draw(matter, week) - 0.5)), 0, HighestLevel) / HighestLevel;
         var progress = EarlyShare + ((1 - EarlyShare) * Math.Min(1, (double)week / WeeksPerSeason));
-        var score = (int)(TopScore * progress * Math.Pow(strength, 1.3));
-        if (type == ZVM_GAME_TYPE.NGT_PVP_RANK)
-        {
-            // Everybody there has come up through the strategy matches: even those at the foot of the ladder are worth a fight.
-            score -= ZVMPvpCommonConst.Instance.RANK_PVP_OPEN_POINT / 2;
-            if (score <= 0)
+        // Everybody in the other ladders has come up through the one before: even those at the foot are worth a fight. What has opened the
+        // league stays open, so that its foot is no harder at the beginning of a season.
+        var rules = ZVMPvpCommonConst.Instance;
+        var best = TopScore * Math.Pow(strength, 1.3);
+        var score = (int)(
+            type switch
             {
-                return new();
+                ZVM_GAME_TYPE.NGT_PVP_RANK => (best * progress) - (rules.RANK_PVP_OPEN_POINT / 2),
+                ZVM_GAME_TYPE.NGT_PVP_LEAGUE => (best - (rules.RANK_PVP_OPEN_POINT / 2) - rules.LEAGUE_PVP_OPEN_POINT) * progress / LeagueShare,
+                _ => best * progress,
             }
-        }
-
-        if (type == ZVM_GAME_TYPE.NGT_PVP_LEAGUE)
+        );
+        if (score <= 0 && !ZVMPVPManager.IsAsync(type))
         {
-            score = Math.Max(1, (score - ZVMPvpCommonConst.Instance.LEAGUE_PVP_OPEN_POINT) / LeagueShare);
+            return new();
         }
 
         var (tier, wins) = (season.GetTierByScore(score)?.LeagueTier ?? 0, 1 + (score / 20));

@@ -24,9 +24,11 @@ public sealed class ZVCUIComItemDropInfoSlot : Component
         {
             ZVCPopupMessageManager.AddPopupMessage(source.LockMessage);
         }
-        else
+        else if (source.Move is { } move)
         {
-            source.Move?.Invoke();
+            // It may lead no further than to another shelf of the shop below.
+            ZVCUIManager.FindRootUIBase(Object)?.Close();
+            move();
         }
     }
 }
