@@ -13,7 +13,7 @@ static class DraftBalance
 {
     const int Drafts = 20;
     const int Beginnings = 13;
-    const int Expected = 50;
+    const int Expected = 55;
     const int Tolerance = 12;
     const ZVM_GAME_TYPE Type = ZVM_GAME_TYPE.NGT_PVP_LEAGUE;
 
@@ -73,9 +73,7 @@ static class DraftBalance
             var score = Standings.Of(opponent, Type).Score;
             levels.Add(opponent.Level);
             wins.Add(Win(server, player, opponent, draft % 2 == 0));
-            server.Changes.Make(() =>
-                server.Feature<Standings>().Count(player, Type, wins[^1] ? PVP_RESULT.WIN : PVP_RESULT.LOSE, score)
-            );
+            server.Changes.Make(() => server.Feature<Standings>().Count(player, Type, wins[^1] ? PVP_RESULT.WIN : PVP_RESULT.LOSE, score));
         }
 
         var end = Standings.Of(player, Type).Score;
@@ -90,9 +88,7 @@ static class DraftBalance
     static bool Win(GameServer server, Player player, Company opponent, bool isFirst)
     {
         var (drafts, battle) = (server.Feature<Drafts>(), new SquadBattle());
-        server.Changes.Make(() =>
-            drafts.Open(isFirst ? new(Type, player, opponent, Begin) : new(Type, opponent, player, Begin))
-        );
+        server.Changes.Make(() => drafts.Open(isFirst ? new(Type, player, opponent, Begin) : new(Type, opponent, player, Begin)));
         while (drafts.NextDue is var due && due < DateTime.MaxValue)
         {
             ((Clock)ServiceTime.Clock).UtcNow = due;

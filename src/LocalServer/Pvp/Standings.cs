@@ -19,6 +19,9 @@ public sealed class Standings(GameServer server) : Feature(server)
     /// <summary>The league's ladder is so much shorter, and everybody begins at its foot.</summary>
     const int LeagueShare = 2;
 
+    /// <summary>Below 1, strength rises slowly at first: there a defeat costs nothing, so that everybody climbs.</summary>
+    const double LeagueCurve = 0.6;
+
     /// <summary>Null between seasons, and for types without any.</summary>
     public static PvpSeason? Season(ZVM_GAME_TYPE type) => ZVMPVPManager.FindSeason(type, ServiceTime.UtcNow);
 
@@ -139,6 +142,18 @@ public sealed class Standings(GameServer server) : Feature(server)
         }
     }
 
+    /// <summary>Everybody in the ranked matches has come up through those for strategy: even those at the foot are worth a fight.</summary>
+    static int RankedFoot => ZVMPvpCommonConst.Instance.RANK_PVP_OPEN_POINT / 2;
+
+    /// <summary>In the last week of a season. Whoever gets into the league already in the first week stands above its foot.</summary>
+    /// <param name="best">Without what the ranked matches take off.</param>
+    static double LeagueScore(double best)
+    {
+        var foot = (RankedFoot + ZVMPvpCommonConst.Instance.LEAGUE_PVP_OPEN_POINT) / EarlyShare;
+        var height = TopScore - foot;
+        return height / LeagueShare * Math.Pow(Math.Max(0, best - foot) / height, LeagueCurve);
+    }
+
     static PvpState Of(Company company, ZVM_GAME_TYPE type, PvpSeason season)
     {
         // Strength follows from the level, and so from the score: climbing means to meet stronger ones.
@@ -147,15 +162,12 @@ public sealed class Standings(GameServer server) : Feature(server)
         var (week, matter) = (Week(season), $"arena {ladder}");
         var strength = Math.Clamp(company.Level + (LuckyLevels * (company.Draw(matter, week) - 0.5)), 0, HighestLevel) / HighestLevel;
         var progress = EarlyShare + ((1 - EarlyShare) * Math.Min(1, (double)week / WeeksPerSeason));
-        // Everybody in the other ladders has come up through the one before: even those at the foot are worth a fight. What has opened the
-        // league stays open, so that its foot is no harder at the beginning of a season.
-        var rules = ZVMPvpCommonConst.Instance;
         var best = TopScore * Math.Pow(strength, 1.3);
         var score = (int)(
             type switch
             {
-                ZVM_GAME_TYPE.NGT_PVP_RANK => (best * progress) - (rules.RANK_PVP_OPEN_POINT / 2),
-                ZVM_GAME_TYPE.NGT_PVP_LEAGUE => (best - (rules.RANK_PVP_OPEN_POINT / 2) - rules.LEAGUE_PVP_OPEN_POINT) * progress / LeagueShare,
+                ZVM_GAME_TYPE.NGT_PVP_RANK => (best * progress) - RankedFoot,
+                ZVM_GAME_TYPE.NGT_PVP_LEAGUE => LeagueScore(best) * progress,
                 _ => best * progress,
             }
         );

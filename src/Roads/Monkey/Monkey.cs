@@ -14,7 +14,7 @@ public sealed partial class Monkey(Road road, int seed)
     const int WearOfTopBar = 12;
 
     /// <summary>A new player's way home leads through the prologue, which has to be won.</summary>
-    const int MostStepsOfOpening = 8000;
+    const int MostStepsOfOpening = 2000;
 
     /// <summary>Ends the dark screen that saves power.</summary>
     const string Waking = "drag 10%,84% 90%,84%";
@@ -136,7 +136,9 @@ public sealed partial class Monkey(Road road, int seed)
             };
         }
 
-        return guide?.m_objGoOn.IsActive == true || talker?.m_objGoOn.IsActive == true ? "click 50%,50% # lesson" : null;
+        return guide?.m_objGoOn.IsActive == true || talker?.m_objGoOn.IsActive == true ? "click 50%,50% # lesson"
+            : ZVCGameEventManager.IsEventPlaying() ? "wait 1 # lesson"
+            : null;
     }
 
     static string? Click(string thing) =>
