@@ -95,7 +95,7 @@ public sealed partial class Monkey(Road road, int seed)
         {
             for (var i = 0; i < StepsBetweenHomes && !stop.IsCancellationRequested; i++)
             {
-                Take(Forced() ?? (random.Next(4) > 0 ? Asked() : null) ?? AtRandom());
+                Take(Forced() ?? (random.Next(4) > 0 ? AskedFor() : null) ?? AtRandom());
             }
 
             var isOpening = road.Options.Player == RoadOptions.NewPlayer;
@@ -103,7 +103,7 @@ public sealed partial class Monkey(Road road, int seed)
             {
                 Take(
                     i < (isOpening ? MostStepsOfOpening : MostStepsHome)
-                        ? Forced() ?? (i % 5 < 4 ? Asked() : null) ?? Homewards(i)
+                        ? Forced() ?? (i % 5 < 4 ? AskedFor() : null) ?? Homewards(i)
                         : throw new RoadFailure("home cannot be reached")
                 );
             }
@@ -121,25 +121,6 @@ public sealed partial class Monkey(Road road, int seed)
         : ZVCPopupFirstRunOptionSetup.IsInstanceOpen ? "press Enter"
         : Scene == ZVM_SCEN_ID.NSI_LOGIN && !ZVCPopupOKCancel.isOpen() ? "click 50%,50%"
         : null;
-
-    /// <summary>What a lesson wants, as a player would do it; null while nothing is asked.</summary>
-    static string? Asked()
-    {
-        var (guide, talker) = (ZVCUIOverlayTutorialGuide.OpenedInstance, ZVCUIOverlayCharMessage.OpenedInstance);
-        if (guide?.Target is { } target && Places.IsOnScreen(target))
-        {
-            return guide.GuideType switch
-            {
-                ZVCUIOverlayTutorialGuide.ClickGuideType.DeckDrag => $"drag {Place(Places.Of(target).Center)} 38%,62% # lesson",
-                ZVCUIOverlayTutorialGuide.ClickGuideType.ShipSkill => $"drag {Place(Places.Of(target).Center)} 55%,62% # lesson",
-                _ => $"click {Place(Places.Reach(target) ?? Places.Of(target).Center)} # lesson",
-            };
-        }
-
-        return guide?.m_objGoOn.IsActive == true || talker?.m_objGoOn.IsActive == true ? "click 50%,50% # lesson"
-            : ZVCGameEventManager.IsEventPlaying() ? "wait 1 # lesson"
-            : null;
-    }
 
     static string? Click(string thing) =>
         Things.Find(thing).Select(Places.Reach).FirstOrDefault(static point => point is not null) is { } found
