@@ -26,13 +26,23 @@ public static partial class ZVCPacketHandlersLobby
         }
         // The battlefield cannot load the next battle of a run: its own has to end first.
         else if (
-            !GoOnWithStory(user, isPrologueDue)
+            !GoOnWithStory(user, isPrologueDue && IsInPrologue)
             && (ScenManager.GetNowScenID() == ZVM_SCEN_ID.NSI_GAME || (!ZVCPhaseManager.PlayNextPhase() && !ZVCTrimManager.ProcessTrim()))
         )
         {
             ResumeScen();
         }
     }
+
+    /// <summary>Whoever has lost its last battle goes on without it, and only the next sign-in leads back there.</summary>
+    static bool IsInPrologue =>
+        ScenManager.GetNowScenID() switch
+        {
+            ZVM_SCEN_ID.NSI_LOGIN => true,
+            ZVM_SCEN_ID.NSI_GAME or ZVM_SCEN_ID.NSI_CUTSCENE_DUNGEON or ZVM_SCEN_ID.NSI_DUNGEON_ATK_READY =>
+                !ZVCTutorialManager.TutorialCompleted(TutorialStep.NicknameChange),
+            _ => false,
+        };
 
     static bool IsDataOutdated() =>
         ZVCPatchDownloader.Instance is { } downloader
