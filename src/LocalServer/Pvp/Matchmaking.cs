@@ -97,6 +97,7 @@ public sealed class Matchmaking(GameServer server) : Feature(server)
         Server.Changes.WhenSaved(null, failed: () => searches.Add(search));
     }
 
+    /// <summary>A made-up company with which the player finds a fair fight.</summary>
     public Company Equal(Player player, ZVM_GAME_TYPE type)
     {
         var score = FairScore(player, type);

@@ -18,11 +18,11 @@ static class RecordCheck
     static void Compare(Road road)
     {
         road.AwaitNotices();
-        var (kept, hasGoneOn) = (Lines(), false);
+        var (kept, scene, hasGoneOn) = (Lines(), road.Game.GetNowScenID(), false);
         Connection.Sending += Note;
         road.SignInAgain();
         Connection.Sending -= Note;
-        if (hasGoneOn)
+        if (hasGoneOn && scene is (ZVM_SCEN_ID.NSI_GAME or ZVM_SCEN_ID.NSI_CUTSCENE_DUNGEON or ZVM_SCEN_ID.NSI_DUNGEON_ATK_READY))
         {
             // The opening leads from one battle into the next by itself, and each has its price.
             return;
