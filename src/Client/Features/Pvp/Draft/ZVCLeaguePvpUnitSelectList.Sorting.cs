@@ -101,9 +101,11 @@ public sealed partial class ZVCLeaguePvpUnitSelectList
     {
         if (!states.TryGetValue(unitId, out var state))
         {
-            states[unitId] = state = ZVCLeaguePVPMgr.GetUnitSlotState(CurrentTargetUnitType, unitId, checkMyTeamOnly: IsBan);
+            states[unitId] = state = AskState(unitId);
         }
 
         return state;
     }
+
+    eUnitState AskState(int unitId) => ZVCLeaguePVPMgr.GetUnitSlotState(CurrentTargetUnitType, unitId, checkMyTeamOnly: IsBan);
 }

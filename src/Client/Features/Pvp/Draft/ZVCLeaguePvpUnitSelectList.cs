@@ -87,10 +87,10 @@ public sealed partial class ZVCLeaguePvpUnitSelectList : Component
         }
     }
 
-    /// <summary>The room has changed.</summary>
+    /// <summary>The room has changed. Mostly that concerns nobody here, and cards that are filled anew take back a click that has begun.</summary>
     public void RefreshStates()
     {
-        if (IsOpen)
+        if (IsOpen && states.Any(known => known.Value != AskState(known.Key)))
         {
             Arrange();
             m_scrollList.Refresh(force: true);
