@@ -91,7 +91,11 @@ public static partial class ZVCLeaguePVPMgr
             case BAN_OPPONENT:
                 LogStep("RefreshPickProgress");
                 RefreshPickProgress(roomStateChanged: true);
-                Guide(IsObserver() ? "SI_DP_GAUNTLET_LEAGUE_PICK_SEQUENCE_BAN_OBSERVER" : "SI_DP_GAUNTLET_LEAGUE_PICK_SEQUENCE_LOCAL_BAN");
+                Guide(
+                    IsObserver() ? "SI_DP_GAUNTLET_LEAGUE_PICK_SEQUENCE_BAN_OBSERVER"
+                    : HasBannedOpponent ? "SI_DP_GAUNTLET_LEAGUE_PICK_SEQUENCE_WAIT"
+                    : "SI_DP_GAUNTLET_LEAGUE_PICK_SEQUENCE_LOCAL_BAN"
+                );
                 break;
             case PICK_ETC:
                 LogStep("RefreshPickProgress");

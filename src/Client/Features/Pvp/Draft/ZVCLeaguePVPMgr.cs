@@ -28,6 +28,9 @@ public static partial class ZVCLeaguePVPMgr
 
     public static ZVM_TEAM_TYPE OponentTeamType => m_myTeamType == NTT_A1 ? NTT_B1 : NTT_A1;
 
+    /// <summary>Also for whoever comes back after it.</summary>
+    public static bool HasBannedOpponent => GetRightDraftTeamData() is { banishedUnitIndex: >= 0 };
+
     static DRAFT_PVP_ROOM_STATE State => m_DraftPvpRoomData?.roomState ?? INIT;
 
     public static DraftPvpRoomData.DraftTeamData? GetDraftTeamData(ZVM_TEAM_TYPE targetTeamType) =>

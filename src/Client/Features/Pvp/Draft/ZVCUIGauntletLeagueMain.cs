@@ -68,7 +68,10 @@ public sealed partial class ZVCUIGauntletLeagueMain : SingleScreen<ZVCUIGauntlet
     {
         var state = ZVCLeaguePVPMgr.DraftRoomData?.roomState ?? INIT;
         var isPlayer = !ZVCLeaguePVPMgr.IsObserver();
-        var isAwaited = ZVCLeaguePVPMgr.CanPickUnit(ZVCLeaguePVPMgr.MyTeamType) || state is BAN_OPPONENT or PICK_ETC;
+        var isAwaited =
+            ZVCLeaguePVPMgr.CanPickUnit(ZVCLeaguePVPMgr.MyTeamType)
+            || state == PICK_ETC
+            || (state == BAN_OPPONENT && !ZVCLeaguePVPMgr.HasBannedOpponent);
         if (isAwaited || !DraftTurns.IsTurn(state))
         {
             // Whoever reads somebody's file meanwhile would miss his turn, or the match.
