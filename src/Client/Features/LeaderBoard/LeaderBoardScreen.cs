@@ -127,11 +127,15 @@ public abstract partial class LeaderBoardScreen<T> : SingleScreen<T>
     LeaderBoardSlotData RowAt(ZVMLeaderBoardTemplet board, int place) =>
         rows.ElementAtOrDefault(place) ?? LeaderBoardSlotData.MakeSlotData(board.m_BoardTab, board.m_BoardTab == BT_GUILD, place + 1);
 
-    /// <summary>A screen opens with the top of its ranking; whoever touches the list wants to see more.</summary>
+    /// <summary>
+    /// A screen opens with the top of its ranking; whoever touches the list wants to see more. Guilds have come whole, and a new list of
+    /// them would begin at its top again.
+    /// </summary>
     void LoadAll()
     {
         if (
             m_cZVMLeaderBoardTemplet is { } board
+            && board.m_BoardTab != BT_GUILD
             && board != loading
             && (!ZVCLeaderBoardManager.GetReceivedAllData(board.m_BoardID) || ZVCLeaderBoardManager.NeedRefreshData(board))
         )

@@ -89,7 +89,7 @@ public sealed class OperationTab : Component
 
     void SayWhyLocked()
     {
-        if (Category is EC_EVENT or EC_CHALLENGE && HasNoEpisode)
+        if (HasNoEpisode && (Category == EC_EVENT || IsContentsUnlocked(Content)))
         {
             Prompts.Say("SI_TOAST_EP_CATEGORY_HAVE_NO_EVENT");
         }
