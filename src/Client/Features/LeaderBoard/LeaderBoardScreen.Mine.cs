@@ -48,12 +48,22 @@ public abstract partial class LeaderBoardScreen<T>
         }
     }
 
-    /// <summary>Where there is no ranking, as between two hunts, the row still says whose it is.</summary>
-    static LeaderBoardSlotData MyRow(ZVMLeaderBoardTemplet board) =>
-        board.m_BoardTab == BT_GUILD
-            ? LeaderBoardSlotData.MakeSlotData(ZVCLeaderBoardManager.MakeMyGuildRankData(board.m_BoardID, out var rank), rank)
-        : ZVCLeaderBoardManager.GetMyRankSlotData(board.m_BoardID) is { Profile: not null } mine ? mine
-        : LeaderBoardSlotData.MakeMySlotData(board.m_BoardTab, 0, LeaderBoardSlotData.GetScoreByBoardType(board.m_BoardTab, 0), false);
+    /// <summary>
+    /// The player as he is now: his profile may have come after the ranking. Where there is no ranking, as between two hunts, the row still
+    /// says whose it is.
+    /// </summary>
+    static LeaderBoardSlotData MyRow(ZVMLeaderBoardTemplet board)
+    {
+        var type = board.m_BoardTab;
+        if (type == BT_GUILD)
+        {
+            return LeaderBoardSlotData.MakeSlotData(ZVCLeaderBoardManager.MakeMyGuildRankData(board.m_BoardID, out var rank), rank);
+        }
+
+        var mine = ZVCLeaderBoardManager.GetMyRankSlotData(board.m_BoardID);
+        var score = mine.score.Length > 0 ? mine.score : LeaderBoardSlotData.GetScoreByBoardType(type, 0);
+        return LeaderBoardSlotData.MakeMySlotData(type, mine.rank, score, bIsGuild: false);
+    }
 
     void OnSelectSeason(int seasonId)
     {

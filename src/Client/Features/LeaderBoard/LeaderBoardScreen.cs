@@ -9,6 +9,8 @@ public abstract partial class LeaderBoardScreen<T> : SingleScreen<T>
     /// <summary>The room that a column of boards takes from the list.</summary>
     const float SubTabWidth = 274;
 
+    const double SecondsToWait = 3;
+
     /// <summary>None of the tabs' parts are there where only one board is shown.</summary>
     public ZVCUILeaderBoardTab? m_pfbTab;
     public ZVCUIComToggleGroup? m_tabTglGroup;
@@ -34,8 +36,8 @@ public abstract partial class LeaderBoardScreen<T> : SingleScreen<T>
     LeaderBoardType m_CurrentBoardType = BT_NONE;
     ZVMLeaderBoardTemplet? m_cZVMLeaderBoardTemplet;
 
-    /// <summary>Its whole ranking is on the way.</summary>
-    ZVMLeaderBoardTemplet? loading;
+    /// <summary>Its whole ranking is on the way, or has been lost there if it has not come by then.</summary>
+    (ZVMLeaderBoardTemplet? Board, double Until) loading;
 
     public override eMenutype eUIType => eMenutype.FullScreen;
 
@@ -64,7 +66,7 @@ public abstract partial class LeaderBoardScreen<T> : SingleScreen<T>
     /// <summary>New rows have come, or something that the rows depend on has changed.</summary>
     public void RefreshUI(bool bResetScroll = false)
     {
-        loading = null;
+        loading = default;
         foreach (var tab in m_dicBoardTab.Values)
         {
             tab.CheckRedDot();
@@ -127,16 +129,20 @@ public abstract partial class LeaderBoardScreen<T> : SingleScreen<T>
     LeaderBoardSlotData RowAt(ZVMLeaderBoardTemplet board, int place) =>
         rows.ElementAtOrDefault(place) ?? LeaderBoardSlotData.MakeSlotData(board.m_BoardTab, board.m_BoardTab == BT_GUILD, place + 1);
 
-    /// <summary>A screen opens with the top of its ranking; whoever touches the list wants to see more.</summary>
+    /// <summary>
+    /// A screen opens with the top of its ranking; whoever touches the list wants to see more. Guilds have come whole, and a new list of
+    /// them would begin at its top again.
+    /// </summary>
     void LoadAll()
     {
         if (
             m_cZVMLeaderBoardTemplet is { } board
-            && board != loading
+            && board.m_BoardTab != BT_GUILD
+            && (board != loading.Board || Time.Now > loading.Until)
             && (!ZVCLeaderBoardManager.GetReceivedAllData(board.m_BoardID) || ZVCLeaderBoardManager.NeedRefreshData(board))
         )
         {
-            loading = board;
+            loading = (board, Time.Now + SecondsToWait);
             ZVCLeaderBoardManager.SendReq(board, bAllReq: true);
         }
     }

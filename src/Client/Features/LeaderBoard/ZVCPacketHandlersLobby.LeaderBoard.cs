@@ -17,7 +17,7 @@ public static partial class ZVCPacketHandlersLobby
             ZVCLeaderBoardManager.OnRecv(sPacket);
             if (ScenManager.GetNowScenID() == ZVM_SCEN_ID.NSI_SHADOW_PALACE)
             {
-                ZVCUIShadowPalace.OpenedInstance?.OpenRank();
+                ZVCUIShadowPalace.OpenedInstance?.OnRankingReceived(sPacket.actId);
             }
         }
     }

@@ -10,6 +10,15 @@ public sealed partial class ZVCUIShadowPalace
 
     ZVMLeaderBoardTemplet? Board => ZVMLeaderBoardTemplet.Find(LeaderBoardType.BT_SHADOW, m_selectPalaceID);
 
+    /// <summary>The player may have turned to another palace meanwhile, whose rows are still to be asked for.</summary>
+    public void OnRankingReceived(int palaceID)
+    {
+        if (palaceID == m_selectPalaceID)
+        {
+            OpenRank();
+        }
+    }
+
     public void OpenRank()
     {
         if (Selected is not { } palace || Board is not { } board)

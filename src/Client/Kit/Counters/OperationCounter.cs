@@ -87,8 +87,9 @@ public abstract class OperationCounter(int guidePage) : Component, IScroll
 
     void OnValueChanged(bool reports)
     {
-        // Never none: with that the start would cost nothing and pass every check, to be refused by the server.
-        m_currentCount = Math.Max(1, m_currentCount < m_MinCount ? m_MinCount : Math.Min(m_currentCount, GetMaxCount()));
+        // Never more than the player can pay, be it fewer than the lowest count. And never none: with that the start would cost nothing
+        // and pass every check, to be refused by the server.
+        m_currentCount = Math.Max(1, Math.Min(Math.Max(m_currentCount, m_MinCount), GetMaxCount()));
         m_ZVCUIItemCostSlot?.Object.SetActive(extraCost is { ID: not 0, Count: not 0 });
         m_ZVCUIItemCostSlot?.SetData(extraCost.ID, extraCost.Count * m_currentCount, Held(extraCost.ID));
         m_lbCount.Text = $"{m_currentCount}";

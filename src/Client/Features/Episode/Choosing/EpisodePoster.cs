@@ -41,7 +41,7 @@ public sealed class EpisodePoster : Component
         m_lbEPTitle.Text = episode.GetEpisodeTitle();
         m_lbEPName.Text = episode.GetEpisodeName();
         m_lbDesc.Text = episode.subTemplet?.GetEpisodeDesc() ?? "";
-        m_EventBadge.SetActive(episode.HaveEventDrop);
+        m_EventBadge.SetActive(ZVMEpisodeMgr.CheckEpisodeHasEventDrop(episode));
         ShowState(episode);
     }
 

@@ -66,11 +66,8 @@ public sealed class OperationTab : Component
         RedDot.SetActive(
             Category == EC_VELTRANECASE && !IsLocked && CheckNewVeltraneCase(ZVMEpisodeTemplet.Find(ZVC_SCEN_EPISODE.CasesEpisode))
         );
-        // Counted, not cut short: the check also marks each episode for its own badge.
-        var drops = ZVMEpisodeMgr
-            .GetListZVMEpisodeTempletByCategory(Category, bOnlyOpen: true)
-            .Count(ZVMEpisodeMgr.CheckEpisodeHasEventDrop);
-        EventDropBadge.SetActive(drops > 0 && !IsLocked);
+        var episodes = ZVMEpisodeMgr.GetListZVMEpisodeTempletByCategory(Category, bOnlyOpen: true);
+        EventDropBadge.SetActive(!IsLocked && episodes.Exists(ZVMEpisodeMgr.CheckEpisodeHasEventDrop));
 
         RemoveEffect();
         if (Category is not (EC_MAINSTREAM or EC_SUPPLY or EC_CHALLENGE) && UnlockEffectRequired(Content))
@@ -89,7 +86,7 @@ public sealed class OperationTab : Component
 
     void SayWhyLocked()
     {
-        if (Category is EC_EVENT or EC_CHALLENGE && HasNoEpisode)
+        if (HasNoEpisode && (Category == EC_EVENT || IsContentsUnlocked(Content)))
         {
             Prompts.Say("SI_TOAST_EP_CATEGORY_HAVE_NO_EVENT");
         }
