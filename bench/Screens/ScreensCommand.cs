@@ -21,7 +21,13 @@ static class ScreensCommand
         var files = Directory
             .GetFiles(Path.Combine(Repository.Root, "tests", "Roads"), "*.road")
             .Where(file => arguments.Length == 0 || arguments.Any(Path.GetFileName(file).Contains));
-        var screens = files.Order().AsParallel().WithDegreeOfParallelism(AtOnce).SelectMany(PlayApart).GroupBy(static times => times.Screen).ToList();
+        var screens = files
+            .Order()
+            .AsParallel()
+            .WithDegreeOfParallelism(AtOnce)
+            .SelectMany(PlayApart)
+            .GroupBy(static times => times.Screen)
+            .ToList();
         Figures.Say("screens", $"{screens.Count}");
         var figures = new Figures();
         Print("the longest frame of its first opening", 50, static times => times.First);

@@ -32,6 +32,18 @@ public sealed class PvpRuleTests
                 Assert.Equal("Bronze III", ZVCPVPManager.GetLeagueNameByTier(NGT_PVP_RANK, season, 0));
                 Assert.Equal("Challenger", ZVCPVPManager.GetLeagueNameByTier(NGT_PVP_RANK, season, 99));
                 Assert.Equal(1500, ZVCUtil.GetFinalPVPScore(new() { SeasonID = season - 1, Score = 2100 }, NGT_PVP_RANK));
+
+                // The first match of a season starts from where the last one has left the player, not from the lowest tier.
+                var held = road.User.m_LeagueData;
+                road.User.m_LeagueData = new()
+                {
+                    SeasonID = season - 1,
+                    LeagueTierID = 4,
+                    Score = 2100,
+                };
+                var result = ZVCUIResult.MakePvPResultData(ZVCUIResult.BATTLE_RESULT_TYPE.BRT_WIN, null, null, NGT_PVP_LEAGUE);
+                Assert.Equal((500, 2), (result!.m_OrgPVPScore, result.m_OrgPVPTier));
+                road.User.m_LeagueData = held;
                 Assert.False(
                     ZVCUtil.IsPVPDemotionAlert(
                         NGT_PVP_RANK,

@@ -64,11 +64,13 @@ public sealed class Standings(GameServer server) : Feature(server)
         return state.Score - before;
     }
 
-    /// <summary>Whether anybody may fight now: not after a season, nor while a week is counted.</summary>
+    /// <summary>Whether anybody may fight now: not after a season, nor, but for the league, while a week is counted.</summary>
     public static ZVM_ERROR_CODE CheckOpen(ZVM_GAME_TYPE type)
     {
         ZVMPVPManager.ReloadWeekCalcDate(ServiceTime.UtcNow);
-        return ZVMPVPManager.CanPlayIn(Season(type), ServiceTime.UtcNow);
+        return type == ZVM_GAME_TYPE.NGT_PVP_LEAGUE
+            ? ZVMPVPManager.CheckSeason(Season(type), ServiceTime.UtcNow)
+            : ZVMPVPManager.CanPlayIn(Season(type), ServiceTime.UtcNow);
     }
 
     /// <summary>The rewards of an earlier week or season are claimed first.</summary>

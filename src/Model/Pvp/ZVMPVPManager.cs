@@ -46,10 +46,14 @@ public static partial class ZVMPVPManager
             ? NEC_FAIL_HAVE_NOT_BEEN_REWARDED
             : CanPlayIn(GetPvpRankSeasonTemplet(seasonID), now);
 
-    public static ZVM_ERROR_CODE CanPlayIn(PvpSeason? season, DateTime now) =>
+    /// <summary>All that the league asks for: it goes on while a week is counted.</summary>
+    public static ZVM_ERROR_CODE CheckSeason(PvpSeason? season, DateTime now) =>
         season is null ? NEC_FAIL_INVALID_PVP_SEASON_DATA
         : season.EndDateUTC < now ? NEC_FAIL_END_SEASON
-        : CheckWeek(now);
+        : NEC_OK;
+
+    public static ZVM_ERROR_CODE CanPlayIn(PvpSeason? season, DateTime now) =>
+        CheckSeason(season, now) is not NEC_OK and var closed ? closed : CheckWeek(now);
 
     public static ZVM_ERROR_CODE CanRewardWeek(PvpState pvpData, int seasonID, int weekID, DateTime today) =>
         pvpData.SeasonID == 0 ? NEC_FAIL_PVP_SEASON_ID_0

@@ -5,6 +5,8 @@ namespace Veltrane.Roads;
 // Chance alone never gets through the opening: each lesson waits for one thing.
 public sealed partial class Monkey
 {
+    static bool IsInOpening => !ZVCTutorialManager.TutorialCompleted(TutorialStep.Achieventment);
+
     /// <summary>What a lesson wants, or the job to which it has led; null while nothing is asked.</summary>
     static string? AskedFor()
     {
@@ -15,8 +17,8 @@ public sealed partial class Monkey
             : ZVCGameEventManager.IsEventPlaying() ? "wait 1"
             : null;
         return step is not null ? $"{step} # lesson"
-            : ZVCTutorialManager.TutorialCompleted(TutorialStep.Achieventment) ? null
-            : Click("ZVM_UI_POPUP_DUNGEON > Go") ?? Click("StartButton");
+            : IsInOpening ? Click("ZVM_UI_POPUP_DUNGEON > Go") ?? Click("StartButton")
+            : null;
     }
 
     static string Obey(ClickGuideType kind, SceneObject target) =>

@@ -203,7 +203,7 @@ public sealed partial class Monkey(Road road, int seed)
         (attempt % 5) switch
         {
             // The opening's battles cannot be given up, a pause wins none, and lessons go on with a click.
-            0 or 1 or 2 when Scene == ZVM_SCEN_ID.NSI_GAME && road.Options.Player == RoadOptions.NewPlayer => Click("Continue")
+            0 or 1 or 2 when Scene == ZVM_SCEN_ID.NSI_GAME && IsInOpening => Click("Continue")
                 ?? (attempt % 5 == 0 ? "click 50%,40%" : "wait 3"),
             0 or 2 => Click("HomeButton")
                 ?? Click("Give up")

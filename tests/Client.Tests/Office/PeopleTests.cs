@@ -89,6 +89,19 @@ public sealed class PeopleTests : IDisposable
         Until(() => rounds == 2);
     }
 
+    [Fact]
+    public void Hearts_that_change_while_they_are_hidden_stay_hidden()
+    {
+        stage.Show();
+        var guest = stage.Invite(0, 0);
+        guest.SetEnableExtraUI(false);
+        guest.OnUnitUpdated(new());
+        Assert.False(guest.m_comLoyalty!.Object.ActiveSelf);
+
+        guest.SetEnableExtraUI(true);
+        Assert.True(guest.m_comLoyalty.Object.ActiveSelf);
+    }
+
     static ZVCOfficeUnitInteractionTemplet LoadAct()
     {
         ZVCOfficeUnitInteractionTemplet.GetSkinGroup(1);

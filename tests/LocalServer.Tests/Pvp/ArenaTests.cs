@@ -199,6 +199,17 @@ public class ArenaTests
         // A new week: the old one has not been played, so nothing is to be claimed.
         Assert.Equal(NEC_OK, (await mara.Ask<ZVMPacket_PVP_GAME_MATCH_ACK>(search)).errorCode);
         Assert.Empty(server.Errors);
+
+        // The league plays on in those hours, here in the second week of a season.
+        var countingIn = await server.Do(static _ =>
+            ZVMPVPManager.GetSeason(NGT_PVP_LEAGUE, Standings.Season(NGT_PVP_LEAGUE)!.Key + 1)!.StartDateUTC.AddDays(14).AddHours(-3)
+            - ServiceTime.UtcNow
+        );
+        await server.Tell($"clock {(int)countingIn.TotalSeconds}");
+        Assert.Equal(
+            (NEC_FAIL_END_WEEK, NEC_OK),
+            await server.Do(static _ => (Standings.CheckOpen(NGT_PVP_RANK), Standings.CheckOpen(NGT_PVP_LEAGUE)))
+        );
     }
 
     [Fact]

@@ -23,9 +23,7 @@ public static partial class ZVCPVPManager
             : userData.m_ArmyData.GetUnitTypeCount() < draft.MinUnitCount ? NEC_FAIL_DRAFT_PVP_NOT_ENOUGH_UNIT_COUNT
             : userData.m_ArmyData.GetShipTypeCount() < draft.MinShipCount ? NEC_FAIL_DRAFT_PVP_NOT_ENOUGH_SHIP_COUNT
             : !League.IsValidTime(ServiceTime.Recent) ? NEC_FAIL_DRAFT_PVP_INVALID_TIME
-            : ZVMLeaguePvpRankSeasonTemplet.Find(seasonID) is not { } season ? NEC_FAIL_INVALID_PVP_SEASON_DATA
-            : season.EndDateUTC < currentUTC ? NEC_FAIL_END_SEASON
-            : NEC_OK;
+            : ZVMPVPManager.CheckSeason(ZVMLeaguePvpRankSeasonTemplet.Find(seasonID), currentUTC);
     }
 
     /// <summary>The season and the week are the running ones. The league has no weeks to wait for.</summary>

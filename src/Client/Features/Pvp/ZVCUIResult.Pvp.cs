@@ -21,8 +21,7 @@ public sealed partial class ZVCUIResult
 
         var season = ZVCPVPManager.FindPvPSeasonID(gameType, ZVCSynchronizedTime.GetServerUTCTime());
         var score = ZVCUtil.GetFinalPVPScore(before, gameType);
-        var tier =
-            season == before.SeasonID ? before.LeagueTierID : ZVCPVPManager.GetRankTempletByScore(gameType, season, score)?.LeagueTier ?? 0;
+        var tier = season == before.SeasonID ? before.LeagueTierID : ZVCPVPManager.TierOfScore(gameType, season, score)?.LeagueTier ?? 0;
         return new()
         {
             m_BATTLE_RESULT_TYPE = battleResultType,

@@ -65,7 +65,12 @@ public sealed partial class ZVCPopupItemBox : Popup<ZVCPopupItemBox>
         m_ItemDropInfo?.SetData(showDropInfo ? data : null);
         SetButton(mode, singleOpenOnly ? data with { Count = 1 } : data, onOkButton);
         m_AdButtons.Offer(mode == eMode.MoveToShop, data.ID);
-        UIOpened();
+
+        // The bar of resources may lie above the popup, and lead from one to the next.
+        if (!IsOpen)
+        {
+            UIOpened();
+        }
     }
 
     protected override void InitUI()

@@ -15,6 +15,7 @@ public partial class ZVCOfficeCharacter : Component, IOfficeCharacter
     public ZVCUIComCharacterEmotion? m_comEmotion;
 
     State m_eState = State.NONE;
+    bool showsExtraUI = true;
 
     public enum State
     {
@@ -94,7 +95,7 @@ public partial class ZVCOfficeCharacter : Component, IOfficeCharacter
     public void OnUnitUpdated(ZVMUnitData? unitData)
     {
         m_UnitData = unitData;
-        m_comLoyalty?.SetData(unitData);
+        m_comLoyalty?.SetData(showsExtraUI ? unitData : null);
     }
 
     public void OnUnitTakeHeart(ZVMUnitData unitData)
@@ -110,6 +111,7 @@ public partial class ZVCOfficeCharacter : Component, IOfficeCharacter
     /// <summary>Hearts, and the names of guests.</summary>
     public void SetEnableExtraUI(bool value)
     {
+        showsExtraUI = value;
         m_comLoyalty?.SetData(value ? m_UnitData : null);
         m_comFriendInfo?.Object.SetActive(value && m_FriendUID > 0);
     }

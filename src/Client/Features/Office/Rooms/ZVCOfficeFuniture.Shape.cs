@@ -7,7 +7,7 @@ public partial class ZVCOfficeFuniture
 {
     public virtual void InvalidateWorldRect() { }
 
-    /// <param name="bFurnitureOnly">Without the footprint, and without whoever uses it.</param>
+    /// <param name="bFurnitureOnly">Without the footprint. Whoever uses the piece counts in any case.</param>
     public Rect GetWorldRect(bool bFurnitureOnly)
     {
         var rect = GetFurnitureRect();

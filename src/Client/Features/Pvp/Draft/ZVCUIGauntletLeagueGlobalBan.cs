@@ -22,6 +22,7 @@ public sealed class ZVCUIGauntletLeagueGlobalBan : SingleScreen<ZVCUIGauntletLea
 
     /// <summary>Two of the left side, then two of the right.</summary>
     public List<ZVCUIUnitSelectListSlotBase> m_FinalResultUnitList = [];
+
     /// <summary>Who plays, at full length, for those who only watch.</summary>
     public ZVCUICharacterView m_LeftPlayer = null!;
     public ZVCUICharacterView m_RightPlayer = null!;

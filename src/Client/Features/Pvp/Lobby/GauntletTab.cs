@@ -7,6 +7,9 @@ public abstract class GauntletTab : Component
     [NotInLayout]
     public RANK_TYPE m_RANK_TYPE;
 
+    /// <summary>Fades the lists in.</summary>
+    public Animator? m_amtorRankCenter;
+
     /// <summary>Once, when the lobby is made.</summary>
     public virtual void Init() { }
 
@@ -21,4 +24,7 @@ public abstract class GauntletTab : Component
 
     /// <summary>A reply that concerns this mode. The player's record has it already.</summary>
     public virtual void OnRecv(ISerializable reply) { }
+
+    /// <summary>Another list has been chosen.</summary>
+    protected void FadeIn() => m_amtorRankCenter?.Play("ZVM_UI_GAUNTLET_LOBBY_CONTENT_INTRO_CENTER_FADEIN");
 }

@@ -13,6 +13,9 @@ public sealed class GauntletReadySide : Component
     public ZVCUIOperatorDeckSlot OperatorInfo = null!;
     public Image Ship = null!;
     public ZVCUIShipInfoSummary ShipInfo = null!;
+
+    /// <summary>None on their side, where nothing can be changed.</summary>
+    public ZVCUIComStateButton? m_btnShip;
     public List<ZVCDeckViewUnitSlot> Unit = [];
     public Label Power = null!;
     public Label AvgCost = null!;
@@ -21,6 +24,13 @@ public sealed class GauntletReadySide : Component
     {
         OperatorInfo.Init();
         Unit.ForEach(static slot => slot.Init(0));
+    }
+
+    /// <param name="edit">Leads to the choice of another squad.</param>
+    public void BindEdit(Action edit)
+    {
+        Unit.ForEach(slot => ZVCUtil.SetBindFunction(slot.m_ZVCUIComButton, edit));
+        ZVCUtil.SetBindFunction(m_btnShip, edit);
     }
 
     public void SetStanding(PvpTier? tier, int? score, int rank)

@@ -100,7 +100,7 @@ public sealed class ZVCUIGauntletAsyncReady : SingleScreen<ZVCUIGauntletAsyncRea
         m_Enemy.Init();
         ZVCUtil.SetBindFunction(m_btnDeckEdit, OnTouchDeckEdit);
         ZVCUtil.SetBindFunction(m_btnBattle, OnTouchBattle);
-        m_Mine.Unit.ForEach(slot => ZVCUtil.SetBindFunction(slot.m_ZVCUIComButton, OnTouchDeckEdit));
+        m_Mine.BindEdit(OnTouchDeckEdit);
         Object.Hide();
     }
 

@@ -56,7 +56,7 @@ public abstract class FriendlyReadyScreen<T> : PrivateMatchScreen<T>
     {
         m_Mine.Init();
         m_Enemy.Init();
-        m_Mine.m_Squad.Unit.ForEach(slot => ZVCUtil.SetBindFunction(slot.m_ZVCUIComButton, OnTouchDeckEdit));
+        m_Mine.m_Squad.BindEdit(OnTouchDeckEdit);
         ZVCUtil.SetBindFunction(m_btnDeckEdit, OnTouchDeckEdit);
         ZVCUtil.SetBindFunction(m_btnBattle, OnTouchBattle);
         ZVCUtil.SetBindFunction(m_btnCancelMatch, OnTouchCancelMatch);

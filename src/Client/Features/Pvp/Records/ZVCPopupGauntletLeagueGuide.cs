@@ -28,6 +28,9 @@ public sealed class ZVCPopupGauntletLeagueGuide : SingleScreen<ZVCPopupGauntletL
     public Label m_lbLeftBottomDesc = null!;
     public Label m_lbRightHelpDesc = null!;
 
+    /// <summary>Takes the mode's colour.</summary>
+    public Image m_imgTierBG = null!;
+
     /// <summary>How the player stands.</summary>
     public ZVCUILeagueTier m_MyTier = null!;
     public Label m_lbMyTier = null!;
@@ -77,6 +80,12 @@ public sealed class ZVCPopupGauntletLeagueGuide : SingleScreen<ZVCPopupGauntletL
         m_MyTier.SetUI(m_MyRankTemplet);
         m_lbMyTier.Text = m_MyRankTemplet?.GetLeagueName() ?? "";
         m_lbMyScore.Text = $"{ArenaStanding.Of(Type, pvpData).Score:N0}";
+        m_imgTierBG.Color = lobbyTab switch
+        {
+            NGLT_ASYNC => Palette.ArenaStrategy,
+            NGLT_LEAGUE => Palette.ArenaLeague,
+            _ => Palette.ArenaRanked,
+        };
         m_lbLeftCenter.Text = ZVCPopupGauntletBattleRecord.ModeOf(Type);
         m_lbRightHelpDesc.Text = GetDesc(NPGLGT_HELP);
         m_lstTab[(int)NPGLGT_WEEK].Object.SetActive(lobbyTab != NGLT_LEAGUE);

@@ -19,6 +19,11 @@ public abstract class GauntletLadderTab : GauntletTab
         m_Ranking.Init(Type, AskForList);
         m_Ranking.Changed = kind =>
         {
+            if (kind != m_RANK_TYPE)
+            {
+                FadeIn();
+            }
+
             m_RANK_TYPE = kind;
             ZVCScenManager.GetScenManager()?.Get_ZVC_SCEN_GAUNTLET_LOBBY()?.SetLatestRANK_TYPE(kind);
         };

@@ -13,6 +13,7 @@ public sealed class ZVCUIGauntletAsyncSlot : Component, IPointerEnter
     public Label m_txtAddScore = null!;
     public Image m_imgMainUnit = null!;
     public Image m_imgShip = null!;
+    public SceneObject m_objOperator = null!;
     public Image m_imgOperator = null!;
     public List<Image> m_imgDeck = [];
     public Label m_txtDeckPower = null!;
@@ -93,7 +94,7 @@ public sealed class ZVCUIGauntletAsyncSlot : Component, IPointerEnter
         Show(npc.userFriendCode, npc.asyncDeck, default);
         isHouse = true;
         m_Who.Set(npc.userNickName, npc.userLevel, 0, null);
-        m_Who.SetTier(null);
+        m_Who.SetTier(StrategyScore.Season?.GetTier(npc.tier));
         (m_txtRank.Text, m_txtScore.Text) = ("", "");
         m_txtAddScore.Text = ZVCStringTable.GetString("SI_PF_GAUNTLET_PAYS", npc.score);
         m_objLock.SetActive(!npc.isOpened);
@@ -124,6 +125,7 @@ public sealed class ZVCUIGauntletAsyncSlot : Component, IPointerEnter
         }
 
         ZVCUtil.SetImageSprite(m_imgShip, FaceOf(deck.ship.unitId), bDisableIfSpriteNull: true);
+        m_objOperator.SetActive(!ZVCOperatorUtil.IsHide());
         ZVCUtil.SetImageSprite(m_imgOperator, FaceOf(deck.operatorUnit?.id ?? 0), bDisableIfSpriteNull: true);
         if (face.UnitId == 0 && deck.units.Find(static unit => unit.unitId > 0) is { } first)
         {

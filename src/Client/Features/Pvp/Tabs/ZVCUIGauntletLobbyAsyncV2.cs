@@ -31,6 +31,7 @@ public sealed partial class ZVCUIGauntletLobbyAsyncV2 : GauntletTab
     public GauntletRanking m_Ranking = null!;
     public Label m_lbRemainRankTime = null!;
     public ZVCUIComStateButton m_csbtnAsyncRefresh = null!;
+    public SceneObject m_objAsyncRefreshOff = null!;
     public Label m_txtAsyncRefreshTimer = null!;
     public SceneObject m_objAsyncLock = null!;
     public Label m_txtAsyncLock = null!;
@@ -83,6 +84,11 @@ public sealed partial class ZVCUIGauntletLobbyAsyncV2 : GauntletTab
                 {
                     if (isOn)
                     {
+                        if ((int)m_CurAsyncType != index)
+                        {
+                            FadeIn();
+                        }
+
                         m_CurAsyncType = (PVP_ASYNC_TYPE)index;
                         Load();
                     }
@@ -146,6 +152,7 @@ public sealed partial class ZVCUIGauntletLobbyAsyncV2 : GauntletTab
             case ZVMPacket_ASYNC_PVP_RANK_SEASON_REWARD_ACK:
                 m_iCurNPCBotTier = 0;
                 m_lstCurNpcBot = [];
+                m_Ranking.Forget();
                 m_RightSide.UpdateNowSeasonPVPInfoUI(NGT_ASYNC_PVP);
                 Load();
                 break;
@@ -266,6 +273,7 @@ public sealed partial class ZVCUIGauntletLobbyAsyncV2 : GauntletTab
 
     void RefreshClock()
     {
+        m_objAsyncRefreshOff.SetActive(UntilRefresh > 0);
         m_txtAsyncRefreshTimer.Text = UntilRefresh > 0 ? $"00:{MathF.Ceiling(UntilRefresh):00}" : "";
         if (StrategyScore.Season is { } season)
         {

@@ -17,9 +17,6 @@ public abstract class ResultSlotPage : ZVCUIResultSubUIBase
 
     /// <summary>The last entry that has appeared; slots for those after it are transparent.</summary>
     int m_iLastIndex = -1;
-
-    /// <summary>The same where the last entry appears first.</summary>
-    int m_iFirstIndex = int.MaxValue;
     bool bWaiting;
 
     public ZVCUIResultRewardSlot m_pfbSlot = null!;
@@ -36,9 +33,6 @@ public abstract class ResultSlotPage : ZVCUIResultSubUIBase
     protected virtual Vector2 CellSize => new(168, 208);
 
     protected virtual float ColumnGap => 16;
-
-    /// <summary>The first entry is the one to wait for, and appears last. That takes a page that shows all of them.</summary>
-    protected virtual bool IsBestLast => false;
 
     protected List<ZVCUISlot.SlotData> m_lstRewardSlotData { get; set; } = [];
 
@@ -96,7 +90,7 @@ public abstract class ResultSlotPage : ZVCUIResultSubUIBase
 
     protected void FillUnseen()
     {
-        (m_iLastIndex, m_iFirstIndex, m_canvasGroup.CatchesHits) = (-1, int.MaxValue, false);
+        (m_iLastIndex, m_canvasGroup.CatchesHits) = (-1, false);
         var grid = m_loopRewardList.Content!.GetComponent<GridGroup>()!;
         (grid.Columns, grid.CellSize, grid.Spacing) = (Columns, CellSize, new(ColumnGap, RowGap));
         var rows = Math.Clamp((m_lstRewardSlotData.Count + Columns - 1) / Columns, 1, MostRows);
@@ -109,18 +103,15 @@ public abstract class ResultSlotPage : ZVCUIResultSubUIBase
     protected IEnumerator Reveal()
     {
         yield return Wait.Seconds(0.2f);
-        var count = m_lstRewardSlotData.Count;
-        var isBackwards = IsBestLast && count <= MostRows * Columns;
-        for (var shown = 0; shown < count; shown++)
+        for (var index = 0; index < m_lstRewardSlotData.Count; index++)
         {
-            var index = isBackwards ? count - 1 - shown : shown;
-            if (!isBackwards && index % Columns == 0 && index > Columns)
+            if (index % Columns == 0 && index > Columns)
             {
                 m_loopRewardList.ScrollTo(index, RowScrollTime, centered: true);
                 yield return Wait.Seconds(SLOT_APPEAR_DELAY);
             }
 
-            (m_iLastIndex, m_iFirstIndex) = isBackwards ? (-1, index) : (index, int.MaxValue);
+            m_iLastIndex = index;
             var slot = m_loopRewardList.CellAt(index)?.GetComponent<ZVCUIResultRewardSlot>();
             slot?.SetEffectEnable(true);
             PlaySound(REWARD_SOUND_ASSET_NAME);
@@ -173,7 +164,7 @@ public abstract class ResultSlotPage : ZVCUIResultSubUIBase
     {
         var slot = transform.GetComponent<ZVCUIResultRewardSlot>()!;
         slot.SetEffectEnable(false);
-        slot.Alpha = idx <= m_iLastIndex || idx >= m_iFirstIndex ? 1 : 0;
+        slot.Alpha = idx <= m_iLastIndex ? 1 : 0;
         if (idx < m_lstRewardSlotData.Count)
         {
             slot.SetData(m_lstRewardSlotData[idx], idx);

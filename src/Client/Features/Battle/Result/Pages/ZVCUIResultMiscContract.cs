@@ -12,8 +12,6 @@ public sealed class ZVCUIResultMiscContract : ResultSlotPage
     /// <summary>Other screens present the units; touches are theirs.</summary>
     bool m_bWait;
 
-    protected override bool IsBestLast => true;
-
     public void SetData(List<MiscContractResult>? lstContractResult)
     {
         m_lstContractResult = new((lstContractResult ?? []).Where(static contract => contract is { units.Count: > 0 }));

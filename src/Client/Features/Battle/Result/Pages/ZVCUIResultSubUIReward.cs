@@ -16,7 +16,6 @@ public sealed class ZVCUIResultSubUIReward : ResultSlotPage
 
     readonly List<Group> groups = [];
     string m_strSelectRewardText = "";
-    bool showsPeople;
 
     /// <summary>The points that double tokens have added. They are shown coming in after the rest.</summary>
     long? m_DoubleTokenAddCount;
@@ -42,8 +41,6 @@ public sealed class ZVCUIResultSubUIReward : ResultSlotPage
     public static long DoubleTokenCount => Holdings.Count(ZVMMain.IMI_PVP_CHARGE_POINT_X2);
 
     protected override int Columns => PageAbove is null ? base.Columns : MostBelow;
-
-    protected override bool IsBestLast => showsPeople;
 
     protected override Vector2 CellSize => PageAbove is null ? base.CellSize : CellSizeBelow;
 
@@ -83,7 +80,6 @@ public sealed class ZVCUIResultSubUIReward : ResultSlotPage
     {
         var arePeople = lstReward.TrueForAll(static entry => entry.eType is ZVCUISlot.eSlotMode.Unit or ZVCUISlot.eSlotMode.UnitCount);
         SetData(new() { bIgnoreAutoClose = arePeople });
-        showsPeople = arePeople;
         m_lbHeading.Text = ZVCStringTable.GetString(arePeople ? "SI_RESULT_RECRUITS" : "SI_RESULT_REWARDS");
         Add(lstReward, Group.Plain);
         ProcessRequired = groups.Count > 0;
@@ -110,7 +106,7 @@ public sealed class ZVCUIResultSubUIReward : ResultSlotPage
     {
         base.CleanUpData();
         groups.Clear();
-        (m_DoubleTokenAddCount, showsPeople) = (null, false);
+        m_DoubleTokenAddCount = null;
     }
 
     protected override IEnumerator InnerProcess(bool bAutoSkip)
