@@ -87,6 +87,7 @@ public sealed class ZVCUIWorldMapCityEventPin : Component
         // A raid that has just turned up is known only from the next list of them on.
         var level = found.eventType == WET_DIVE ? found.diveTemplet?.StageLevel : ZVMRaidTemplet.Find(Raid?.stageID ?? 0)?.RaidLevel;
         m_lbLevel.Text = ZVCStringTable.GetString("SI_DP_LEVEL_ONE_PARAM", level?.ToString() ?? "??");
+        m_objLevel.Show();
         SetMarkAndStateUI();
         if (StandingNow() is { HasFigure: true, Mark: var mark })
         {

@@ -86,5 +86,11 @@ public sealed partial class ZVCUIWorldMap
         {
             m_UIWorldmapBack.SetData(cities);
         }
+
+        // The map returns under a warning, too, and what that tells of arrives only after it.
+        if (ZVCPopupWarning.IsInstanceOpen)
+        {
+            CleanUpEventPinSpineSD(m_ReservedPinIntroCityID);
+        }
     }
 }
