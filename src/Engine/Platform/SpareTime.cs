@@ -3,7 +3,7 @@ using System.Diagnostics;
 namespace Veltrane.Engine;
 
 /// <summary>Clears young memory in frames with time to spare. Left alone, that falls due while a screen is built, where nothing can wait.</summary>
-sealed class SpareTime
+public sealed class SpareTime
 {
     /// <summary>Less than a screen takes, so that there is room for the next. Clearing takes some 5 ms.</summary>
     const int WorthClearing = 1_000_000;
@@ -12,21 +12,41 @@ sealed class SpareTime
     static readonly TimeSpan ShortFrame = TimeSpan.FromMilliseconds(8);
 
     int collections;
+    int fullCollections;
+    long lastFullEnded;
+    bool isClearingAll;
     long allocated;
     long start;
 
-    public void BeginFrame() => start = Stopwatch.GetTimestamp();
+    /// <summary>For frames that nobody sees.</summary>
+    public static void ClearYoungMemory() => GC.Collect(1, GCCollectionMode.Forced, blocking: true);
 
-    public void EndFrame()
+    internal void BeginFrame() => start = Stopwatch.GetTimestamp();
+
+    internal void EndFrame()
     {
+        WatchFullCollections();
         var total = GC.GetTotalAllocatedBytes();
         if (GC.CollectionCount(0) != collections)
         {
             (collections, allocated) = (GC.CollectionCount(0), total);
         }
-        else if (total - allocated > WorthClearing && Stopwatch.GetElapsedTime(start) < ShortFrame)
+        else if (total - allocated > WorthClearing && !isClearingAll && Stopwatch.GetElapsedTime(start) < ShortFrame)
         {
-            GC.Collect(1, GCCollectionMode.Forced, blocking: true);
+            ClearYoungMemory();
+        }
+    }
+
+    /// <summary>All memory is cleared beside the game, but whoever clears the young meanwhile has to wait for the end.</summary>
+    void WatchFullCollections()
+    {
+        isClearingAll |= GC.CollectionCount(2) != fullCollections;
+        fullCollections = GC.CollectionCount(2);
+        if (isClearingAll)
+        {
+            var ended = Math.Max(GC.GetGCMemoryInfo(GCKind.Background).Index, GC.GetGCMemoryInfo(GCKind.FullBlocking).Index);
+            isClearingAll = ended == lastFullEnded;
+            lastFullEnded = ended;
         }
     }
 }

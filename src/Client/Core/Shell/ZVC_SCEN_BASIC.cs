@@ -130,6 +130,9 @@ public abstract class ZVC_SCEN_BASIC(ZVM_SCEN_ID scenID)
         m_LoadCompleteWaitCount++;
         m_ZVC_SCEN_STATE = ZVC_SCEN_STATE.NSS_LOADING_COMPLETE_WAIT;
         SetLoadingProgress(1);
+
+        // Otherwise the scene's first frames have to.
+        SpareTime.ClearYoungMemory();
     }
 
     public virtual void ScenLoadComplete()
