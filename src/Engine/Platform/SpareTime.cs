@@ -8,6 +8,9 @@ public sealed class SpareTime
     /// <summary>Less than a screen takes, so that there is room for the next. Clearing takes some 5 ms.</summary>
     const int WorthClearing = 1_000_000;
 
+    /// <summary>A frame that takes more is building something itself.</summary>
+    const int Little = 100_000;
+
     /// <summary>Half of what a frame may take.</summary>
     static readonly TimeSpan ShortFrame = TimeSpan.FromMilliseconds(8);
 
@@ -16,6 +19,7 @@ public sealed class SpareTime
     long lastFullEnded;
     bool isClearingAll;
     long allocated;
+    long allocatedBefore;
     long start;
 
     /// <summary>For frames that nobody sees.</summary>
@@ -27,11 +31,13 @@ public sealed class SpareTime
     {
         WatchFullCollections();
         var total = GC.GetTotalAllocatedBytes();
+        var isCalm = total - allocatedBefore < Little && Stopwatch.GetElapsedTime(start) < ShortFrame;
+        allocatedBefore = total;
         if (GC.CollectionCount(0) != collections)
         {
             (collections, allocated) = (GC.CollectionCount(0), total);
         }
-        else if (total - allocated > WorthClearing && !isClearingAll && Stopwatch.GetElapsedTime(start) < ShortFrame)
+        else if (isCalm && !isClearingAll && total - allocated > WorthClearing)
         {
             ClearYoungMemory();
         }

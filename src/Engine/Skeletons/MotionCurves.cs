@@ -5,6 +5,9 @@ namespace Veltrane.Engine;
 /// <summary>Turns the keys of a movement, "0:0,10 0.3:-25,4", into one curve for each number.</summary>
 static class MotionCurves
 {
+    /// <summary>So that the digits are a whole number that a float holds exactly.</summary>
+    const int MostPlainLetters = 7;
+
     /// <summary>Null where the text is no row of keys.</summary>
     /// <param name="ease">"smooth" runs through the keys and rests at the turning points; "linear"; "hold" jumps.</param>
     /// <param name="loops">The end flows into the start.</param>
@@ -57,7 +60,16 @@ static class MotionCurves
 
     static (float Time, float Value)[] InOrder((float Time, float Value)[] points)
     {
-        points.AsSpan().Sort(static (a, b) => a.Time.CompareTo(b.Time));
+        // They nearly always are, and a figure has thousands.
+        for (var i = 1; i < points.Length; i++)
+        {
+            if (points[i].Time < points[i - 1].Time)
+            {
+                points.AsSpan().Sort(static (a, b) => a.Time.CompareTo(b.Time));
+                break;
+            }
+        }
+
         return points;
     }
 
@@ -108,5 +120,32 @@ static class MotionCurves
     }
 
     static bool TryNumber(ReadOnlySpan<char> text, out float number) =>
-        float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out number);
+        TryPlainNumber(text, out number) || float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out number);
+
+    /// <summary>"-12.5" in a fraction of the time that all forms of numbers take: a figure has thousands.</summary>
+    static bool TryPlainNumber(ReadOnlySpan<char> text, out float number)
+    {
+        var isNegative = text is ['-', ..];
+        var (digits, divisor, hasPoint) = (0, 1f, false);
+        foreach (var letter in isNegative ? text[1..] : text)
+        {
+            if (char.IsAsciiDigit(letter))
+            {
+                digits = (digits * 10) + (letter - '0');
+                divisor *= hasPoint ? 10 : 1;
+            }
+            else if (letter == '.' && !hasPoint)
+            {
+                hasPoint = true;
+            }
+            else
+            {
+                number = 0;
+                return false;
+            }
+        }
+
+        number = (isNegative ? -digits : digits) / divisor;
+        return text.Length <= MostPlainLetters && text.ContainsAnyInRange('0', '9');
+    }
 }

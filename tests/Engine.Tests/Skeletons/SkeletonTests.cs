@@ -13,7 +13,8 @@ public sealed class SkeletonTests : IDisposable
           <Slot name="body" of="MOVE" picture="BODY" color="coat"/>
           <Slot name="hand" of="ARM" picture="-"/>
           <Animation name="ATTACK" time="1">
-            <Bone of="ARM" angle="0:0 1:-60" pos="0:0,0 1:0,50" ease="linear"/>
+            <!-- Keys and numbers may have any order and form. -->
+            <Bone of="ARM" angle="0:0 1:-60" pos="1:0,5e1 0:-.0,0" ease="linear"/>
             <Slot of="body" picture="0.5:TORN 0.8:-"/>
             <Event at="0" name="SE_ACTIVE" text="swing:ARM" number="1"/>
             <Event at="0.5" name="SE_SOUND" text="HIT"/>

@@ -10,7 +10,14 @@ public sealed class Curve
     public Curve(params ReadOnlySpan<CurveKey> keys)
     {
         this.keys = keys.ToArray();
-        Array.Sort(this.keys, static (a, b) => a.Time.CompareTo(b.Time));
+        for (var i = 1; i < keys.Length; i++)
+        {
+            if (keys[i].Time < keys[i - 1].Time)
+            {
+                Array.Sort(this.keys, static (a, b) => a.Time.CompareTo(b.Time));
+                break;
+            }
+        }
     }
 
     public ReadOnlySpan<CurveKey> Keys => keys;
