@@ -9,7 +9,9 @@ static class ScreensCommand
 {
     const string OneRoad = "--road";
     const int Slowest = 8;
-    const int AtOnce = 3;
+
+    /// <summary>More would slow each other down.</summary>
+    const int AtOnce = 2;
 
     public static bool Run(string[] arguments)
     {

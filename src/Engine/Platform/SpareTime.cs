@@ -11,9 +11,13 @@ public sealed class SpareTime
     /// <summary>A frame that takes more is building something itself.</summary>
     const int Little = 100_000;
 
+    /// <summary>Lists fill and layouts settle in the frames after a screen has opened.</summary>
+    const int CalmFrames = 5;
+
     /// <summary>Half of what a frame may take.</summary>
     static readonly TimeSpan ShortFrame = TimeSpan.FromMilliseconds(8);
 
+    int calmFrames;
     int collections;
     int fullCollections;
     long lastFullEnded;
@@ -31,13 +35,13 @@ public sealed class SpareTime
     {
         WatchFullCollections();
         var total = GC.GetTotalAllocatedBytes();
-        var isCalm = total - allocatedBefore < Little && Stopwatch.GetElapsedTime(start) < ShortFrame;
+        calmFrames = total - allocatedBefore < Little && Stopwatch.GetElapsedTime(start) < ShortFrame ? calmFrames + 1 : 0;
         allocatedBefore = total;
         if (GC.CollectionCount(0) != collections)
         {
             (collections, allocated) = (GC.CollectionCount(0), total);
         }
-        else if (isCalm && !isClearingAll && total - allocated > WorthClearing)
+        else if (calmFrames >= CalmFrames && !isClearingAll && total - allocated > WorthClearing)
         {
             ClearYoungMemory();
         }
