@@ -18,49 +18,31 @@ static class ArenaBalance
 
     static readonly ZVMDeckIndex squad = new(ZVM_DECK_TYPE.NDT_PVP, 0);
 
-    public static bool Run()
-    {
-        var folder = Directory.CreateTempSubdirectory("veltrane").FullName;
-        ModelCallbacks.Log = static (_, _, _) => { };
-        var figures = new Figures();
-        var scripts = OwnTables.Read(Path.Combine(ContentFolder.FindRepository(AppContext.BaseDirectory), "content"));
-        using (
-            var server = new GameServer(
-                new()
-                {
-                    PackedFolder = "",
-                    StateFolder = folder,
-                    GamePort = 0,
-                    Scripts = scripts,
-                }
-            )
-        )
-        {
-            var companies = server.People.Companies.OrderBy(static one => one.Level).ThenBy(static one => one.Uid).ToList();
-            var equals = Enumerable
-                .Range(0, Pairs)
-                .Select(i => i * (companies.Count - 2) / Pairs)
-                .Select(i => (companies[i], companies[i + 1]))
-                .ToList();
-            figures.AtLeast("equals, left side won", Share(server, equals), "%", 48);
-            figures.AtMost("equals, left side won", Share(server, equals), "%", 52);
-            var unequal = equals
-                .Select(pair => (pair.Item1, companies.Find(one => one.Level >= pair.Item1.Level + Lead)))
-                .Where(static pair => pair.Item2 is not null)
-                .Select(static pair => (pair.Item2!, pair.Item1))
-                .ToList();
-            figures.AtLeast($"{Lead} levels more, won", Share(server, unequal), "%", 85);
-            foreach (var level in newcomers)
-            {
-                var newcomer = Squad.Beginner with { Level = level };
-                var near = companies.OrderBy(one => Math.Abs(one.Level - level)).Take(Pairs / 2).Index();
-                var wins = 100 * near.Average(one => Fight(server, newcomer, one.Item, one.Index));
-                figures.AtLeast($"first squad at level {level}, without equipment, won against its equals", wins, "%", 35);
-            }
-        }
+    public static bool Run() => BenchServer.Measure(Measure);
 
-        Directory.Delete(folder, recursive: true);
-        return figures.AllMet;
+    static void Measure(GameServer server, Figures figures)
+    {
+        var companies = server.People.Companies.OrderBy(static one => one.Level).ThenBy(static one => one.Uid).ToList();
+        var equals = Enumerable
+            .Range(0, Pairs)
+            .Select(i => i * (companies.Count - 2) / Pairs)
+            .Select(i => (companies[i], companies[i + 1]))
+            .ToList();
+        figures.AtLeast("equals, left side won", Share(server, equals), "%", 48);
+        figures.AtMost("equals, left side won", Share(server, equals), "%", 52);
+        var unequal = equals
+            .Select(pair => (pair.Item1, companies.Find(one => one.Level >= pair.Item1.Level + Lead)))
+            .Where(static pair => pair.Item2 is not null)
+            .Select(static pair => (pair.Item2!, pair.Item1))
+            .ToList();
+        figures.AtLeast($"{Lead} levels more, won", Share(server, unequal), "%", 85);
+        foreach (var level in newcomers)
+        {
+            var newcomer = Squad.Beginner with { Level = level };
+            var near = companies.OrderBy(one => Math.Abs(one.Level - level)).Take(Pairs / 2).Index();
+            var wins = 100 * near.Average(one => Fight(server, newcomer, one.Item, one.Index));
+            figures.AtLeast($"first squad at level {level}, without equipment, won against its equals", wins, "%", 35);
+        }
     }
 
     /// <summary>Each pair fights from both sides. With equals that is asked of the left one, else of the first.</summary>

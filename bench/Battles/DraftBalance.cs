@@ -17,49 +17,25 @@ static class DraftBalance
     const int Tolerance = 12;
     const ZVM_GAME_TYPE Type = ZVM_GAME_TYPE.NGT_PVP_LEAGUE;
 
-    public static bool Run(string folder)
+    public static bool Run(string folder) => BenchServer.Measure(Measure, Path.Combine(folder, "state"));
+
+    static void Measure(GameServer server, Figures figures)
     {
-        var copy = Directory.CreateTempSubdirectory("veltrane").FullName;
-        var players = Directory.CreateDirectory(Path.Combine(copy, "players"));
-        foreach (var file in Directory.EnumerateFiles(Path.Combine(folder, "state", "players")))
-        {
-            File.Copy(file, Path.Combine(players.FullName, Path.GetFileName(file)));
-        }
-
-        ModelCallbacks.Log = static (_, _, _) => { };
-        var figures = new Figures();
-        var scripts = OwnTables.Read(Path.Combine(ContentFolder.FindRepository(AppContext.BaseDirectory), "content"));
-        using (
-            var server = new GameServer(
-                new()
-                {
-                    PackedFolder = "",
-                    StateFolder = copy,
-                    GamePort = 0,
-                    Scripts = scripts,
-                }
-            )
-        )
-        {
-            var clock = new Clock { UtcNow = ServiceTime.UtcNow };
-            ServiceTime.Clock = clock;
-            var (player, start) = (server.Players.All.First(), clock.UtcNow);
-            // In any week of a season.
-            var wins = Enumerable
-                .Range(0, Beginnings)
-                .Select(week =>
-                {
-                    clock.UtcNow = start.AddDays(7 * week);
-                    return Play(server, player, week);
-                })
-                .Average();
-            var share = 100 * wins / Drafts;
-            figures.AtLeast($"won of the first {Drafts} drafts", share, "%", Expected - Tolerance);
-            figures.AtMost($"won of the first {Drafts} drafts", share, "%", Expected + Tolerance);
-        }
-
-        Directory.Delete(copy, recursive: true);
-        return figures.AllMet;
+        var clock = new Clock { UtcNow = ServiceTime.UtcNow };
+        ServiceTime.Clock = clock;
+        var (player, start) = (server.Players.All.First(), clock.UtcNow);
+        // In any week of a season.
+        var wins = Enumerable
+            .Range(0, Beginnings)
+            .Select(week =>
+            {
+                clock.UtcNow = start.AddDays(7 * week);
+                return Play(server, player, week);
+            })
+            .Average();
+        var share = 100 * wins / Drafts;
+        figures.AtLeast($"won of the first {Drafts} drafts", share, "%", Expected - Tolerance);
+        figures.AtMost($"won of the first {Drafts} drafts", share, "%", Expected + Tolerance);
     }
 
     static int Play(GameServer server, Player player, int seed)

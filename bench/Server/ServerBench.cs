@@ -13,35 +13,17 @@ static class ServerBench
     /// <summary>Milliseconds.</summary>
     const int Frame = 16;
 
-    public static bool Run(string[] args)
-    {
-        var folder = Directory.CreateTempSubdirectory("veltrane").FullName;
-        ModelCallbacks.Log = static (_, _, _) => { };
-        var scripts = OwnTables.Read(Path.Combine(ContentFolder.FindRepository(AppContext.BaseDirectory), "content"));
-        var figures = new Figures();
-        using (
-            var server = new GameServer(
-                new()
-                {
-                    PackedFolder = "",
-                    StateFolder = folder,
-                    GamePort = 0,
-                    Scripts = scripts,
-                }
-            )
-        )
-        {
-            var loop = Task.Factory.StartNew(server.Run, TaskCreationOptions.LongRunning);
-            server.Control.Tell("sample hoarder").Wait();
-            MeasureStalls(figures, server.Port);
-            MeasureBattles(figures, server);
-            MeasureAbsence(figures, server);
-            server.Stop();
-            loop.Wait();
-        }
+    public static bool Run(string[] args) => BenchServer.Measure(Measure);
 
-        Directory.Delete(folder, recursive: true);
-        return figures.AllMet;
+    static void Measure(GameServer server, Figures figures)
+    {
+        var loop = Task.Factory.StartNew(server.Run, TaskCreationOptions.LongRunning);
+        server.Control.Tell("sample hoarder").Wait();
+        MeasureStalls(figures, server.Port);
+        MeasureBattles(figures, server);
+        MeasureAbsence(figures, server);
+        server.Stop();
+        loop.Wait();
     }
 
     static void MeasureStalls(Figures figures, int port)

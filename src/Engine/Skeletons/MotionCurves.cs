@@ -60,16 +60,7 @@ static class MotionCurves
 
     static (float Time, float Value)[] InOrder((float Time, float Value)[] points)
     {
-        // They nearly always are, and a figure has thousands.
-        for (var i = 1; i < points.Length; i++)
-        {
-            if (points[i].Time < points[i - 1].Time)
-            {
-                points.AsSpan().Sort(static (a, b) => a.Time.CompareTo(b.Time));
-                break;
-            }
-        }
-
+        Curve.Order(points.AsSpan(), static (a, b) => a.Time.CompareTo(b.Time));
         return points;
     }
 

@@ -71,7 +71,7 @@ sealed class BundleFolder : IDisposable
     }
 
     public static void FramesUntil(string awaited, Func<bool> condition) =>
-        Wait.Until(
+        Spin.Until(
             () =>
             {
                 if (condition())

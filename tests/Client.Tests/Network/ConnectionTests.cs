@@ -27,7 +27,7 @@ public sealed class ConnectionTests : IDisposable
         }
 
         Assert.Equal(4, connection.SendSequence);
-        Wait.Until(() => peer.Received.Count == 3, "three messages at the server");
+        Spin.Until(() => peer.Received.Count == 3, "three messages at the server");
         var received = peer.Received.Cast<ZVMPacket_UPDATE_RECONNECT_KEY_NOT>();
         Assert.Equal([3, 30_000, 5], received.Select(message => message.reconnectKey!.Length));
 
@@ -52,7 +52,7 @@ public sealed class ConnectionTests : IDisposable
         Drain(connection, 1);
         peer.SendRaw(frame.AsSpan(0, 9));
         peer.CloseConnection();
-        Wait.Until(() => losses == 1, "the loss");
+        Spin.Until(() => losses == 1, "the loss");
         Assert.False(connection.IsConnected);
         Assert.False(connection.Send(Heartbeat(1)));
     }
@@ -62,11 +62,11 @@ public sealed class ConnectionTests : IDisposable
     {
         using var connection = Connect(out var peer);
         peer.SendRaw([.. Frame(Heartbeat(8)), .. new byte[100]]);
-        Wait.Until(() => losses == 1, "the loss");
+        Spin.Until(() => losses == 1, "the loss");
         Parallel.For(0, 8, _ => connection.CloseConnection());
         connection.ProcessResponses();
         Assert.Equal([8], handled);
-        Wait.Until(() => peer.IsClosed, "the end at the server");
+        Spin.Until(() => peer.IsClosed, "the end at the server");
 
         using var next = Connect(out peer);
         peer.Send(Heartbeat(9));
@@ -98,7 +98,7 @@ public sealed class ConnectionTests : IDisposable
             Connection.Create("127.0.0.1", port, "test", outcomes.Enqueue, TimeSpan.FromMilliseconds(300));
         }
 
-        Wait.Until(() => outcomes.Count == 4, "the outcomes");
+        Spin.Until(() => outcomes.Count == 4, "the outcomes");
         Assert.Contains(null, outcomes);
         foreach (var connection in outcomes)
         {
@@ -110,7 +110,7 @@ public sealed class ConnectionTests : IDisposable
     public void A_class_without_handlers_is_refused() =>
         Assert.Equal(
             "No packet handlers registered.",
-            Assert.Throws<InvalidOperationException>(() => new HandlerMap().RegisterHandler(typeof(Wait))).Message
+            Assert.Throws<InvalidOperationException>(() => new HandlerMap().RegisterHandler(typeof(Spin))).Message
         );
 
     static ZVMPacket_HEART_BIT_ACK Heartbeat(long time) => new() { time = time };
@@ -123,7 +123,7 @@ public sealed class ConnectionTests : IDisposable
     }
 
     static void Drain(Connection connection, int count) =>
-        Wait.Until(
+        Spin.Until(
             () =>
             {
                 connection.ProcessResponses();
@@ -139,7 +139,7 @@ public sealed class ConnectionTests : IDisposable
         var connection = Connection.Create("127.0.0.1", server.Port, "test", result => connected = result, patience);
         connection.RegisterHandler(typeof(Handlers));
         connection.OnDisconnected += _ => Interlocked.Increment(ref losses);
-        Wait.Until(() => connected != null && server.Peers.Count > before, "the connection");
+        Spin.Until(() => connected != null && server.Peers.Count > before, "the connection");
         peer = server.Peers.Last();
         return connection;
     }

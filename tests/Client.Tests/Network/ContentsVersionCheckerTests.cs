@@ -93,6 +93,6 @@ public sealed class ContentsVersionCheckerTests : IDisposable
     static void Check(int port, bool usesLastServer = false)
     {
         var routine = ContentsVersionChecker.GetVersion("127.0.0.1", port, usesLastServer);
-        Wait.Until(() => !routine.MoveNext(), "the end of the check");
+        Spin.Until(() => !routine.MoveNext(), "the end of the check");
     }
 }

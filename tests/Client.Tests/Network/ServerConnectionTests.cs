@@ -42,7 +42,7 @@ public sealed class ServerConnectionTests : IDisposable
         game.LoginComplete();
         host.Events.Clear();
         Run(seconds: 12);
-        Wait.Until(() => peer.Received.Count == 2, "the heartbeat");
+        Spin.Until(() => peer.Received.Count == 2, "the heartbeat");
         Assert.IsType<ZVMPacket_HEART_BIT_REQ>(peer.Received.Last());
         Assert.DoesNotContain("check in 1", host.Events);
 
@@ -81,7 +81,7 @@ public sealed class ServerConnectionTests : IDisposable
         onMessage = login.ResetConnection;
         peer.Send(new ZVMPacket_HEART_BIT_ACK());
         peer.CloseConnection();
-        Wait.Until(() => !login.IsConnected, "the end of the connection");
+        Spin.Until(() => !login.IsConnected, "the end of the connection");
         login.Update();
         Assert.Equal(["message"], handled);
         Assert.Empty(host.Events);
@@ -103,7 +103,7 @@ public sealed class ServerConnectionTests : IDisposable
     {
         game.Connect();
         game.ResetConnection();
-        Wait.Until(() => server.Peers.LastOrDefault() is { IsClosed: true }, "the end of the late connection");
+        Spin.Until(() => server.Peers.LastOrDefault() is { IsClosed: true }, "the end of the late connection");
         game.Update();
         Assert.False(game.IsConnected);
     }
@@ -125,7 +125,7 @@ public sealed class ServerConnectionTests : IDisposable
     {
         login.SetRemoteAddress("127.0.0.1", FreePort.Find());
         login.AuthToLoginServer();
-        Wait.Until(
+        Spin.Until(
             () =>
             {
                 login.Update();
@@ -140,7 +140,7 @@ public sealed class ServerConnectionTests : IDisposable
     {
         login.SetEnable(false);
         login.AuthToLoginServer();
-        Wait.Until(
+        Spin.Until(
             () =>
             {
                 login.Update();
@@ -160,10 +160,10 @@ public sealed class ServerConnectionTests : IDisposable
         var (log, isRefused) = (ModelCallbacks.Log, false);
         ModelCallbacks.Log = (_, text, _) => isRefused |= text.Contains("connection failed", StringComparison.Ordinal);
         game.Reconnect();
-        Wait.Until(() => isRefused, "the first refusal");
+        Spin.Until(() => isRefused, "the first refusal");
         ModelCallbacks.Log = log;
         using var restarted = new LoopbackServer(port: port);
-        Wait.Until(
+        Spin.Until(
             () =>
             {
                 login.Update();
@@ -183,7 +183,7 @@ public sealed class ServerConnectionTests : IDisposable
         supporter.StartSupport();
         supporter.Wake(game);
         supporter.Wake(game);
-        Wait.Until(() => peer.Received.Count == 2, "one heartbeat after the join request");
+        Spin.Until(() => peer.Received.Count == 2, "one heartbeat after the join request");
 
         Run(seconds: 4, _ => supporter.Update(game));
         Assert.False(supporter.IsActivated);
@@ -201,7 +201,7 @@ public sealed class ServerConnectionTests : IDisposable
     void Run(float seconds) => Run(seconds, _ => game.Update());
 
     void AwaitLoss() =>
-        Wait.Until(
+        Spin.Until(
             () =>
             {
                 game.Update();
@@ -222,7 +222,7 @@ public sealed class ServerConnectionTests : IDisposable
     {
         var before = server.Peers.Count;
         connect();
-        Wait.Until(
+        Spin.Until(
             () =>
             {
                 connection.Update();

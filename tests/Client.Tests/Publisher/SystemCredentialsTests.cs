@@ -14,16 +14,16 @@ public sealed class SystemCredentialsTests
         first.Set(Entry, "old");
         Assert.Equal("old", first.Get(Entry));
         vault.Answer.SetResult();
-        Wait.Until(() => vault.Secrets.GetValueOrDefault(Entry) == "old", "the first password in the store");
+        Spin.Until(() => vault.Secrets.GetValueOrDefault(Entry) == "old", "the first password in the store");
 
         var second = new SystemCredentials(vault, Entry);
-        Wait.Until(() => second.Get(Entry) == "old", "the stored password");
+        Spin.Until(() => second.Get(Entry) == "old", "the stored password");
 
         vault.Answer = new();
         var third = new SystemCredentials(vault, Entry);
         third.Set(Entry, "new");
         vault.Answer.SetResult();
-        Wait.Until(() => vault.Secrets[Entry] == "new", "the second password in the store");
+        Spin.Until(() => vault.Secrets[Entry] == "new", "the second password in the store");
         Assert.Equal("new", third.Get(Entry));
     }
 
@@ -35,7 +35,7 @@ public sealed class SystemCredentialsTests
         var credentials = new SystemCredentials(vault, Entry);
         Assert.Null(credentials.Get(Entry));
         credentials.Set(Entry, "secret");
-        Wait.Until(() => vault.Calls == 2, "the attempt to store");
+        Spin.Until(() => vault.Calls == 2, "the attempt to store");
         Assert.Equal("secret", credentials.Get(Entry));
     }
 

@@ -107,7 +107,7 @@ sealed class PatchStage : IDisposable
         StartOptions.Current = new StartOptions();
         ZVCConnectionInfo.DownloadServerAddress = ZVCConnectionInfo.DownloadServerAddress2 = "";
         WebRequest.Patience = patience;
-        Wait.Until(DeleteFolder, "the end of the last download");
+        Spin.Until(DeleteFolder, "the end of the last download");
     }
 
     /// <summary>False while a download that was given up still holds on to the folder.</summary>

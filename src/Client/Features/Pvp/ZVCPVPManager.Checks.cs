@@ -33,6 +33,11 @@ public static partial class ZVCPVPManager
         : gameType == ZVM_GAME_TYPE.NGT_PVP_LEAGUE ? NEC_OK
         : ZVMPVPManager.CanRewardWeek(pvpData, seasonID, weekID, todayUTC);
 
+    /// <summary>Whether there is a week's reward to ask for. The league pays by the season only.</summary>
+    public static bool IsWeekRewardDue(ZVM_GAME_TYPE gameType, PvpState state, int seasonID, DateTime now) =>
+        gameType != ZVM_GAME_TYPE.NGT_PVP_LEAGUE
+        && CanRewardWeek(gameType, state, seasonID, GetWeekID(gameType, now, seasonID), now) == NEC_OK;
+
     public static ZVM_ERROR_CODE CanRewardSeason(PvpState pvpData, int seasonID, DateTime todayUTC) =>
         pvpData.SeasonID != 0 && pvpData.SeasonID == seasonID
             ? NEC_FAIL_ALREADY_REWARD_SEASON_DATA

@@ -10,14 +10,7 @@ public sealed class Curve
     public Curve(params ReadOnlySpan<CurveKey> keys)
     {
         this.keys = keys.ToArray();
-        for (var i = 1; i < keys.Length; i++)
-        {
-            if (keys[i].Time < keys[i - 1].Time)
-            {
-                Array.Sort(this.keys, static (a, b) => a.Time.CompareTo(b.Time));
-                break;
-            }
-        }
+        Order(this.keys, static (a, b) => a.Time.CompareTo(b.Time));
     }
 
     public ReadOnlySpan<CurveKey> Keys => keys;
@@ -82,6 +75,19 @@ public sealed class Curve
             .. straight.Select(key => key with { SlopeBefore = key.SlopeBefore * arriving, SlopeAfter = key.SlopeAfter * leaving }),
         ]);
         return points.Length > 0;
+    }
+
+    /// <summary>Sorts only what is out of order: hardly any keys are, and a figure has thousands.</summary>
+    internal static void Order<T>(Span<T> keys, Comparison<T> byTime)
+    {
+        for (var i = 1; i < keys.Length; i++)
+        {
+            if (byTime(keys[i - 1], keys[i]) > 0)
+            {
+                keys.Sort(byTime);
+                return;
+            }
+        }
     }
 
     public float Evaluate(float time)

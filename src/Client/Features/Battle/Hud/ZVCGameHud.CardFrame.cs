@@ -25,11 +25,7 @@ public partial class ZVCGameHud
 
         m_ZVCUIHudRespawnGage?.Update(fDeltaTime);
         UpdateMainGage(game, fDeltaTime);
-        foreach (var card in m_ZVCUIHudDeck)
-        {
-            card.Update(fDeltaTime);
-            Refresh(card, team);
-        }
+        UpdateHand(team, fDeltaTime);
 
         foreach (var card in m_ZVCUIHudShipSkillDeck)
         {
@@ -44,11 +40,7 @@ public partial class ZVCGameHud
             return;
         }
 
-        foreach (var card in m_ZVCUIHudDeck)
-        {
-            card.Update(fDeltaTime);
-            Refresh(card, team);
-        }
+        UpdateHand(team, fDeltaTime);
 
         var isSkillReady = false;
         foreach (var card in m_ZVCUIHudShipSkillDeck)
@@ -75,6 +67,15 @@ public partial class ZVCGameHud
         {
             RemindOfFullCost(team);
             RemindOfShipSkill(team, isSkillReady);
+        }
+    }
+
+    void UpdateHand(ZVMGameTeamData team, float fDeltaTime)
+    {
+        foreach (var card in m_ZVCUIHudDeck)
+        {
+            card.Update(fDeltaTime);
+            Refresh(card, team);
         }
     }
 

@@ -66,14 +66,9 @@ public sealed class GauntletModeCard : Component
             ? season.GetSeasonStrID()
             : ZVCStringTable.GetString("SI_DP_GAUNTLET_SEASON_NUMBERING_NAME", ZVCStringTable.GetString(season.SeasonLobbyName));
 
-    /// <summary>The league pays by the season only.</summary>
     static bool IsRewardWaiting(ZVM_GAME_TYPE gameType, PvpState state, int season, DateTime now) =>
         ZVCPVPManager.CanRewardSeason(state, season, now) == ZVM_ERROR_CODE.NEC_OK
-        || (
-            gameType != ZVM_GAME_TYPE.NGT_PVP_LEAGUE
-            && ZVCPVPManager.CanRewardWeek(gameType, state, season, ZVCPVPManager.GetWeekID(gameType, now, season), now)
-                == ZVM_ERROR_CODE.NEC_OK
-        );
+        || ZVCPVPManager.IsWeekRewardDue(gameType, state, season, now);
 
     void SetStanding(ZVM_GAME_TYPE gameType, PvpState state)
     {

@@ -3,6 +3,8 @@ namespace Veltrane.Client;
 /// <summary>One of the views of the arena's lobby, beside the list of modes.</summary>
 public abstract class GauntletTab : Component
 {
+    internal const string ListFadeIn = "ZVM_UI_GAUNTLET_LOBBY_CONTENT_INTRO_CENTER_FADEIN";
+
     /// <summary>The ranking that it shows.</summary>
     [NotInLayout]
     public RANK_TYPE m_RANK_TYPE;
@@ -26,5 +28,5 @@ public abstract class GauntletTab : Component
     public virtual void OnRecv(ISerializable reply) { }
 
     /// <summary>Another list has been chosen.</summary>
-    protected void FadeIn() => m_amtorRankCenter?.Play("ZVM_UI_GAUNTLET_LOBBY_CONTENT_INTRO_CENTER_FADEIN");
+    protected void FadeIn() => m_amtorRankCenter?.Play(ListFadeIn);
 }

@@ -70,10 +70,7 @@ public sealed partial class ZVCUIGauntletLobby
             return;
         }
 
-        if (
-            ZVCPVPManager.CanRewardWeek(type, state, season.Key, ZVCPVPManager.GetWeekID(type, now, season.Key), now)
-            == ZVM_ERROR_CODE.NEC_OK
-        )
+        if (ZVCPVPManager.IsWeekRewardDue(type, state, season.Key, now))
         {
             SendWeekRewardREQ(tab);
         }

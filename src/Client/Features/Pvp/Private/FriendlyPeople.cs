@@ -144,7 +144,7 @@ public sealed class FriendlyPeople : Component
         m_currentTabType = type;
         Show(type);
         m_List.JumpTo(0);
-        m_amtorRankCenter?.Play("ZVM_UI_GAUNTLET_LOBBY_CONTENT_INTRO_CENTER_FADEIN");
+        m_amtorRankCenter?.Play(GauntletTab.ListFadeIn);
         if (type == SEARCH && m_friendSlotDataList.Count == 0)
         {
             Search();

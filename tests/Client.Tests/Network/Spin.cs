@@ -1,6 +1,6 @@
 namespace Veltrane.Client.Tests;
 
-static class Wait
+static class Spin
 {
     static readonly TimeSpan longest = TimeSpan.FromMinutes(2);
 
