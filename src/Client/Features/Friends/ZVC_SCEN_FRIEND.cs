@@ -7,8 +7,20 @@ public sealed class ZVC_SCEN_FRIEND() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_FRIEND)
 {
     FRIEND_TOP_MENU_TYPE m_eReservedOpenRegisterTab;
 
-    /// <summary>The player's own profile, once it has been asked for. Many other screens read it.</summary>
-    public ZVMUserProfileData? m_UserProfileData { get; set; }
+    /// <summary>The player's own profile, once it has been asked for. Many other screens read it. Name and level are always today's.</summary>
+    public ZVMUserProfileData? m_UserProfileData
+    {
+        get
+        {
+            if (field is { commonProfile: var profile } && ZVCScenManager.CurrentUserData() is { } user)
+            {
+                (profile.nickname, profile.level) = (user.m_UserNickName, user.m_UserLevel);
+            }
+
+            return field;
+        }
+        set;
+    }
 
     /// <summary>The screen, for messages that concern it: only while this is the current scene.</summary>
     public ZVCUIFriend? Screen =>
