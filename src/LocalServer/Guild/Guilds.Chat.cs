@@ -168,6 +168,7 @@ public sealed partial class Guilds
         foreach (var player in Server.Players.Online.Where(player => UidOf(player) == guild))
         {
             player.Send(notice);
+            channel.Read = uid;
         }
 
         return next;
