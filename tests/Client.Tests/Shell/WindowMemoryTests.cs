@@ -15,7 +15,7 @@ public sealed class WindowMemoryTests : IDisposable
     {
         Assert.Equal(new Vector2(1728, 972), Play(monitor: new(1920, 1080), leaves: new(1500, 900)));
         Assert.Equal(new Vector2(1500, 900), Play(monitor: new(1920, 1080), leaves: null));
-        Assert.Equal(new Vector2(1366, 768), Play(monitor: new(1366, 768), leaves: null));
+        Assert.Equal(new Vector2(1440, 720), Play(monitor: new(1600, 800), leaves: null));
     }
 
     /// <returns>The size that the window began with.</returns>

@@ -14,13 +14,13 @@ public static class WindowMemory
 
     public static void Begin()
     {
-        var store = StoredSettings.Store;
+        var (store, room) = (StoredSettings.Store, Screen.Resolution * Room);
         var size =
             store.GetInt(KnownKey) == 1
                 ? new Vector2(store.GetInt(WidthKey, Screen.Width), store.GetInt(HeightKey, Screen.Height))
-                : LargestSize(Screen.Resolution * Room);
+                : LargestSize(room);
         store.SetInt(KnownKey, 1);
-        Screen.SetWindow(Vector2.Min(size, Screen.Resolution), fullScreen: false);
+        Screen.SetWindow(Vector2.Min(size, room), fullScreen: false);
         World.Quitting += Keep;
     }
 
