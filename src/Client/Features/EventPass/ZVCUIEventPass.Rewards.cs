@@ -119,7 +119,6 @@ public sealed partial class ZVCUIEventPass
             cell.SetData(
                 ZVMEventPassRewardTemplet.GetRewardTemplet(pass.PassRewardGroupId, index + 1),
                 UserPassLevel,
-                pass.PassMaxLevel,
                 data.CorePassPurchased,
                 data.NormalRewardLevel,
                 data.CoreRewardLevel,
