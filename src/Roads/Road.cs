@@ -181,6 +181,8 @@ public sealed partial class Road : IDisposable
             Server.Tell($"another {Options.Player} {Login}");
         }
 
+        LongestTexts.Learn(this);
+
         // As the first run's options would have left it.
         Game.GetGameOptionData().UseDamageAndBuffNumberFx = GameOptionDamageNumber.On;
         Game.GetGameOptionData().Save();

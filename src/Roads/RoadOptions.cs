@@ -35,6 +35,9 @@ public sealed record RoadOptions
     /// <summary>After every step, the texts that do not fit are listed.</summary>
     public bool ReadsProofs { get; init; }
 
+    /// <summary>Everybody's names are shown as long as names may be, and large numbers with three more digits.</summary>
+    public bool ShowsLongest { get; init; }
+
     public Vector2 Size { get; init; } = new(1280, 720);
 
     public ZVM_NATIONAL_CODE Language { get; init; } = ZVM_NATIONAL_CODE.NNC_ENG;

@@ -21,6 +21,7 @@ sealed record ProgramOptions
           --until SCENE      goes to that scene, such as NSI_HOME
           --shot FILE        a picture at the end
           --proofs           lists the texts that do not fit, overlap or are not translated
+          --longest          shows everybody's names as long as names may be, and large numbers larger still; best with --proofs
           --watch            draws every frame, at the game's own pace
           --timings          says how long the way home takes, and what that screen costs
         For both:
@@ -77,6 +78,8 @@ sealed record ProgramOptions
 
     public bool ReadsProofs { get; init; }
 
+    public bool ShowsLongest { get; init; }
+
     public bool Timings { get; init; }
 
     public bool ListsSteps { get; init; }
@@ -97,6 +100,7 @@ sealed record ProgramOptions
                 "--developer" => options with { IsForDevelopers = true },
                 "--proofs" => options with { ReadsProofs = true },
                 "--watch" => options with { IsWatched = true },
+                "--longest" => options with { ShowsLongest = true },
                 "--timings" => options with { Timings = true },
                 "--steps" => options with { ListsSteps = true },
                 _ => i + 1 < args.Count ? options.With(args[i], args[++i]) : null,

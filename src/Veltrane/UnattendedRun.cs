@@ -13,6 +13,7 @@ static class UnattendedRun
         {
             HasWindow = !options.Headless,
             ReadsProofs = options.ReadsProofs,
+            ShowsLongest = options.ShowsLongest,
             IsWatched = options.IsWatched,
             IsVerbose = options.IsVerbose,
             Size = new Vector2(options.Width, options.Height),

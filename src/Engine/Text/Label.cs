@@ -19,6 +19,9 @@ public sealed partial class Label : Graphic, ILayoutSized
     bool shaped;
     int fontVersion;
 
+    /// <summary>For proofs: what every label shows in place of its text, from when it next changes.</summary>
+    public static Func<string, string>? Rewording { get; set; }
+
     /// <summary>Never null: none becomes the empty text.</summary>
     [System.Diagnostics.CodeAnalysis.AllowNull]
     [ShownText]
@@ -82,7 +85,11 @@ public sealed partial class Label : Graphic, ILayoutSized
     public bool Cut { get; set; }
 
     /// <summary>What does not fit is not shown, and "…" stands in its place.</summary>
-    public bool Ellipsis { get; set; }
+    public bool Ellipsis
+    {
+        get;
+        set => Change(ref field, value);
+    }
 
     /// <summary>The width of an edge around the letters, in layout units; 0: none.</summary>
     public float Outline { get; set; }
@@ -98,6 +105,9 @@ public sealed partial class Label : Graphic, ILayoutSized
             return layout.NaturalWidth;
         }
     }
+
+    /// <summary>Others would run over their neighbours.</summary>
+    public bool CanNarrow => Wrap || Ellipsis;
 
     /// <summary>The height of the text at the rectangle's present width.</summary>
     public float PreferredHeight => GetPreferredHeight(Object?.Size.X ?? 0);
@@ -156,7 +166,7 @@ public sealed partial class Label : Graphic, ILayoutSized
 
         shaped = true;
         fontVersion = Engine.Font.Version;
-        layout.Shape(Raw, font ?? Engine.Font.Default, size, style, richText);
+        layout.Shape(Rewording is null ? Raw : Rewording(Text), font ?? Engine.Font.Default, size, style, richText);
     }
 
     void Arrange()

@@ -43,6 +43,8 @@ public sealed partial class Guilds : Feature
 
     public GuildCard Card(long uid) => Book.Cards.TryGetValue(uid, out var card) ? card : GuildCard.Of(Look(uid));
 
+    public string NameOf(long uid) => SimpleData(uid).guildName ?? "";
+
     /// <summary>The player's guild, up to now. Within a change.</summary>
     public Guild Of(Player player)
     {

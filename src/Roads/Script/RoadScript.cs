@@ -58,6 +58,7 @@ public sealed partial class RoadScript
             }
 
             Proofs.Read(road, place, isAtRest: false);
+            LongestTexts.Learn(road);
         }
     }
 

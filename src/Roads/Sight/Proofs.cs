@@ -20,7 +20,7 @@ static partial class Proofs
     /// <param name="isAtRest">Texts that still move may pass over each other.</param>
     public static void Read(Road road, string place, bool isAtRest)
     {
-        foreach (var finding in road.Options.ReadsProofs ? Find(isAtRest).Where(Told.Add) : [])
+        foreach (var finding in road.Options.ReadsProofs ? Find(isAtRest).Concat(isAtRest ? FindBlocked() : []).Where(Told.Add) : [])
         {
             Console.WriteLine($"Proof at {place}: {finding}");
         }
@@ -52,8 +52,29 @@ static partial class Proofs
                     .Label;
                 if ((FaultOf(label) ?? (other is null ? null : $"meets \"{Things.TextOf(other.Object)}\"")) is { } fault)
                 {
-                    yield return $"{screen.Key?.Name} {label.Object.Parent?.Name}/{label.Object.Name} \"{Things.TextOf(label.Object)}\" {fault}";
+                    yield return $"{screen.Key?.Name} {label.Object.Parent?.Name}/{label.Object.Name} \"{(LongestTexts.IsShown ? "" : Things.TextOf(label.Object))}\" {fault}";
                 }
+            }
+        }
+    }
+
+    /// <summary>Buttons that can be seen but not clicked, because a text or its frame lies in front.</summary>
+    static IEnumerable<string> FindBlocked()
+    {
+        foreach (var button in Things.Seen().Where(static one => ReferenceEquals(Places.HandlerOf(one), one)))
+        {
+            var box = Places.Of(button);
+            if (
+                box.Size is { X: > 1, Y: > 1 }
+                && Places.Reach(button) is null
+                && PointerEvents.HitAt(box.Center) is { } cover
+                && ReferenceEquals(ScreenOf(cover), ScreenOf(button))
+                && !button.IsBelow(cover)
+                && Things.Seen().Find(one => (ReferenceEquals(one, cover) || one.IsBelow(cover)) && Things.TextOf(one).Length > 0)
+                    is { } text
+            )
+            {
+                yield return $"{ScreenOf(button)?.Name} {button.Parent?.Name}/{button.Name} is covered by {cover.Name} \"{Things.TextOf(text)}\"";
             }
         }
     }
@@ -66,6 +87,7 @@ static partial class Proofs
         var isLaidOut = label.Object.Rect.Width > label.Size;
         var isKorean = ZVCStringTable.GetNationalCode() == ZVM_NATIONAL_CODE.NNC_KOREA;
         return Key().IsMatch(text) ? "is a key"
+            : LongestTexts.IsShown && label.Ellipsis ? null
             : excess.X > (label.Ellipsis ? 1 : Leeway) ? $"is too wide by {excess.X:0}"
             : label.Wrap && isLaidOut && excess.Y > label.Size / 2 ? $"is too high by {excess.Y:0}"
             : isKorean && EnglishWords().IsMatch(text) ? "is in English"

@@ -5,6 +5,9 @@ public interface ILayoutSized
 {
     float PreferredWidth { get; }
 
+    /// <summary>It gives way to its neighbours where a row is too short for all.</summary>
+    bool CanNarrow => true;
+
     /// <summary>At the object's present width.</summary>
     float PreferredHeight { get; }
 }

@@ -7,7 +7,8 @@ readonly record struct LayoutWish(float Minimum, float Preferred, float Flexible
     public float Clamp(float room) => Math.Max(Minimum, Math.Min(Preferred, room));
 
     /// <summary>The wish of an object, or null where nothing on it has one: it then keeps the size that it has.</summary>
-    public static LayoutWish? Of(SceneObject target, int axis)
+    /// <param name="isInRow">Neighbours lay claim to the width.</param>
+    public static LayoutWish? Of(SceneObject target, int axis, bool isInRow = false)
     {
         LayoutWish? content = null;
         LayoutElement? element = null;
@@ -24,7 +25,8 @@ readonly record struct LayoutWish(float Minimum, float Preferred, float Flexible
                     content = Larger(content, group.Measure(axis));
                     break;
                 case ILayoutSized sized:
-                    content = Larger(content, new LayoutWish(0, axis == 0 ? sized.PreferredWidth : sized.PreferredHeight, 0));
+                    var length = axis == 0 ? sized.PreferredWidth : sized.PreferredHeight;
+                    content = Larger(content, new LayoutWish(axis == 0 && isInRow && !sized.CanNarrow ? length : 0, length, 0));
                     break;
             }
         }

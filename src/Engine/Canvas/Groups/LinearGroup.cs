@@ -52,7 +52,8 @@ public abstract class LinearGroup(int along) : LayoutGroup
 
     /// <summary>An object without wishes counts as long as it is, unless that is what the group made it.</summary>
     LayoutWish WishOf(SceneObject child, int axis) =>
-        LayoutWish.Of(child, axis) ?? (Stretch && axis != along ? default : new LayoutWish(child.Size[axis], child.Size[axis], 0));
+        LayoutWish.Of(child, axis, isInRow: axis == along)
+        ?? (Stretch && axis != along ? default : new LayoutWish(child.Size[axis], child.Size[axis], 0));
 
     void ArrangeAlong(float room)
     {
@@ -61,7 +62,8 @@ public abstract class LinearGroup(int along) : LayoutGroup
         var (minimum, preferred) = (wish.Minimum - frame, wish.Preferred - frame);
         var towardsPreferred = preferred > minimum ? Math.Clamp((room - minimum) / (preferred - minimum), 0, 1) : 1;
         var left = Math.Max(room - preferred, 0);
-        var at = wish.Flexible > 0 || room < preferred ? 0 : left * ShareBefore(along);
+        // A row to the right that is too long runs over at its left.
+        var at = wish.Flexible > 0 && left > 0 ? 0 : (room - Math.Clamp(room, minimum, preferred)) * ShareBefore(along);
         foreach (var child in Placed)
         {
             var own = WishOf(child, along);

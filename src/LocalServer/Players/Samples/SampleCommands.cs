@@ -26,4 +26,14 @@ static class SampleCommands
         var (army, id) = (player.User.m_ArmyData, ZVMUnitManager.GetUnitID($"ZVM_UNIT_{name}"));
         army.SetDeckOperatorByIndex(ZVM_DECK_TYPE.NDT_DAILY, 0, army.m_dicMyOperator.Values.First(each => each.id == id).uid);
     }
+
+    /// <summary>Everybody's, and the guilds'.</summary>
+    [Command]
+    static string Names(GameServer server) =>
+        string.Join(
+            ' ',
+            server
+                .People.All.Select(static one => one.Nickname)
+                .Concat(server.Feature<Guilds>().Uids.Select(server.Feature<Guilds>().NameOf))
+        );
 }

@@ -1,0 +1,32 @@
+using System.Text.RegularExpressions;
+
+namespace Veltrane.Roads;
+
+/// <summary>
+/// Has labels show names and numbers at their longest. The texts themselves stay, so that roads find everything as usual.
+/// </summary>
+static partial class LongestTexts
+{
+    const string Name = "WMWMWMWMWMWMWMWM";
+    const string MoreDigits = ",888";
+
+    static string known = "";
+    static Regex names = new("(?!)");
+
+    public static bool IsShown => Label.Rewording is not null;
+
+    /// <summary>New people come in the course of a road.</summary>
+    public static void Learn(Road road)
+    {
+        if (road.Options.ShowsLongest && road.Server.Tell($"names") is var all && all != known)
+        {
+            known = all;
+            var words = all.Split(' ').Skip(1).OrderByDescending(static name => name.Length).Select(Regex.Escape);
+            names = new Regex($@"(?<!\w)({string.Join('|', words)})(?!\w)", RegexOptions.Compiled);
+            Label.Rewording = static text => Numbers().Replace(names.Replace(text, Name), $"$0{MoreDigits}");
+        }
+    }
+
+    [GeneratedRegex(@"\d{2,3}(,\d{3})+(?![,.\d])")]
+    private static partial Regex Numbers();
+}
