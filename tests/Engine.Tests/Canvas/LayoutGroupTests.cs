@@ -36,6 +36,35 @@ public class LayoutGroupTests
         Assert.Equal(expected, Widths(row));
     }
 
+    [Theory]
+    [InlineData(ChildAlignment.MiddleLeft)]
+    [InlineData(ChildAlignment.MiddleRight)]
+    public void A_long_name_makes_room_for_its_level(ChildAlignment alignment)
+    {
+        var row = stage.Area("row", new Rect(0, 0, 200, 50));
+        row.AddComponent<HorizontalGroup>().Alignment = alignment;
+        var (name, level) = (AddLabel("A name that is a good deal wider than its row"), AddLabel("Lv. 99"));
+        name.Ellipsis = true;
+        Stage.Frame();
+        Assert.Equal(level.PreferredWidth, level.Object.Size.X, 0.01f);
+        Assert.Equal(200 - level.PreferredWidth, name.Object.Size.X, 0.01f);
+
+        // What cannot be shortened runs over the row's far end, never over its neighbour.
+        name.Ellipsis = false;
+        Stage.Frame();
+        Assert.Equal(name.PreferredWidth, name.Object.Size.X, 0.01f);
+        Assert.Equal(alignment == ChildAlignment.MiddleRight ? 200 - level.PreferredWidth : name.PreferredWidth, LeftOf(level), 0.01f);
+
+        Label AddLabel(string text)
+        {
+            var label = new SceneObject(text, row).AddComponent<Label>();
+            (label.Text, label.Wrap) = (text, false);
+            return label;
+        }
+
+        float LeftOf(Label label) => row.ToLocal(label.Object.ToWorld(new Vector3(label.Object.Rect.Left, 0, 0))).X - row.Rect.Left;
+    }
+
     [Fact]
     public void A_column_places_children_from_the_top_and_closes_the_gap_of_a_hidden_one()
     {
