@@ -58,24 +58,38 @@ static partial class Proofs
         }
     }
 
-    /// <summary>Buttons that can be seen but not clicked, because a text or its frame lies in front.</summary>
+    /// <summary>Buttons that can be seen but not clicked, because a mere message lies in front.</summary>
     static IEnumerable<string> FindBlocked()
     {
-        foreach (var button in Things.Seen().Where(static one => ReferenceEquals(Places.HandlerOf(one), one)))
+        var seen = Things.Seen();
+        foreach (var button in seen.Where(static one => ReferenceEquals(Places.HandlerOf(one), one)))
         {
             var box = Places.Of(button);
             if (
                 box.Size is { X: > 1, Y: > 1 }
                 && Places.Reach(button) is null
-                && PointerEvents.HitAt(box.Center) is { } cover
-                && ReferenceEquals(ScreenOf(cover), ScreenOf(button))
-                && !button.IsBelow(cover)
-                && Things.Seen().Find(one => (ReferenceEquals(one, cover) || one.IsBelow(cover)) && Things.TextOf(one).Length > 0)
-                    is { } text
+                && PointerEvents.HitAt(box.Center) is { } hit
+                && ReferenceEquals(ScreenOf(hit), ScreenOf(button))
+                && !button.IsBelow(hit)
+                && MessageOf(hit, button) is { } message
             )
             {
-                yield return $"{ScreenOf(button)?.Name} {button.Parent?.Name}/{button.Name} is covered by {cover.Name} \"{Things.TextOf(text)}\"";
+                yield return $"{ScreenOf(button)?.Name} {button.Parent?.Name}/{button.Name} is covered by \"{message}\"";
             }
+        }
+
+        // A panel with buttons of its own covers others on purpose.
+        string? MessageOf(SceneObject cover, SceneObject button)
+        {
+            while (cover.Parent is { } parent && !button.IsBelow(parent))
+            {
+                cover = parent;
+            }
+
+            var parts = seen.FindAll(one => ReferenceEquals(one, cover) || one.IsBelow(cover));
+            return parts.Exists(static one => ReferenceEquals(Places.HandlerOf(one), one))
+                ? null
+                : parts.Select(Things.TextOf).FirstOrDefault(static text => text.Length > 0);
         }
     }
 
