@@ -62,16 +62,20 @@ static partial class Proofs
     static IEnumerable<string> FindBlocked()
     {
         var seen = Things.Seen();
+        List<SceneObject> hits = [];
         foreach (var button in seen.Where(static one => ReferenceEquals(Places.HandlerOf(one), one)))
         {
             var box = Places.Of(button);
+            if (box.Size is not { X: > 1, Y: > 1 } || Places.Reach(button) is not null)
+            {
+                continue;
+            }
+
+            PointerEvents.HitAll(box.Center, hits);
             if (
-                box.Size is { X: > 1, Y: > 1 }
-                && Places.Reach(button) is null
-                && PointerEvents.HitAt(box.Center) is { } hit
-                && ReferenceEquals(ScreenOf(hit), ScreenOf(button))
-                && !button.IsBelow(hit)
-                && MessageOf(hit, button) is { } message
+                hits.Exists(hit => ReferenceEquals(Places.HandlerOf(hit), button))
+                && ReferenceEquals(ScreenOf(hits[0]), ScreenOf(button))
+                && MessageOf(hits[0], button) is { } message
             )
             {
                 yield return $"{ScreenOf(button)?.Name} {button.Parent?.Name}/{button.Name} is covered by \"{message}\"";
