@@ -25,6 +25,7 @@ public static partial class ZVCPacketHandlersLobby
         if (Check(sPacket.errorCode))
         {
             FierceSeason?.UpdateFierceData(sPacket);
+            ZVCPopupFierceUserInfo.LoadedInstance?.ForgetProfile();
         }
 
         if (ScenManager.GetNowScenID() == ZVM_SCEN_ID.NSI_HOME)
