@@ -15,7 +15,7 @@ public sealed partial class ZVC_SCEN_GAME
             case NGT_DUNGEON or NGT_PHASE:
                 ZVCRepeatOperaion.Current?.Stop("");
                 SetEpisodeIDOrWarfareID(bReservedDetail: true);
-                GoTo(NSI_EPISODE);
+                GoTo(Operations.EpisodeScene.GetEpisodeID() == 0 ? NSI_HOME : NSI_EPISODE);
                 break;
             case NGT_TUTORIAL:
                 GoTo(NSI_HOME);

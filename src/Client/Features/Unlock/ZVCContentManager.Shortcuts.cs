@@ -163,13 +163,18 @@ public static partial class ZVCContentManager
                 scenes.Get_ZVC_SCEN_DIVE_READY()?.SetTargetEventID(0, 0);
                 return false;
             case ZVM_SCEN_ID.NSI_WORLDMAP when scenes.Get_ZVC_SCEN_WORLDMAP() is { } map:
-                map.SetShowIntro();
+                // Whoever is there already needs no film, and it would wait for the way back from a dive.
+                if (scenes.GetNowScenID() != scene)
+                {
+                    map.SetShowIntro();
+                }
+
                 if (parameter == "POPUP_RAID")
                 {
                     map.SetReserveOpenEventList();
                 }
 
-                return false;
+                return true;
             case ZVM_SCEN_ID.NSI_GAUNTLET_LOBBY:
                 scenes.Get_ZVC_SCEN_GAUNTLET_LOBBY()?.SetReservedLobbyTab(ArenaTabOf(type));
                 return true;
