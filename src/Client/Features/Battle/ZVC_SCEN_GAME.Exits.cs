@@ -42,6 +42,7 @@ public sealed partial class ZVC_SCEN_GAME
                 GoTo(NSI_TRIM);
                 break;
             case var type when ZVMGame.IsPVP(type):
+                ScenManager.Get_ZVC_SCEN_GAUNTLET_LOBBY()?.ReserveFor(type);
                 GoTo(NSI_GAUNTLET_LOBBY);
                 break;
             default:
