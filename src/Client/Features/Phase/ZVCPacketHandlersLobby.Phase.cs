@@ -9,9 +9,14 @@ public static partial class ZVCPacketHandlersLobby
             ZVCPhaseManager.SetPhaseModeState(reply.state);
             ZVCPhaseManager.PlayNextPhase();
         }
-        else
+        else if (
+            ZVCRepeatOperaion.Current?.OnRefused(reply.errorCode) != true
+            && ScenManager.GetNowScenID() == ZVM_SCEN_ID.NSI_CUTSCENE_DUNGEON
+        )
         {
-            ZVCRepeatOperaion.Current?.OnRefused(reply.errorCode);
+            // The opening cutscene is over, and nothing else would lead on from there.
+            ScenManager.ScenChangeFade(ZVM_SCEN_ID.NSI_HOME);
+            ZVCPopupMessageManager.AddPopupMessage(reply.errorCode);
         }
     }
 }
