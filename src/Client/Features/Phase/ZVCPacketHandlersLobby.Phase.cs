@@ -14,9 +14,7 @@ public static partial class ZVCPacketHandlersLobby
             && ScenManager.GetNowScenID() == ZVM_SCEN_ID.NSI_CUTSCENE_DUNGEON
         )
         {
-            // The opening cutscene is over, and nothing else would lead on from there.
-            ScenManager.ScenChangeFade(ZVM_SCEN_ID.NSI_HOME);
-            ZVCPopupMessageManager.AddPopupMessage(reply.errorCode);
+            LeaveEmptyScene(reply.errorCode);
         }
     }
 }
