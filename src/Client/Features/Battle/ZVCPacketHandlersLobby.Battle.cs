@@ -175,19 +175,18 @@ public static partial class ZVCPacketHandlersLobby
             return;
         }
 
-        if (ScenManager.GetNowScenID() is NSI_LOGIN or NSI_DUNGEON_ATK_READY or NSI_CUTSCENE_DUNGEON or NSI_GAME_RESULT)
-        {
-            LeaveEmptyScene(errorCode);
-        }
-
+        LeaveEmptyScene(errorCode);
         WarfareMap?.m_ZVCWarfareGameHUD.SetActiveRepeatOperationOnOff(ZVCRepeatOperaion.IsRunning);
     }
 
-    /// <summary>What should have led on from there was refused.</summary>
+    /// <summary>Between the battles of a run nothing is on the screen that the player could go on from.</summary>
     static void LeaveEmptyScene(ZVM_ERROR_CODE errorCode)
     {
-        ScenManager.ScenChangeFade(NSI_HOME);
-        ZVCPopupMessageManager.AddPopupMessage(errorCode);
+        if (ScenManager.GetNowScenID() is NSI_LOGIN or NSI_DUNGEON_ATK_READY or NSI_CUTSCENE_DUNGEON or NSI_GAME_RESULT)
+        {
+            ScenManager.ScenChangeFade(NSI_HOME);
+            ZVCPopupMessageManager.AddPopupMessage(errorCode);
+        }
     }
 
     static ZVC_SCEN_GAME? EnterPlay()

@@ -34,11 +34,7 @@ public static partial class ZVCPacketHandlersLobby
     {
         if (!Check(sPacket.errorCode))
         {
-            if (ScenManager.GetNowScenID() == ZVM_SCEN_ID.NSI_GAME_RESULT)
-            {
-                LeaveEmptyScene(sPacket.errorCode);
-            }
-
+            LeaveEmptyScene(sPacket.errorCode);
             return;
         }
 
