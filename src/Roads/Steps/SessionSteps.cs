@@ -98,11 +98,11 @@ public static class SessionSteps
         road.ClickAt(point);
         road.AwaitNotices();
         road.Server.Tell($"deny NONE");
-        road.AwaitNotices();
+        road.Frames(0.5f);
         if (ZVCPopupOKCancel.isOpen())
         {
-            // A scene that lacks what it asked for waits there until the player goes back.
-            road.Press(Key.Enter);
+            // At once: a scene that lacks what it has asked for goes on loading until the player goes back.
+            ZVCPopupOKCancel.PressBackButton();
         }
 
         road.Settle();
