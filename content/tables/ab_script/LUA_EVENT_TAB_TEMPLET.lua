@@ -43,6 +43,10 @@ local function guest(pass, name)
     return row
 end
 
+-- The regional publisher's edition knows the page by its name; no other one shows it.
+local follow = missions(31, "SIMPLE", "HARBOUR_RADIO")
+follow.m_EventBannerPrefabName = "EVENT_S_FOLLOW_WECHAT_01"
+
 EVENT_TAB_TEMPLET = {
     moths,
     welcome(4, 14, "CONTRACT", "EVENT_MOONLIT_VANGUARD", "MOONLIT_VANGUARD", "UNIT_CONTRACT", "301", "BANNER_CONTRACT_FIRST_SQUAD"),
@@ -54,4 +58,5 @@ EVENT_TAB_TEMPLET = {
     missions(14, "ONTIME", "NIGHT_SHIFT"),
     missions(16, "MISSION_ROW", "LANTERN_WALK"),
     guest(1, "EVENING_EDITION"), guest(2, "HIGH_WATER"), guest(3, "HOUSE_CALLS"),
+    follow,
 }

@@ -61,13 +61,23 @@ sealed partial class SkeletonReader
         element.ReportUnread();
     }
 
-    /// <summary>A movement under another name. Keys written in it take the place of those for the same bone and property.</summary>
+    /// <summary>
+    /// A movement under another name. Keys written in it take the place of those for the same bone and property, or the same slot.
+    /// </summary>
     SkeletonClip Vary(SkeletonClip clip, string name, MarkupElement element)
     {
-        var changes = new List<BoneTrack>();
+        var bones = new List<BoneTrack>();
+        var slots = new List<SlotTrack>();
         foreach (var child in element.Children)
         {
-            ReadBoneKeys(child, loops: true, changes);
+            if (child.Name == "Slot")
+            {
+                ReadSlotKeys(child, slots);
+            }
+            else
+            {
+                ReadBoneKeys(child, loops: true, bones);
+            }
         }
 
         return new SkeletonClip
@@ -75,8 +85,8 @@ sealed partial class SkeletonReader
             Name = name,
             Duration = clip.Duration,
             Blend = clip.Blend,
-            Bones = changes.Count == 0 ? clip.Bones : [.. changes.UnionBy(clip.Bones, static track => (track.Bone, track.Channel))],
-            Slots = clip.Slots,
+            Bones = bones.Count == 0 ? clip.Bones : [.. bones.UnionBy(clip.Bones, static track => (track.Bone, track.Channel))],
+            Slots = slots.Count == 0 ? clip.Slots : [.. slots.UnionBy(clip.Slots, static track => track.Slot)],
             Events = clip.Events,
         };
     }

@@ -32,8 +32,8 @@ public sealed class DesktopEditionTests : IDisposable
     [InlineData(null, "", "")]
     public void The_stores_language_leads_to_one_that_the_game_speaks(string? language, string web, string own)
     {
-        store.GameLanguage = language;
         var localization = new ZVCPMSteamPC.LocalizationSteam();
+        store.GameLanguage = language;
         Assert.Equal((web, own), (localization.GetCurrentWebApiLanguageCode(), localization.GetCurrentVTLanguageCode()));
     }
 

@@ -21,6 +21,7 @@ public sealed class SkeletonTests : IDisposable
           </Animation>
           <Animation name="IDLE" time="0.5" loop="true"><Event at="0.25" name="beat"/></Animation>
           <Animation name="ATTACK2" as="ATTACK"/>
+          <Animation name="ATTACK3" as="ATTACK"><Bone of="ARM" angle="0:10"/><Slot of="body" picture="0:RAG"/></Animation>
         </Skeleton>
         """;
 
@@ -103,6 +104,14 @@ public sealed class SkeletonTests : IDisposable
 
         var bounds = figure.GetComponent<SkeletonRenderer>()!.WorldBounds;
         Assert.Equal((-10, 181), (MathF.Round(bounds.Min.Y), MathF.Round(bounds.Max.Y)));
+
+        State.SetAnimation(0, "ATTACK3", loop: false);
+        Run(1);
+        Assert.Equal(["SWORD", "RAG"], Drawn().Select(static texture => texture.Name));
+        Assert.Equal(
+            (1.7f, 100f),
+            (MathF.Round(figure.Skeleton.FindBone("ARM")!.WorldY, 3), MathF.Round(figure.Skeleton.FindBone("ARM")!.WorldAngle))
+        );
     }
 
     [Fact]

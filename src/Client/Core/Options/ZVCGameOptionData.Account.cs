@@ -20,6 +20,9 @@ public sealed partial class ZVCGameOptionData
     }
 
     /// <summary>The server has answered: nothing is left to send.</summary>
+    public void ConfirmServerOption() => ChangedServerOption = false;
+
+    /// <inheritdoc cref="ConfirmServerOption"/>
     public void ConfirmPrivatePvpInvite(PrivatePvpInvitation value) =>
         (m_DataSt.m_ePrivatePvpInviteOption, ChangedPrivatePvpInvite) = (value, false);
 

@@ -38,6 +38,7 @@ public sealed partial class ZVCGameOptionData
 
     public void LoadTalkBoxTypeOption() => StoredOption.TalkBox.Load(m_DataSt);
 
+    /// <summary>On the device. A volume key saves too, so what the server keeps stays marked until that has answered.</summary>
     public void Save()
     {
         StoredOption.TalkBox.Save(m_DataSt);
@@ -56,7 +57,7 @@ public sealed partial class ZVCGameOptionData
         store.SetString(GetAccountLocalSaveKey(AlarmsKey), string.Join(Separator, m_DataSt.m_bAllowAlarms));
         SaveOnlyPush();
         ApplyToGame();
-        (m_bChanged, ChangedServerOption, ChangedPrivatePvpInvite) = (false, false, false);
+        m_bChanged = false;
     }
 
     /// <summary>Empty while nobody is signed in.</summary>

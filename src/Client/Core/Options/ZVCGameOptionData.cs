@@ -11,7 +11,7 @@ public sealed partial class ZVCGameOptionData
     /// <summary>Something has changed since the last save.</summary>
     bool m_bChanged;
 
-    /// <summary>The player has changed one of the five that the server keeps.</summary>
+    /// <summary>The player has changed one of the five that the server keeps, and it has not heard of it.</summary>
     public bool ChangedServerOption { get; private set; }
 
     public bool ChangedPrivatePvpInvite { get; private set; }

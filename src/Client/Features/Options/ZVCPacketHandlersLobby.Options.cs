@@ -16,7 +16,7 @@ public static partial class ZVCPacketHandlersLobby
         record.m_bDefaultPvpAutoRespawn = sPacket.defaultPvpAutoRespawn;
         record.m_bAutoSyncFriendDeck = sPacket.autoSyncFriendDeck;
         ZVCGameClient.OnRecv(sPacket);
-        ZVCScenManager.GetScenManager()?.GetGameOptionData().Save();
+        ZVCScenManager.GetScenManager()?.GetGameOptionData().ConfirmServerOption();
     }
 
     public static void OnRecv(ZVMPacket_UPDATE_PVP_INVITATION_OPTION_ACK sPacket)

@@ -70,6 +70,8 @@ static class SampleGoods
         item.m_ItemMiscID switch
         {
             ZVMMain.IMI_CREDIT => 5_000_000,
+            // Everybody begins with as many as come back.
+            ZVMMain.IMI_ASYNC_PVP_TICKET => 0,
             ZVMMain.IMI_ZERODUZE or ZVMMain.IMI_INFORMATION or ZVMMain.IMI_QUARTZ => 20_000,
             _ => item.m_ItemMiscType switch
             {

@@ -8,8 +8,6 @@ public sealed partial class ZVCPMSteamPC
         const ZVM_NATIONAL_CODE Fallback = ZVM_NATIONAL_CODE.NNC_ENG;
 
         readonly Dictionary<string, SteamLanguageCodeData> m_steamLanguageCodeData = [];
-        readonly string? _steamCurrentCountry = PublisherServices.Store.Country;
-        readonly string? _steamCurrentGameLanguage = PublisherServices.Store.GameLanguage;
 
         public string? m_strCountry => _steamCurrentCountry;
 
@@ -30,6 +28,11 @@ public sealed partial class ZVCPMSteamPC
                 return _steamCurrentGameLanguage;
             }
         }
+
+        // Asked for each time: the store's program starts only after this is made, and knows neither before.
+        static string? _steamCurrentCountry => PublisherServices.Store.Country;
+
+        static string? _steamCurrentGameLanguage => PublisherServices.Store.GameLanguage;
 
         public override bool UseDefaultLanguageOnFirstRun() => true;
 

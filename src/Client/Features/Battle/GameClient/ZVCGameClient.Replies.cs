@@ -76,6 +76,7 @@ public sealed partial class ZVCGameClient
         options.SetViewSkillCutIn(cPacket.isViewSkillCutIn, bForce: true);
         options.SetPvPAutoRespawn(cPacket.defaultPvpAutoRespawn, bForce: true);
         options.SetAutoSyncFriendDeck(cPacket.autoSyncFriendDeck, bForce: true);
+        options.Save();
         ZVCUIGameOption.CheckInstanceAndClose();
     }
 

@@ -7,6 +7,9 @@ public sealed class ZVCUICollectionAchievementSlot : Component
 {
     public Label m_lbDesc = null!;
     public Label m_lbCount = null!;
+
+    /// <summary>In place of the count, once the step is reached.</summary>
+    public SceneObject m_objClear = null!;
     public Image m_imgProgress = null!;
     public ZVCUISlot m_slotReward = null!;
 
@@ -22,8 +25,11 @@ public sealed class ZVCUICollectionAchievementSlot : Component
     {
         var (state, progress) = (missionStateData.state, missionStateData.progressCount);
         var canClaim = state == MissionState.CAN_COMPLETE;
+        var unit = step.Owner.MissionCondition == ZVM_MISSION_COND.UNIT_GROWTH_LOYALTY ? NegotiationOffer.LoyaltyPerPoint : 1;
         m_lbDesc.Text = ZVCStringTable.GetString(step.MissionDesc);
-        m_lbCount.Text = $"{progress:N0}/{step.MissionValue:N0}";
+        m_lbCount.Text = $"{progress / unit:N0}/{step.MissionValue / unit:N0}";
+        m_lbCount.Object.SetActive(state == MissionState.ONGOING);
+        m_objClear.SetActive(state != MissionState.ONGOING);
         m_imgProgress.FillAmount = (float)progress / step.MissionValue;
         m_objComplete.SetActive(state == MissionState.COMPLETED);
         m_objClearLine.SetActive(canClaim);

@@ -5,6 +5,7 @@ public sealed class ZVCUIIllustSlot : Component
 {
     const string ThumbnailBundle = "ab_ui_zvm_ui_collection_thumbnail";
 
+    public SceneObject m_objOpen = null!;
     public Image m_imgThumbnail = null!;
     public Label m_lbTitle = null!;
     public Label m_lbCount = null!;
@@ -15,6 +16,7 @@ public sealed class ZVCUIIllustSlot : Component
     public void SetData(ZVCCollectionIllustData group, Action<ZVCCollectionIllustData> onIllustView)
     {
         var isOpen = group.IsClearMission();
+        m_objOpen.SetActive(isOpen);
         m_objLock.SetActive(!isOpen);
         m_lbCondition.Text = isOpen ? "" : ZVCContentManager.MakeUnlockConditionString(group.Condition, bSimple: false);
         m_lbTitle.Text = group.m_BGGroupTitle;
@@ -22,7 +24,6 @@ public sealed class ZVCUIIllustSlot : Component
         m_imgThumbnail.Sprite = isOpen
             ? ZVCResourceUtility.GetOrLoadAssetResource<Sprite>(ThumbnailBundle, group.m_FileData[0].m_BGThumbnailFileName)
             : null;
-        m_imgThumbnail.Enabled = isOpen;
         ZVCUtil.SetBindFunction(m_btnOpen, () => onIllustView(group));
         m_btnOpen.SetLock(!isOpen);
     }

@@ -83,7 +83,8 @@ public sealed class UnitTags : Component
 
     void Show(bool resetsScroll)
     {
-        var tags = ZVCCollectionManager.GetUnitTagData(m_CurUnitID) ?? [];
+        var known = ZVCCollectionManager.GetUnitTagData(m_CurUnitID);
+        var tags = known ?? [];
         var byVotes = tags.OrderByDescending(static tag => tag.VoteCount).ToList();
         foreach (var (place, tag) in byVotes.Index())
         {
@@ -97,7 +98,7 @@ public sealed class UnitTags : Component
             slot.SetData(tag, null);
         }
 
-        m_objNoVotes.SetActive(byVotes is not [{ VoteCount: > 0 }, ..]);
+        m_objNoVotes.SetActive(known is not null && byVotes is not [{ VoteCount: > 0 }, ..]);
         m_lst_CurTagData = isByVotes ? byVotes : [.. tags.OrderBy(static tag => tag.TagType)];
         m_lbMyCount.Text = $"{VotedCount}/{ZVMCollectionTagTemplet.MostVotes}";
         m_LoopScrollRect.TotalCount = m_lst_CurTagData.Count;

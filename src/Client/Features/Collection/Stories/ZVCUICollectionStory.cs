@@ -48,6 +48,8 @@ public sealed partial class ZVCUICollectionStory : Component, ICollectionTab
             OpenFirst();
         }
 
+        // Outfits may have been bought since.
+        m_SkinList.Refresh();
         dOnSyncCollectingData?.Invoke(ZVCUICollection.CollectionType.CT_STORY, m_iCollected, m_iTotalCollected);
     }
 

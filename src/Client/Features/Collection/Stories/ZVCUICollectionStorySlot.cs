@@ -28,6 +28,7 @@ public sealed class ZVCUICollectionStorySlot : Component
     void Show(string number, string title, StoryScenes scenes, OnPlayCutScene? play)
     {
         (m_lbActMission.Text, m_lbTitle.Text) = (number, title);
+        m_lbActMission.Object.SetActive(number.Length > 0);
         m_btnBefore.Object.SetActive(scenes.Before.Length > 0);
         m_btnAfter.Object.SetActive(scenes.After.Length > 0);
         ZVCUtil.SetBindFunction(m_btnBefore, () => play?.Invoke(scenes.Before, scenes.StageID));

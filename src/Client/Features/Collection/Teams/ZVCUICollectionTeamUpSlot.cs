@@ -26,6 +26,7 @@ public sealed class ZVCUICollectionTeamUpSlot : Component
         foreach (var (slot, unitID) in members.ShowCopies(slotData.Units, m_pfbUnitSlot, m_objMembers, static slot => slot.Init()))
         {
             slot.SetData(ZVCUISlot.SlotData.MakeUnitData(unitID, 1), true, (_, _) => slotClick(slotData, unitID));
+            ZVCUtil.SetGameobjectActive(slot.m_objUpperRight, false);
             slot.SetDenied(ZVCScenManager.CurrentUserData()?.m_ArmyData.IsFirstGetUnit(unitID) == true);
         }
 

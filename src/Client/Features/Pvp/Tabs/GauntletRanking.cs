@@ -3,11 +3,15 @@ namespace Veltrane.Client;
 /// <summary>The rankings of one mode: three lists of which one is shown. Each begins short, and is asked for whole when the player scrolls it.</summary>
 public sealed class GauntletRanking : Component
 {
+    const double SecondsToWait = 3;
+
     readonly Dictionary<RANK_TYPE, List<ZVMUserSimpleProfileData>> lists = [];
 
     /// <summary>Those that have come since the lobby was opened. One whose reply was lost is asked for at its next showing.</summary>
     readonly HashSet<RANK_TYPE> received = [];
-    readonly HashSet<RANK_TYPE> askedWhole = [];
+
+    /// <summary>Until when a whole list is waited for: without end once it has come, while a lost one is asked for again.</summary>
+    readonly Dictionary<RANK_TYPE, double> askedWhole = [];
     readonly HashSet<RANK_TYPE> opened = [];
     Action<RANK_TYPE, bool>? ask;
     ZVM_GAME_TYPE type;
@@ -78,9 +82,9 @@ public sealed class GauntletRanking : Component
     {
         received.Add(kind);
         lists[kind] = kind == RANK_TYPE.FRIEND ? [.. people.OrderByDescending(static one => one.pvpScore)] : people;
-        if (people.Count < ZVMPvpCommonConst.Instance.RANK_SIMPLE_COUNT)
+        if (askedWhole.ContainsKey(kind) || people.Count < ZVMPvpCommonConst.Instance.RANK_SIMPLE_COUNT)
         {
-            askedWhole.Add(kind);
+            askedWhole[kind] = double.PositiveInfinity;
         }
 
         if (kind == Current)
@@ -103,8 +107,9 @@ public sealed class GauntletRanking : Component
 
     void AskWhole()
     {
-        if (askedWhole.Add(Current))
+        if (Time.Now > askedWhole.GetValueOrDefault(Current, double.NegativeInfinity))
         {
+            askedWhole[Current] = Time.Now + SecondsToWait;
             ask?.Invoke(Current, true);
         }
     }
