@@ -43,6 +43,9 @@ local function guest(pass, name)
     return row
 end
 
+-- The lobby points at the first of these that is not finished, and tells how long it lasts when something waits there.
+local NOTICES = { [3] = "GIFT", [11] = "GRID", [14] = "CLOCK", [16] = "FLAME" }
+
 EVENT_TAB_TEMPLET = {
     moths,
     welcome(4, 14, "CONTRACT", "EVENT_MOONLIT_VANGUARD", "MOONLIT_VANGUARD", "UNIT_CONTRACT", "301", "BANNER_CONTRACT_FIRST_SQUAD"),
@@ -55,3 +58,9 @@ EVENT_TAB_TEMPLET = {
     missions(16, "MISSION_ROW", "LANTERN_WALK"),
     guest(1, "EVENING_EDITION"), guest(2, "HIGH_WATER"), guest(3, "HOUSE_CALLS"),
 }
+
+for _, row in ipairs(EVENT_TAB_TEMPLET) do
+    if NOTICES[row.m_EventID] then
+        row.m_LobbyButtonImage, row.m_LobbyButtonString = "kit@ICON_" .. NOTICES[row.m_EventID], "SI_LOBBY_TIME_LEFT"
+    end
+end
