@@ -36,6 +36,11 @@ static class AttendedRun
         }
 
         ClientStart.Begin(start);
+        if (!options.HasSize && !options.Headless)
+        {
+            WindowMemory.Begin();
+        }
+
         if (others is not null)
         {
             CurrentRelease.Direct(start.ShippedFolder!, others);

@@ -24,7 +24,7 @@ sealed record ProgramOptions
           --watch            draws every frame, at the game's own pace
           --timings          says how long the way home takes, and what that screen costs
         For both:
-          --size WxH         of the window (1280x720)
+          --size WxH         of the window (without it: as it was left last; by itself 1280x720)
           --edition NAME     of a publisher, whose services are played by stand-ins (none)
           --language CODE    en, ko or system, where none is stored yet
           --headless         no window, no sound, no pictures
@@ -51,6 +51,9 @@ sealed record ProgramOptions
     public bool IsForDevelopers { get; init; }
 
     public bool IsVerbose { get; init; }
+
+    /// <summary>The command line names one.</summary>
+    public bool HasSize { get; init; }
 
     public int Width { get; init; } = 1280;
 
@@ -154,6 +157,7 @@ sealed record ProgramOptions
             {
                 Width = width,
                 Height = height,
+                HasSize = true,
             }
             : null;
 }

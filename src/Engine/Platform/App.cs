@@ -33,10 +33,10 @@ public static class App
         }
     }
 
-    /// <summary>The machine below; without a frame loop one that has no window.</summary>
     /// <summary>Pictures are drawn from copies of half the size, which slow machines read faster.</summary>
     public static bool IsLowQuality { get; set; }
 
+    /// <summary>The machine below; without a frame loop one that has no window.</summary>
     public static IPlatform Platform { get; internal set; } = Nothing;
 
     public static IGraphics Graphics => Platform.Graphics;

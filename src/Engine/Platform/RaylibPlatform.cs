@@ -98,7 +98,10 @@ public sealed class RaylibPlatform : IPlatform
 
         if (!fullScreen)
         {
+            // A window grows to the right and downwards, and would leave the monitor.
+            var corner = Raylib.GetMonitorPosition(Raylib.GetCurrentMonitor()) + ((MonitorSize - size) / 2);
             Raylib.SetWindowSize(Math.Max((int)size.X, 1), Math.Max((int)size.Y, 1));
+            Raylib.SetWindowPosition((int)corner.X, (int)corner.Y);
         }
     }
 

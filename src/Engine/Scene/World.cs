@@ -16,7 +16,10 @@ public static partial class World
 
     public static IReadOnlyList<SceneObject> Roots => RootList;
 
-    /// <summary>Raised once when the program ends, before the scene is destroyed.</summary>
+    /// <summary>
+    /// Raised once when the program ends, before the scene is destroyed. Whoever came first hears it last: the settings are saved once all
+    /// others have stored what they keep.
+    /// </summary>
     public static event Action? Quitting;
 
     /// <summary>The object at the top of the scene with that name, or at the end of a path that begins there; inactive ones too.</summary>
@@ -84,7 +87,7 @@ public static partial class World
     /// <summary>The one way out of the program: quit callbacks, then the end of every object.</summary>
     public static void Quit()
     {
-        foreach (var listener in Quitting?.GetInvocationList() ?? [])
+        foreach (var listener in Quitting?.GetInvocationList().Reverse() ?? [])
         {
             // One that fails must not keep the others from closing connections and saving settings.
             Guard.Run("Quitting", (Action)listener);

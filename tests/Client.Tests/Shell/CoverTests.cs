@@ -28,6 +28,21 @@ public sealed class CoverTests : IDisposable
     }
 
     [Fact]
+    public void The_jukebox_is_heard_from_behind_other_windows_also_in_the_dark()
+    {
+        using var loop = new GameLoop(new NullPlatform { HasFocus = false });
+        loop.RunFrame(draws: false);
+        Assert.Equal(0, Mixer.Volume);
+
+        // An open jukebox does not fall silent with the focus.
+        Mixer.Volume = 1;
+        stage.Manager.GetZVCPowerSaveMode().SetJukeBoxMode(true);
+        stage.Manager.GetZVCPowerSaveMode().SetEnable(true);
+        ShellStage.Frames(6);
+        Assert.Equal((true, 1f), (ZVCUIPowerSaveMode.IsInstanceOpen, Mixer.Volume));
+    }
+
+    [Fact]
     public void The_back_key_does_nothing_behind_the_wait_box()
     {
         ZVMPopUpBox.OpenWaitBox();

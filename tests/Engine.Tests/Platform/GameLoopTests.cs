@@ -33,6 +33,7 @@ public class GameLoopTests
     [InlineData(false)]
     public void Closing_the_window_and_quitting_take_the_same_way_out(bool byWindow)
     {
+        World.Quitting += () => heard.Add("settings saved");
         World.Quitting += () => throw new InvalidOperationException("on purpose");
         World.Quitting += () => heard.Add($"quitting after {Time.Frame}, {World.Roots.Count} object");
         new SceneObject("Quitter").Attach(
@@ -46,7 +47,7 @@ public class GameLoopTests
 
         loop.Run();
 
-        Assert.Equal(["quitting after 3, 1 object", "destroyed"], heard);
+        Assert.Equal(["quitting after 3, 1 object", "settings saved", "destroyed"], heard);
         Assert.Empty(World.Roots);
     }
 

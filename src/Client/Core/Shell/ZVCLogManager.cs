@@ -44,6 +44,17 @@ public static partial class ZVCLogManager
         EngineLog.Logged += HandleLog;
     }
 
+    /// <summary>What whoever reads a new file has to know first.</summary>
+    public static void Introduce(string scene)
+    {
+        Log.Debug($"[{scene}] Logmanager Init");
+        Log.Debug($"[{scene}] Aplication Version [{AppVersion.Text}]");
+        Log.Debug($"[{scene}] Aplication ProductName [Veltrane]");
+        Log.Debug($"[{scene}] Aplication Platform [{App.RuntimePlatform}]");
+        Log.Debug($"[{scene}] Aplication DataPath [{AppContext.BaseDirectory}]");
+        Log.Debug($"[{scene}] Aplication persistentDataPath [{StartOptions.Current.DataFolder}]");
+    }
+
     /// <summary>Runs on the main thread what other threads left for it.</summary>
     public static void Update()
     {

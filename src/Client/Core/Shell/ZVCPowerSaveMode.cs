@@ -57,14 +57,19 @@ public sealed partial class ZVCPowerSaveMode
         }
     }
 
-    static void Enter(Phase phase)
+    void Enter(Phase phase)
     {
         var draws = phase != Phase.CamerasOff;
         ZVCCamera.GetCamera()?.Enabled = draws;
         ZVCCamera.GetSubUICamera()?.Enabled = draws;
         ZVCCamera.SetBlackCameraEnable(!draws);
         ZVCCamera.GetSubUICameraVideoPlayer()?.SetCamera(phase == Phase.Off ? ZVCCamera.GetSubUICamera() : null);
-        ZVCSoundManager.SetMute(ZVCScenManager.GetScenManager()!.GetGameOptionData().SoundMute);
+        if (!m_bJukeBoxMode)
+        {
+            // The jukebox is also listened to from behind other windows, where everything else is silent.
+            ZVCSoundManager.SetMute(ZVCScenManager.GetScenManager()!.GetGameOptionData().SoundMute);
+        }
+
         Cover(phase);
     }
 }

@@ -92,11 +92,12 @@ public sealed partial class ZVCScenManager
             return;
         }
 
-        m_bScenChanging = true;
         if (target == ZVM_SCEN_ID.NSI_GAME)
         {
             m_ZVC_SCEN_GAME?.ScenClear();
         }
+
+        m_bScenChanging = true;
 
         if (ZVM_SCEN_ID.NSI_GAME == target || GetNowScenID() == ZVM_SCEN_ID.NSI_GAME)
         {

@@ -94,7 +94,7 @@ public sealed partial class ZVCScenManager
         ZVMAttendanceManager.Init();
         StartScreens();
         ZVCLogManager.Init();
-        Log.Debug("[Game] Logmanager Init");
+        ZVCLogManager.Introduce("Game");
         ZVCAdjustManager.Init();
         Log.Debug("Obj Pool Init");
         GetObjectPool()?.Init();

@@ -86,22 +86,12 @@ public sealed partial class ZVCPatcherManager
         Action<ZVM_NATIONAL_CODE> onChosen
     )
     {
-        var hasChosen = false;
-        while (!hasChosen)
+        // There is no way on without a language.
+        popup.m_closeButton?.Object.Hide();
+        popup.Open(selectable, onChosen);
+        while (popup.IsOpen)
         {
-            // Without a language the game cannot go on: whoever closes the question gets it again.
-            popup.Open(
-                selectable,
-                chosen =>
-                {
-                    onChosen(chosen);
-                    hasChosen = true;
-                }
-            );
-            while (popup.IsOpen)
-            {
-                yield return null;
-            }
+            yield return null;
         }
     }
 }

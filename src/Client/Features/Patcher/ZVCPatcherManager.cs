@@ -194,11 +194,7 @@ public sealed partial class ZVCPatcherManager : Component
         {
             s_bInit = true;
             ZVCLogManager.Init();
-            Log.Debug("[Patcher] Logmanager Init");
-            Log.Debug($"[Patcher] Aplication Version [{AppVersion.Text}]");
-            Log.Debug($"[Patcher] Aplication Platform [{App.RuntimePlatform}]");
-            Log.Debug($"[Patcher] Aplication DataPath [{AppContext.BaseDirectory}]");
-            Log.Debug($"[Patcher] Aplication persistentDataPath [{StartOptions.Current.DataFolder}]");
+            ZVCLogManager.Introduce("Patcher");
             ZVCAdjustManager.Init();
             ZVCMultiClientPrevent.QuitAppIfMultiClient();
         }

@@ -207,6 +207,7 @@ public static partial class ZVCContentManager
     /// <param name="parameter">A room's id, a kind of room, or a side of the house. All but the dormitories are open to everybody.</param>
     static void MoveToOffice(ZVCScenManager scenes, string parameter)
     {
+        ZVCOfficeManager.LoadBuilding();
         var isRoom = Enum.TryParse(parameter, out ZVMOfficeRoomTemplet.RoomType type) && !int.TryParse(parameter, out _);
         if (int.TryParse(parameter, out var id))
         {

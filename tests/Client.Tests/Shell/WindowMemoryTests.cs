@@ -1,0 +1,35 @@
+using System.Numerics;
+
+namespace Veltrane.Client.Tests;
+
+public sealed class WindowMemoryTests : IDisposable
+{
+    readonly IStoredSettings before = StoredSettings.Store;
+
+    public WindowMemoryTests() => StoredSettings.Store = new MemorySettings();
+
+    public void Dispose() => StoredSettings.Store = before;
+
+    [Fact]
+    public void The_window_fills_the_monitor_at_first_and_comes_back_as_it_was_left()
+    {
+        Assert.Equal(new Vector2(1728, 972), Play(monitor: new(1920, 1080), leaves: new(1500, 900)));
+        Assert.Equal(new Vector2(1500, 900), Play(monitor: new(1920, 1080), leaves: null));
+        Assert.Equal(new Vector2(1440, 720), Play(monitor: new(1600, 800), leaves: null));
+    }
+
+    /// <returns>The size that the window began with.</returns>
+    static Vector2 Play(Vector2 monitor, Vector2? leaves)
+    {
+        var platform = new NullPlatform { MonitorSize = monitor, ScreenSize = new(1280, 720) };
+        using var loop = new GameLoop(platform);
+        WindowMemory.Begin();
+        loop.RunFrame();
+        var began = Screen.Size;
+        platform.ScreenSize = leaves ?? began;
+        platform.IsCloseWanted = true;
+        loop.RunFrame();
+        World.Quit();
+        return began;
+    }
+}
