@@ -173,13 +173,18 @@ public static partial class ZVCPacketHandlersLobby
             return;
         }
 
-        if (ScenManager.GetNowScenID() is NSI_LOGIN or NSI_DUNGEON_ATK_READY or NSI_CUTSCENE_DUNGEON)
+        LeaveEmptyScene(errorCode);
+        WarfareMap?.m_ZVCWarfareGameHUD.SetActiveRepeatOperationOnOff(ZVCRepeatOperaion.IsRunning);
+    }
+
+    /// <summary>Between the battles of a run nothing is on the screen that the player could go on from.</summary>
+    static void LeaveEmptyScene(ZVM_ERROR_CODE errorCode)
+    {
+        if (ScenManager.GetNowScenID() is NSI_LOGIN or NSI_DUNGEON_ATK_READY or NSI_CUTSCENE_DUNGEON or NSI_GAME_RESULT)
         {
             ScenManager.ScenChangeFade(NSI_HOME);
             ZVCPopupMessageManager.AddPopupMessage(errorCode);
         }
-
-        WarfareMap?.m_ZVCWarfareGameHUD.SetActiveRepeatOperationOnOff(ZVCRepeatOperaion.IsRunning);
     }
 
     static ZVC_SCEN_GAME? EnterPlay()
