@@ -64,7 +64,9 @@ public static partial class ZVCPacketHandlersLobby
         ZVCLeaguePVPMgr.OnRecv(sPacket);
         if (sPacket.gameData is null)
         {
-            Prompts.Fail("SI_DP_ERROR_SERVER_GAME_DATA", () => ScenManager.ScenChangeFade(NSI_HOME));
+            // Whoever is still choosing a squad can search again from there.
+            var isChoosing = ScenManager.GetNowScenID() == NSI_GAUNTLET_MATCH_READY;
+            Prompts.Fail("SI_DP_ERROR_SERVER_GAME_DATA", isChoosing ? null : static () => ScenManager.ScenChangeFade(NSI_HOME));
             return;
         }
 
