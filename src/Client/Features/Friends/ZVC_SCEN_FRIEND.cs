@@ -7,14 +7,21 @@ public sealed class ZVC_SCEN_FRIEND() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_FRIEND)
 {
     FRIEND_TOP_MENU_TYPE m_eReservedOpenRegisterTab;
 
-    /// <summary>The player's own profile, once it has been asked for. Many other screens read it. Name and level are always today's.</summary>
+    /// <summary>
+    /// The player's own profile, once it has been asked for. Many other screens read it. The server sends it only then, so that what has
+    /// changed since is taken from the player's record.
+    /// </summary>
     public ZVMUserProfileData? m_UserProfileData
     {
         get
         {
-            if (field is { commonProfile: var profile } && ZVCScenManager.CurrentUserData() is { } user)
+            if (field is { } profile && ZVCScenManager.CurrentUserData() is { } user)
             {
-                (profile.nickname, profile.level) = (user.m_UserNickName, user.m_UserLevel);
+                (profile.commonProfile.nickname, profile.commonProfile.level) = (user.m_UserNickName, user.m_UserLevel);
+                if (ZVCGuildManager.MyGuildData is not null || ZVCGuildManager.MyData.guildUid == 0)
+                {
+                    profile.guildData = ZVCGuildManager.GetMyGuildSimpleData();
+                }
             }
 
             return field;
