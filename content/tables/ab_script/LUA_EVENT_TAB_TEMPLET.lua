@@ -43,6 +43,13 @@ local function guest(pass, name)
     return row
 end
 
+-- The lobby points at the first of these that is not finished, and tells how long it lasts when something waits there.
+local NOTICES = { [3] = "GIFT", [11] = "GRID", [14] = "CLOCK", [16] = "FLAME" }
+
+-- The regional publisher's edition knows the page by its name; no other one shows it.
+local follow = missions(31, "SIMPLE", "HARBOUR_RADIO")
+follow.m_EventBannerPrefabName = "EVENT_S_FOLLOW_WECHAT_01"
+
 EVENT_TAB_TEMPLET = {
     moths,
     welcome(4, 14, "CONTRACT", "EVENT_MOONLIT_VANGUARD", "MOONLIT_VANGUARD", "UNIT_CONTRACT", "301", "BANNER_CONTRACT_FIRST_SQUAD"),
@@ -54,4 +61,11 @@ EVENT_TAB_TEMPLET = {
     missions(14, "ONTIME", "NIGHT_SHIFT"),
     missions(16, "MISSION_ROW", "LANTERN_WALK"),
     guest(1, "EVENING_EDITION"), guest(2, "HIGH_WATER"), guest(3, "HOUSE_CALLS"),
+    follow,
 }
+
+for _, row in ipairs(EVENT_TAB_TEMPLET) do
+    if NOTICES[row.m_EventID] then
+        row.m_LobbyButtonImage, row.m_LobbyButtonString = "kit@ICON_" .. NOTICES[row.m_EventID], "SI_LOBBY_TIME_LEFT"
+    end
+end

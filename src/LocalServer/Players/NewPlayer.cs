@@ -30,7 +30,7 @@ static class NewPlayer
             m_UserUID = uid,
             m_FriendCode = uid,
             m_UserLevel = 1,
-            m_ZVMUserDateData = { m_RegisterTime = ServiceTime.Now },
+            m_ZVMUserDateData = { m_RegisterTime = ServiceTime.UtcNow },
             m_InventoryData = { m_MaxItemEqipCount = ZVMInventoryManager.MIN_EQUIP_EXPAND_COUNT },
             m_ArmyData = { m_MaxOperatorCount = ZVMInventoryManager.MIN_OPERATOR_EXPAND_COUNT },
         };

@@ -19,6 +19,7 @@ public class SignInTests
         var user = state.userData!;
         Assert.Equal(ZVM_ERROR_CODE.NEC_OK, state.errorCode);
         Assert.False(string.IsNullOrEmpty(state.reconnectKey));
+        Assert.True(user.m_ZVMUserDateData.m_RegisterTime <= ServiceTime.UtcNow, "nobody comes from the future, wherever the service is");
         Assert.True(user.m_UserLevel == 1, "the first level leads into the prologue");
         Assert.Equal(ZVM_ERROR_CODE.NEC_OK, ZVMMain.IsValidDeck(user.m_ArmyData, ZVM_DECK_TYPE.NDT_NORMAL, 0));
         Assert.True(user.m_ArmyData.GetDeckData(ZVM_DECK_TYPE.NDT_NORMAL, 0)!.CheckAllSlotFilled());

@@ -17,14 +17,14 @@ public class EventTests
         await server.Tell("sample veteran");
         using var client = await Fighter.Join(server, "veteran", "");
         Assert.Equal(NEC_OK, await Claim(1));
-        Assert.NotEqual(NEC_OK, await Claim(1));
-        Assert.NotEqual(NEC_OK, await Claim(0));
+        Assert.Equal(NEC_FAIL_EVENT_BINGO_ALREADY_REWARD, await Claim(1));
+        Assert.Equal(NEC_FAIL_EVENT_NOT_ALL_CLEARED, await Claim(0));
 
-        Assert.NotEqual(NEC_OK, (await Pick(FirstMissionTile)).errorCode);
+        Assert.Equal(NEC_FAIL_EVENT_BINGO_INVALID_TILE_INDEX, (await Pick(FirstMissionTile)).errorCode);
         var picked = await Pick(0);
         Assert.Equal((NEC_OK, 0), (picked.errorCode, picked.mileage));
         Assert.Equal(0, Assert.Single(picked.rewardData!.bingoTileList).tileIndex);
-        Assert.NotEqual(NEC_OK, (await Pick(2)).errorCode);
+        Assert.Equal(NEC_FAIL_EVENT_BINGO_NOT_ENOUGH_MILEAGE, (await Pick(2)).errorCode);
 
         await server.With("veteran", static player => player.Pay(Token, player.User.m_InventoryData.GetCountMiscItem(Token)));
         Assert.NotEqual(NEC_OK, (await Draw()).errorCode);

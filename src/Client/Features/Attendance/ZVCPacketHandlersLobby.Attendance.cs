@@ -4,15 +4,18 @@ public static partial class ZVCPacketHandlersLobby
 {
     public static void OnRecv(ZVMPacket_ATTENDANCE_NOT sPacket)
     {
+        if (sPacket.errorCode != ZVM_ERROR_CODE.NEC_OK)
+        {
+            // Before the check: what that says would close with the screen.
+            Log.Warn($"ZVMPacket_ATTENDANCE_NOT ERROR - {sPacket.errorCode}");
+            ZVCUIAttendance.CheckInstanceAndClose();
+        }
+
         if (Check(sPacket.errorCode))
         {
             ScenManager.Get_SCEN_HOME()?.ReserveAttendanceData(sPacket.attendanceData, sPacket.lastUpdateDate);
-            return;
         }
-
-        Log.Warn($"ZVMPacket_ATTENDANCE_NOT ERROR - {sPacket.errorCode}");
-        ZVCUIAttendance.CheckInstanceAndClose();
-        if (sPacket.errorCode == ZVM_ERROR_CODE.NEC_FAIL_SYSTEM_CONTENTS_BLOCK)
+        else if (sPacket.errorCode == ZVM_ERROR_CODE.NEC_FAIL_SYSTEM_CONTENTS_BLOCK)
         {
             ZVMAttendanceManager.SetContentBlock();
         }

@@ -102,6 +102,8 @@ public sealed partial class ZVCUIEventPass
         {
             var reached = Math.Max(Math.Max(data.NormalRewardLevel, data.CoreRewardLevel), UserPassLevel);
             m_LoopRewardScrollRect.JumpTo(Math.Clamp(reached - 1 - LevelsBeforePresent, 0, rows.Count - 1));
+            // Near the end of the season the list opens there, and nobody scrolls.
+            OnRewardScrollValueChanged(m_LoopRewardScrollRect.NormalizedPosition);
         }
         else
         {
@@ -119,7 +121,6 @@ public sealed partial class ZVCUIEventPass
             cell.SetData(
                 ZVMEventPassRewardTemplet.GetRewardTemplet(pass.PassRewardGroupId, index + 1),
                 UserPassLevel,
-                pass.PassMaxLevel,
                 data.CorePassPurchased,
                 data.NormalRewardLevel,
                 data.CoreRewardLevel,

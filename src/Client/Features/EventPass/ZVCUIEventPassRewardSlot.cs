@@ -35,7 +35,6 @@ public sealed class ZVCUIEventPassRewardSlot : Component
     public void SetData(
         ZVMEventPassRewardTemplet? row,
         int userPassLevel,
-        int maxPassLevel,
         bool corePassPurchased,
         int normalRewardLevel,
         int coreRewardLevel,
@@ -71,7 +70,7 @@ public sealed class ZVCUIEventPassRewardSlot : Component
         ShowProgress(isReached, isComplete: hasNormal && (hasCore || !corePassPurchased));
         m_imgCenterGauge.FillAmount =
             !isReached ? 0
-            : userPassLevel == level || userPassLevel == maxPassLevel ? 0.5f
+            : userPassLevel == level ? 0.5f
             : 1;
     }
 

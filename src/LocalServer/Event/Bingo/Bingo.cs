@@ -86,7 +86,7 @@ sealed class Bingo : Feature
     ZVMPacket_EVENT_BINGO_RANDOM_MARK_ACK Draw(Player player, ZVMPacket_EVENT_BINGO_RANDOM_MARK_REQ request)
     {
         var board = Asked(player, request.eventId);
-        RefusedException.Unless(board.IsRemainNum(), NEC_FAIL_INVALID_REQUEST);
+        RefusedException.Unless(board.IsRemainNum(), NEC_FAIL_EVENT_ALREADY_CLEARED);
         var number = 1 + RandomGenerator.Next(board.m_bingoTemplet.TileRange);
         board.SetMileage(board.m_bingoInfo.mileage + 1);
         return new()
@@ -102,10 +102,9 @@ sealed class Bingo : Feature
     {
         var board = Asked(player, request.eventId);
         var left = board.m_bingoInfo.mileage - board.m_bingoTemplet.m_BingoSpecialTryRequireCnt;
-        RefusedException.Unless(
-            left >= 0 && board.GetTileValue(request.tileIndex) > 0 && !board.IsMarked(request.tileIndex),
-            NEC_FAIL_INVALID_REQUEST
-        );
+        RefusedException.Unless(board.GetTileValue(request.tileIndex) > 0, NEC_FAIL_EVENT_BINGO_INVALID_TILE_INDEX);
+        RefusedException.Unless(!board.IsMarked(request.tileIndex), NEC_FAIL_EVENT_BINGO_ALREADY_MARKED);
+        RefusedException.Unless(left >= 0, NEC_FAIL_EVENT_BINGO_NOT_ENOUGH_MILEAGE);
         board.SetMileage(left);
         return new()
         {
@@ -120,9 +119,10 @@ sealed class Bingo : Feature
     ZVMPacket_EVENT_BINGO_REWARD_ACK Claim(Player player, ZVMPacket_EVENT_BINGO_REWARD_REQ request)
     {
         var board = Asked(player, request.eventId);
+        RefusedException.Unless(!board.m_bingoInfo.rewardList.Contains(request.rewardIndex), NEC_FAIL_EVENT_BINGO_ALREADY_REWARD);
         var reward =
             board.WaitingRewards.FirstOrDefault(reward => reward.ZeroBaseTileIndex == request.rewardIndex)
-            ?? throw new RefusedException(NEC_FAIL_INVALID_REQUEST);
+            ?? throw new RefusedException(NEC_FAIL_EVENT_NOT_ALL_CLEARED);
         Grants.CheckRoom(player.User, reward.rewards);
         board.RecvReward(request.rewardIndex);
         return new()

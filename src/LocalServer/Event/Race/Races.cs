@@ -32,10 +32,12 @@ sealed class Races : Feature
             player.State<RaceBook>().Day = null;
         }
 
-        OnJoined(player);
+        TellStandings(player);
     }
 
-    public override void OnJoined(Player player)
+    public override void OnJoined(Player player) => TellStandings(player);
+
+    static void TellStandings(Player player)
     {
         if (Running(player) is not { } race)
         {
@@ -118,6 +120,8 @@ sealed class Races : Feature
         var isWin = RandomGenerator.Next(2) == 0;
         day.Plays++;
         day.Points += race.GetRacePoint(isWin);
+        // The reply has no room for what the teams have now.
+        TellStandings(player);
         return new()
         {
             isWin = isWin,

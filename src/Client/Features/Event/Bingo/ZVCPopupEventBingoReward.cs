@@ -48,7 +48,7 @@ public sealed class ZVCPopupEventBingoReward : Popup<ZVCPopupEventBingoReward>
             if (last is { rewards: [var first, ..] })
             {
                 m_rewardSlot.ShowReward(first, IsClaimed(last));
-                m_txtRewardName.Text = m_rewardSlot.GetName();
+                m_txtRewardName.Text = ZVCUISlot.GetName(ZVCUISlot.SlotData.MakeRewardTypeData(first));
             }
         }
     }

@@ -16,6 +16,9 @@ public sealed partial class ZVCUIEventSubUIBingo
     public SceneObject? m_objTryBtnDisable;
     public Color m_colorTryEnable = Palette.Text;
     public Color m_colorTryDisable = Palette.Muted;
+
+    /// <summary>On the button, which costs nothing once it leads to the shop.</summary>
+    public SceneObject? m_objTryPrice;
     public Image? m_imgTryItemIcon;
     public Label? m_txtTryItemCount;
     public Label? m_lbTryItemTotalCount;
@@ -87,6 +90,7 @@ public sealed partial class ZVCUIEventSubUIBingo
         );
         SetGameobjectActive(m_objTryBtnEnable, canTry);
         SetGameobjectActive(m_objTryBtnDisable, !canTry);
+        SetGameobjectActive(m_objTryPrice, board.IsRemainNum());
         m_txtTryBtn.Text = GetString(board.IsRemainNum() ? "SI_BINGO_BUTTON_GACHA_TEXT" : "SI_BINGO_BUTTON_SHOP");
         m_txtTryItemCount?.Color = color;
     }

@@ -42,7 +42,12 @@ public sealed partial class ZVCUIEventSubUIBingo
             slot.SetCompleteMark(isReceived);
             slot.SetEventGet(isWaiting);
             slot.SetRewardFx(isWaiting);
-            slot.SetOnClick(isWaiting ? (_, _) => OnTouchBingoReward(reward!.ZeroBaseTileIndex) : slot.OpenItemBox);
+            // While a tile is being picked, nothing else answers.
+            slot.SetOnClick(
+                reward is not null && (isWaiting || m_specialMode)
+                    ? (_, _) => OnTouchBingoReward(reward.ZeroBaseTileIndex)
+                    : slot.OpenItemBox
+            );
         }
     }
 

@@ -79,7 +79,6 @@ public sealed class ZVCUIEventSubUIWechatFollow : ZVCUIEventSubUIBase
         foreach (var (slot, reward) in m_lstRewardSlot.ShowFor(coupon.RewardList))
         {
             slot.ShowReward(reward, IsCompleted);
-            slot.SetCompleteMark(IsCompleted);
         }
 
         ZVCUtil.SetLabelText(m_lbCode, ZVCPublisherModule.Marketing.MakeWechatFollowCode(coupon.PirrekActivityInstanceId));

@@ -20,9 +20,14 @@ public static partial class ZVCPacketHandlersLobby
 
     public static void OnRecv(ZVMPACKET_RACE_START_ACK sPacket)
     {
+        if (sPacket.errorCode != ZVM_ERROR_CODE.NEC_OK)
+        {
+            // First, because the race may close, and with it whatever lies above.
+            ZVCPopupEventRace.OpenedInstance?.OnStartRefused();
+        }
+
         if (!Check(sPacket.errorCode))
         {
-            ZVCPopupEventRace.OpenedInstance?.OnStartRefused();
             return;
         }
 

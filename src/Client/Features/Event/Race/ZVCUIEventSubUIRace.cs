@@ -31,6 +31,9 @@ public sealed class ZVCUIEventSubUIRace : ZVCUIEventSubUIBase
     public Image? m_imgTicket;
     public Label? m_lbRaceRemainCount;
     public Label? m_lbRaceTicketCount;
+
+    /// <summary>Tickets for one race.</summary>
+    public Label? m_lbRaceTicketPrice;
     public SceneObject? m_objMissionRedDot;
     public Color m_enableText = Palette.Text;
     public Color m_disableText = Palette.HarmText;
@@ -154,6 +157,7 @@ public sealed class ZVCUIEventSubUIRace : ZVCUIEventSubUIBase
         var left = most - (Own?.racePlayCount ?? 0);
         var tickets = ZVCScenManager.CurrentUserData()?.m_InventoryData.GetCountMiscItem(race.RaceTryItemId) ?? 0;
         SetLabelText(m_lbRaceRemainCount, GetString("SI_PF_EVENT_RACE_COMMON_UI_START_COUNT_TEXT", CodeOf(left >= 1), left, most));
+        SetLabelText(m_lbRaceTicketPrice, $"{race.RaceTryItemValue}");
         SetLabelText(m_lbRaceTicketCount, $"<color={CodeOf(tickets > 0)}>{tickets}</color>");
         m_csbtnStartRace.SetLock(tickets <= 0 || left < 1);
     }
