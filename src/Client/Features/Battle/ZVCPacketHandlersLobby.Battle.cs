@@ -191,9 +191,14 @@ public static partial class ZVCPacketHandlersLobby
 
     static ZVC_SCEN_GAME? EnterPlay()
     {
-        if (ZVC_SCEN_GAME.Current is not null && BattleStage.Game?.GetGameData()?.m_ZVM_GAME_TYPE == ZVM_GAME_TYPE.NGT_WARFARE)
+        // A map that has expired in mid-battle stays over, also when a lost connection leads back into that battle.
+        if (
+            ZVC_SCEN_GAME.Current is not null
+            && BattleStage.Game?.GetGameData()?.m_ZVM_GAME_TYPE == ZVM_GAME_TYPE.NGT_WARFARE
+            && ScenManager.WarfareGameData is { warfareGameState: not ZVM_WARFARE_GAME_STATE.NWGS_STOP } run
+        )
         {
-            ScenManager.WarfareGameData?.warfareGameState = ZVM_WARFARE_GAME_STATE.NWGS_INGAME_PLAYING;
+            run.warfareGameState = ZVM_WARFARE_GAME_STATE.NWGS_INGAME_PLAYING;
         }
 
         return ZVC_SCEN_GAME.Current;
