@@ -3,10 +3,12 @@ namespace Veltrane.LocalServer;
 /// <summary>Who answers what. A client's requests are answered one after another, each when what it changed is saved.</summary>
 sealed class Requests(GameServer server)
 {
+    const string AnyKind = "ZVMPacket_ANY";
+
     readonly Dictionary<Type, Func<Session, ISerializable, ISerializable?>> answers = [];
     string denied = "";
 
-    /// <summary>The next request of a kind is refused, whoever makes it.</summary>
+    /// <summary>The next request of a kind is refused, whoever makes it. ANY: of all kinds; NONE: no more.</summary>
     [Command]
     static void Deny(GameServer server, string kind) => server.Requests.denied = "ZVMPacket_" + kind;
 
@@ -77,7 +79,7 @@ sealed class Requests(GameServer server)
             server.Players.BeginDay(player);
         }
 
-        if (request.GetType().Name == denied)
+        if (request.GetType().Name == denied || (denied == AnyKind && request is not ZVMPacket_HEART_BIT_REQ))
         {
             denied = "";
             return Refusals.Make(request, ZVM_ERROR_CODE.NEC_FAIL_INVALID_REQUEST);

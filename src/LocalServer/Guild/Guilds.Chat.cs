@@ -19,6 +19,15 @@ public sealed partial class Guilds
     {
         Change<ZVMPacket_GUILD_CHAT_LIST_REQ>(ListChat);
         Change<ZVMPacket_GUILD_CHAT_REQ>(Write);
+        // Nobody here translates. The reply still names the message, which would wait for its translation without end.
+        Answer<ZVMPacket_GUILD_CHAT_TRANSLATE_REQ>(
+            static (_, request) =>
+                new ZVMPacket_GUILD_CHAT_TRANSLATE_ACK
+                {
+                    errorCode = NEC_FAIL_GUILD_TRANSLATE_MESSAGE_NOT_INITIALIZED,
+                    messageUid = request.messageUid,
+                }
+        );
     }
 
     /// <summary>About a message of the guild's channel.</summary>
@@ -159,6 +168,7 @@ public sealed partial class Guilds
         foreach (var player in Server.Players.Online.Where(player => UidOf(player) == guild))
         {
             player.Send(notice);
+            channel.Read = uid;
         }
 
         return next;

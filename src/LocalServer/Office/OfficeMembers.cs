@@ -43,6 +43,7 @@ sealed class OfficeMembers : Feature
     static ZVMPacket_OFFICE_TAKE_HEART_ACK TakeHeart(Player player, ZVMPacket_OFFICE_TAKE_HEART_REQ request)
     {
         var unit = player.User.m_ArmyData.GetUnitOrTrophyFromUID(request.unitUid) ?? throw new RefusedException(NEC_FAIL_UNIT_NOT_EXIST);
+        RefusedException.Unless(ZVMUnitManager.GetUnitTempletBase(unit)?.IsTrophy() != true, NEC_FAIL_OFFICE_CANNOT_TROPHY_TAKE_HEART);
         RefusedException.Unless(unit.officeRoomId > 0, NEC_FAIL_OFFICE_UNIT_NOT_IN_ROOM);
         RefusedException.Unless(!unit.isPermanentContract && unit.loyalty < ZVMConst.Unit.LoyaltyMax, NEC_FAIL_OFFICE_UNIT_LOYALTY_IS_FULL);
         RefusedException.Unless(unit.CheckOfficeRoomHeartFull(), NEC_FAIL_OFFICE_UNIT_HEART_IS_NOT_FULL);

@@ -71,7 +71,11 @@ sealed class OfficePresets : Feature
     static ZVMPacket_OFFICE_PRESET_CHANGE_NAME_ACK Rename(Player player, ZVMPacket_OFFICE_PRESET_CHANGE_NAME_REQ request)
     {
         var preset = At(player, request.presetId);
-        preset.name = Offices.CheckedName(request.newPresetName, ZVMCommonConst.Office.PresetConst.MaxNameLength);
+        preset.name = Offices.CheckedName(
+            request.newPresetName,
+            ZVMCommonConst.Office.PresetConst.MaxNameLength,
+            NEC_FAIL_OFFICE_PRESET_INVALID_NAME
+        );
         return new() { presetId = preset.presetId, newPresetName = preset.name };
     }
 

@@ -25,11 +25,11 @@ sealed class Offices : Feature
     /// For rooms and presets: without blanks around it, so that one of blanks is none and the default shows. Angle brackets would be
     /// markup in every label.
     /// </summary>
-    public static string CheckedName(string? name, int longest)
+    public static string CheckedName(string? name, int longest, ZVM_ERROR_CODE refusal)
     {
         var trimmed = name?.Trim() ?? "";
         var isPlain = !trimmed.Any(static letter => char.IsControl(letter) || letter is '<' or '>');
-        RefusedException.Unless(isPlain && trimmed.Length <= longest, NEC_FAIL_OFFICE_INVALID_ROOM_NAME);
+        RefusedException.Unless(isPlain && trimmed.Length <= longest, refusal);
         return ZVCFilterManager.CheckBadChat(trimmed);
     }
 
@@ -87,7 +87,7 @@ sealed class Offices : Feature
     static ZVMPacket_OFFICE_SET_ROOM_NAME_ACK Rename(Player player, ZVMPacket_OFFICE_SET_ROOM_NAME_REQ request)
     {
         var room = RoomOf(player, request.roomId);
-        room.name = CheckedName(request.roomName, ZVMCommonConst.Office.OfficeNamingLimit);
+        room.name = CheckedName(request.roomName, ZVMCommonConst.Office.OfficeNamingLimit, NEC_FAIL_OFFICE_INVALID_ROOM_NAME);
         return new() { room = room };
     }
 

@@ -62,12 +62,7 @@ sealed class Profiles : Feature
     static ZVMPacket_FRIEND_PROFILE_MODIFY_INTRO_ACK ChangeComment(Player player, ZVMPacket_FRIEND_PROFILE_MODIFY_INTRO_REQ request)
     {
         var comment = request.intro ?? "";
-        // Angle brackets would be markup in the labels of whoever reads it.
-        RefusedException.Unless(
-            comment.Length <= ZVMConst.Profile.CommentLength
-                && !comment.Any(static letter => char.IsControl(letter) || letter is '<' or '>'),
-            NEC_FAIL_INVALID_REQUEST
-        );
+        RefusedException.Unless(comment.Length <= ZVMConst.Profile.CommentLength && !comment.Any(char.IsControl), NEC_FAIL_INVALID_REQUEST);
         return new() { intro = player.Record.Greeting = ZVCFilterManager.CheckBadChat(comment) };
     }
 

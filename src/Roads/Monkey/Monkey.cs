@@ -91,6 +91,7 @@ public sealed partial class Monkey(Road road, int seed)
         Take("settle always");
         Take($"server seed {seed}");
         Take("allow error the settings name no mail server");
+        Take("allow error Server Error Code : NEC_FAIL_INVALID_REQUEST");
         while (lines.Count < steps && !stop.IsCancellationRequested)
         {
             for (var i = 0; i < StepsBetweenHomes && !stop.IsCancellationRequested; i++)
@@ -183,6 +184,7 @@ public sealed partial class Monkey(Road road, int seed)
             < 200 => OnButton(place => $"drag {place} {Anywhere()}"),
             < 220 => OnButton(static place => $"hold {place}"),
             < 250 => OnButton(static place => $"click twice {place}"),
+            < 290 when IsSignedIn => OnButton(static place => $"click and refuse {place}"),
             _ => OnButton(static place => $"click {place}"),
         };
     }

@@ -90,6 +90,24 @@ public static class SessionSteps
         road.LoseWithConnection(static _ => true, _ => road.ClickAt(point));
     }
 
+    [Step("clicks it; the server refuses the first request that this sends, and the box that tells of it is closed")]
+    public static void ClickAndRefuse(this Road road, string thing)
+    {
+        var point = road.Aim(thing);
+        road.Server.Tell($"deny ANY");
+        road.ClickAt(point);
+        road.AwaitNotices();
+        road.Server.Tell($"deny NONE");
+        road.Frames(0.5f);
+        if (ZVCPopupOKCancel.isOpen())
+        {
+            // At once: a scene that lacks what it has asked for goes on loading until the player goes back.
+            ZVCPopupOKCancel.PressBackButton();
+        }
+
+        road.Settle();
+    }
+
     [Step("waits until a request is sent, such as GAME_LOAD_REQ, and loses it in the same way")]
     public static void Lose(this Road road, string request) =>
         road.LoseWithConnection(

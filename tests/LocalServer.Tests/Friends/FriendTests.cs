@@ -36,6 +36,14 @@ public class FriendTests
         Assert.Equal(nilsCode, Assert.IsType<ZVMPacket_FRIEND_DELETE_NOT>(await mara.Next()).friendCode);
         Assert.Empty(await List(mara, ZVM_FRIEND_LIST_TYPE.FRIEND));
         Assert.Equal(NEC_FAIL_FRIEND_REQUEST_IS_BLOCKER, (await mara.Ask<ZVMPacket_FRIEND_REQUEST_ACK>(Ask(nilsCode))).errorCode);
+
+        // A request ends with the block, and no longer waits for an answer.
+        var stranger = await server.Do(static server => server.People.Companies[0]);
+        await server.Tell($"ask {stranger.Nickname} nils");
+        await nils.Hear<ZVMPacket_FRIEND_REQUEST_NOT>();
+        nils.Send(new ZVMPacket_FRIEND_BLOCK_REQ { friendCode = stranger.Uid });
+        Assert.Equal(stranger.Uid, (await nils.Hear<ZVMPacket_FRIEND_CANCEL_REQUEST_NOT>()).friendCode);
+        Assert.Equal(NEC_OK, (await nils.Hear<ZVMPacket_FRIEND_BLOCK_ACK>()).errorCode);
         Assert.Empty(server.Errors);
     }
 

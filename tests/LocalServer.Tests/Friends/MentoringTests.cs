@@ -28,6 +28,10 @@ public class MentoringTests
         );
         Assert.Equal([maraUid], invited.invitedList.Select(static one => one.commonProfile.userUid));
         Assert.DoesNotContain(invited.recommendList, one => one.commonProfile.userUid == maraUid);
+        var found = await nils.Ask<ZVMPacket_MENTORING_SEARCH_LIST_ACK>(
+            new ZVMPacket_MENTORING_SEARCH_LIST_REQ { identity = MentoringIdentity.Mentee, keyword = "mara" }
+        );
+        Assert.Contains(found.searchList, one => one.commonProfile.userUid == maraUid);
         var accept = new ZVMPacket_MENTORING_ACCEPT_MENTOR_REQ { mentorUid = maraUid };
         Assert.Equal(NEC_OK, (await nils.Ask<ZVMPacket_MENTORING_ACCEPT_MENTOR_ACK>(accept)).errorCode);
         Assert.Equal(NEC_FAIL_MENTORING_INVALID_CANDIDATE, (await nils.Ask<ZVMPacket_MENTORING_ACCEPT_MENTOR_ACK>(accept)).errorCode);

@@ -90,6 +90,11 @@ public class OfficeTests
         );
         var take = new ZVMPacket_OFFICE_TAKE_HEART_REQ { unitUid = uid };
         Assert.Equal(NEC_FAIL_OFFICE_UNIT_HEART_IS_NOT_FULL, (await client.Ask<ZVMPacket_OFFICE_TAKE_HEART_ACK>(take)).errorCode);
+        var trophy = await server.With("veteran", static player => player.User.m_ArmyData.m_dicMyTrophy.Keys.First());
+        Assert.Equal(
+            NEC_FAIL_OFFICE_CANNOT_TROPHY_TAKE_HEART,
+            (await client.Ask<ZVMPacket_OFFICE_TAKE_HEART_ACK>(new ZVMPacket_OFFICE_TAKE_HEART_REQ { unitUid = trophy })).errorCode
+        );
 
         // Half full it stays half full when the furniture is carried out.
         var half = await server.With(

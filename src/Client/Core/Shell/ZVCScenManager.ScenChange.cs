@@ -27,9 +27,19 @@ public sealed partial class ZVCScenManager
                 or ZVM_SCEN_ID.NSI_GAUNTLET_PRIVATE_ROOM_DECK_SELECT
                 or ZVM_SCEN_ID.NSI_GAUNTLET_LEAGUE_ROOM;
 
-    /// <summary>For buttons that lead elsewhere.</summary>
+    /// <summary>For buttons that lead elsewhere. Within the current scene they lead back to its own screen from whatever covers it.</summary>
     /// <param name="force">Also when it is the current scene, which then starts anew.</param>
-    public static void GoTo(ZVM_SCEN_ID scenID, bool force = false) => GetScenManager()?.ScenChangeFade(scenID, force);
+    public static void GoTo(ZVM_SCEN_ID scenID, bool force = false)
+    {
+        if (!force && GetScenManager()?.GetNowScenID() == scenID)
+        {
+            ZVCUIManager.ReturnToSceneScreen();
+        }
+        else
+        {
+            GetScenManager()?.ScenChangeFade(scenID, force);
+        }
+    }
 
     public static bool IsInBattle => GetScenManager()?.GetNowScenID() == ZVM_SCEN_ID.NSI_GAME;
 

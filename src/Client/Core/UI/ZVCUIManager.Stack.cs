@@ -111,6 +111,15 @@ public static partial class ZVCUIManager
         UpdateUpsideMenu();
     }
 
+    /// <summary>The first screen of all is the one that the scene itself has opened.</summary>
+    public static void ReturnToSceneScreen()
+    {
+        if (m_stkUI.Find(static ui => ui.IsFullScreenUI) is { } own)
+        {
+            SetAsTopmost(own);
+        }
+    }
+
     public static void CloseAllOverlay()
     {
         foreach (var overlay in m_setOverlayUI.ToArray())

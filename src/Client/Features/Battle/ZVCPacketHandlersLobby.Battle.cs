@@ -64,7 +64,9 @@ public static partial class ZVCPacketHandlersLobby
         ZVCLeaguePVPMgr.OnRecv(sPacket);
         if (sPacket.gameData is null)
         {
-            Prompts.Fail("SI_DP_ERROR_SERVER_GAME_DATA", () => ScenManager.ScenChangeFade(NSI_HOME));
+            // Whoever is still choosing a squad can search again from there.
+            var isChoosing = ScenManager.GetNowScenID() == NSI_GAUNTLET_MATCH_READY;
+            Prompts.Fail("SI_DP_ERROR_SERVER_GAME_DATA", isChoosing ? null : static () => ScenManager.ScenChangeFade(NSI_HOME));
             return;
         }
 
@@ -173,13 +175,18 @@ public static partial class ZVCPacketHandlersLobby
             return;
         }
 
-        if (ScenManager.GetNowScenID() is NSI_LOGIN or NSI_DUNGEON_ATK_READY or NSI_CUTSCENE_DUNGEON)
+        LeaveEmptyScene(errorCode);
+        WarfareMap?.m_ZVCWarfareGameHUD.SetActiveRepeatOperationOnOff(ZVCRepeatOperaion.IsRunning);
+    }
+
+    /// <summary>Between the battles of a run nothing is on the screen that the player could go on from.</summary>
+    static void LeaveEmptyScene(ZVM_ERROR_CODE errorCode)
+    {
+        if (ScenManager.GetNowScenID() is NSI_LOGIN or NSI_DUNGEON_ATK_READY or NSI_CUTSCENE_DUNGEON or NSI_GAME_RESULT)
         {
             ScenManager.ScenChangeFade(NSI_HOME);
             ZVCPopupMessageManager.AddPopupMessage(errorCode);
         }
-
-        WarfareMap?.m_ZVCWarfareGameHUD.SetActiveRepeatOperationOnOff(ZVCRepeatOperaion.IsRunning);
     }
 
     static ZVC_SCEN_GAME? EnterPlay()

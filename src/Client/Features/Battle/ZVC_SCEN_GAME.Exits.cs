@@ -15,7 +15,7 @@ public sealed partial class ZVC_SCEN_GAME
             case NGT_DUNGEON or NGT_PHASE:
                 ZVCRepeatOperaion.Current?.Stop("");
                 SetEpisodeIDOrWarfareID(bReservedDetail: true);
-                GoTo(NSI_EPISODE);
+                GoTo(Operations.EpisodeScene.GetEpisodeID() == 0 ? NSI_HOME : NSI_EPISODE);
                 break;
             case NGT_TUTORIAL:
                 GoTo(NSI_HOME);
@@ -42,6 +42,7 @@ public sealed partial class ZVC_SCEN_GAME
                 GoTo(NSI_TRIM);
                 break;
             case var type when ZVMGame.IsPVP(type):
+                ScenManager.Get_ZVC_SCEN_GAUNTLET_LOBBY()?.ReserveFor(type);
                 GoTo(NSI_GAUNTLET_LOBBY);
                 break;
             default:

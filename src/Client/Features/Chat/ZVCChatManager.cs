@@ -138,8 +138,9 @@ public static partial class ZVCChatManager
         if (ZVCPublisherModule.CheckError(resultCode, additionalError) && !string.IsNullOrEmpty(translatedString))
         {
             m_dicTranslatedMessage.TryAdd(chatUID, translatedString);
-            ZVCPopupGuildChat.OpenedInstance?.RefreshList(bResetPosition: false);
         }
+
+        ZVCPopupGuildChat.OpenedInstance?.RefreshList(bResetPosition: false);
     }
 
     /// <summary>False for a message that is there already.</summary>

@@ -86,8 +86,17 @@ static class StageShortcuts
 
     static void ToCategory(EPISODE_CATEGORY category, int episodeID)
     {
+        if (!PassesGate(category))
+        {
+            return;
+        }
+
         var isShown = Manager.GetNowScenID() == ZVM_SCEN_ID.NSI_OPERATION && category == OperationScene.GetLatest_EP_CATEGORY();
-        if (PassesGate(category) && (!isShown || episodeID != 0))
+        if (isShown && episodeID == 0)
+        {
+            ZVCScenManager.GoTo(ZVM_SCEN_ID.NSI_OPERATION);
+        }
+        else
         {
             Remember(category, episodeID);
             ShowOperations();

@@ -25,6 +25,7 @@ public static partial class ZVCPacketHandlersLobby
         if (Check(sPacket.errorCode))
         {
             FierceSeason?.UpdateFierceData(sPacket);
+            ZVCPopupFierceUserInfo.LoadedInstance?.ForgetProfile();
         }
 
         if (ScenManager.GetNowScenID() == ZVM_SCEN_ID.NSI_HOME)
@@ -45,6 +46,8 @@ public static partial class ZVCPacketHandlersLobby
         UserData?.UpdateStagePlayData(sPacket.stagePlayData);
         FierceSeason?.ClearFierceBattleData(sPacket.fierceBossId);
         FierceScene?.ResetUI();
+        // The rank of the season goes with the points. The lobby shows it with the ranking that comes after it.
+        ZVCPacketSender.Send_ZVMPacket_FIERCE_DATA_REQ();
         if (ZVMFierceBossGroupTemplet.Find(sPacket.fierceBossId) is { } boss)
         {
             ZVCPacketSender.Send_ZVMPacket_LEADERBOARD_FIERCE_BOSSGROUP_LIST_REQ(boss.FierceBossGroupID, bIsAll: false);

@@ -52,6 +52,9 @@ public sealed class ZVCPopupFierceUserInfo : Popup<ZVCPopupFierceUserInfo>
 
     public bool IsSameProfile(long userUID) => userUID == m_lFierceUserUID;
 
+    /// <summary>Its runs may be old by now: whoever it showed is asked for anew.</summary>
+    public void ForgetProfile() => m_lFierceUserUID = 0;
+
     protected override void InitUI()
     {
         m_ProfileSlot.Init();

@@ -156,6 +156,7 @@ public static partial class ZVCPacketHandlersLobby
             ZVCFriendManager.AddBlockUser(sPacket.friendCode);
         }
 
+        ScenManager.Get_SCEN_HOME()?.UpdateRightSide3DButton(ZVCUILobby.eUIMenu.Friends);
         ZVCPopupPrivateChatLobby.OpenedInstance?.OnRecvFriendBlock(sPacket.friendCode);
         FriendScreen?.OnRecv(sPacket);
     }

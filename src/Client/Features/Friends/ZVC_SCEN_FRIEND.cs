@@ -7,8 +7,27 @@ public sealed class ZVC_SCEN_FRIEND() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_FRIEND)
 {
     FRIEND_TOP_MENU_TYPE m_eReservedOpenRegisterTab;
 
-    /// <summary>The player's own profile, once it has been asked for. Many other screens read it.</summary>
-    public ZVMUserProfileData? m_UserProfileData { get; set; }
+    /// <summary>
+    /// The player's own profile, once it has been asked for. Many other screens read it. The server sends it only then, so that what has
+    /// changed since is taken from the player's record.
+    /// </summary>
+    public ZVMUserProfileData? m_UserProfileData
+    {
+        get
+        {
+            if (field is { } profile && ZVCScenManager.CurrentUserData() is { } user)
+            {
+                (profile.commonProfile.nickname, profile.commonProfile.level) = (user.m_UserNickName, user.m_UserLevel);
+                if (ZVCGuildManager.MyGuildData is not null || ZVCGuildManager.MyData.guildUid == 0)
+                {
+                    profile.guildData = ZVCGuildManager.GetMyGuildSimpleData();
+                }
+            }
+
+            return field;
+        }
+        set;
+    }
 
     /// <summary>The screen, for messages that concern it: only while this is the current scene.</summary>
     public ZVCUIFriend? Screen =>

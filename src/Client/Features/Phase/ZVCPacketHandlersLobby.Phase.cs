@@ -9,9 +9,12 @@ public static partial class ZVCPacketHandlersLobby
             ZVCPhaseManager.SetPhaseModeState(reply.state);
             ZVCPhaseManager.PlayNextPhase();
         }
-        else
+        else if (
+            ZVCRepeatOperaion.Current?.OnRefused(reply.errorCode) != true
+            && ScenManager.GetNowScenID() == ZVM_SCEN_ID.NSI_CUTSCENE_DUNGEON
+        )
         {
-            ZVCRepeatOperaion.Current?.OnRefused(reply.errorCode);
+            LeaveEmptyScene(reply.errorCode);
         }
     }
 }

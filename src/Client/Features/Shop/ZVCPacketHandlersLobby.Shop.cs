@@ -179,11 +179,16 @@ public static partial class ZVCPacketHandlersLobby
 
     static void ShowPurchase(ShopItemTemplet product, ZVMRewardData? reward)
     {
-        if (reward is not null && ZVCShopManager.GetBundleCount() > 0)
+        if (ZVCShopManager.GetBundleCount() > 0)
         {
             ZVCShopManager.RemoveBundleItemId(product.m_ProductID, reward);
+            if (reward is not null)
+            {
+                return;
+            }
         }
-        else if (reward is not null && product.m_ItemType is ZVM_REWARD_TYPE.RT_UNIT or ZVM_REWARD_TYPE.RT_OPERATOR)
+
+        if (reward is not null && product.m_ItemType is ZVM_REWARD_TYPE.RT_UNIT or ZVM_REWARD_TYPE.RT_OPERATOR)
         {
             ZVCUIGameResultGetUnit.ShowNewUnitGetUI(reward);
         }

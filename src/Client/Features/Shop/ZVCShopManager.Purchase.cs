@@ -133,7 +133,7 @@ public static partial class ZVCShopManager
     public static void SetBundleItemIds(HashSet<int> lstBundleItemIds) =>
         (m_totalBundleCount, m_lstBundleItemIds, m_lstBundleItemReward) = (lstBundleItemIds.Count, [.. lstBundleItemIds], []);
 
-    /// <param name="rewardData">Null for a purchase that was refused.</param>
+    /// <param name="rewardData">Null for a purchase that was refused, and for goods that are in the mail.</param>
     public static void RemoveBundleItemId(int bundleItemId, ZVMRewardData? rewardData)
     {
         if (m_lstBundleItemIds.Remove(bundleItemId) && rewardData is not null)

@@ -34,6 +34,7 @@ public static partial class ZVCPacketHandlersLobby
     {
         if (!Check(sPacket.errorCode))
         {
+            LeaveEmptyScene(sPacket.errorCode);
             return;
         }
 

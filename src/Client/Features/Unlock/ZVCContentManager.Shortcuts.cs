@@ -94,7 +94,7 @@ public static partial class ZVCContentManager
                 ZVCUIPointExchangeLobby.OpenPtExchangePopup();
                 break;
             case SHORTCUT_OFFICE:
-                MoveToOffice(scenes, parameter);
+                MoveToOffice(parameter);
                 break;
             case SHORTCUT_URL or SHORTCUT_GUIDE when parameter.Length == 0:
                 break;
@@ -129,7 +129,11 @@ public static partial class ZVCContentManager
             return;
         }
 
-        if (scene != ZVM_SCEN_ID.NSI_UNIT_LIST || parameter.Length == 0 || !NamesStranger(type, parameter))
+        if (scene == ZVM_SCEN_ID.NSI_OFFICE)
+        {
+            ZVC_SCEN_OFFICE.GoTo(type, parameter);
+        }
+        else if (scene != ZVM_SCEN_ID.NSI_UNIT_LIST || parameter.Length == 0 || !NamesStranger(type, parameter))
         {
             ZVCScenManager.GoTo(scene, Reserve(scenes, scene, type, parameter, bForce));
         }
@@ -144,9 +148,6 @@ public static partial class ZVCContentManager
             case ZVM_SCEN_ID.NSI_UNIT_LIST:
                 scenes.GET_ZVC_SCEN_UNIT_LIST()?.Reserve(type, parameter, bForce);
                 return true;
-            case ZVM_SCEN_ID.NSI_OFFICE:
-                scenes.Get_ZVC_SCEN_OFFICE()?.ReserveShortcut(type, parameter);
-                return false;
             case ZVM_SCEN_ID.NSI_INVENTORY when Enum.TryParse(parameter, out ZVCUIInventory.ZVC_INVENTORY_TAB tab):
                 scenes.Get_SCEN_INVENTORY()?.SetReservedOpenTyp(tab);
                 return true;
@@ -163,13 +164,19 @@ public static partial class ZVCContentManager
                 scenes.Get_ZVC_SCEN_DIVE_READY()?.SetTargetEventID(0, 0);
                 return false;
             case ZVM_SCEN_ID.NSI_WORLDMAP when scenes.Get_ZVC_SCEN_WORLDMAP() is { } map:
-                map.SetShowIntro();
+                // Whoever is there already needs no film, and it would wait for the way back from a dive.
+                if (scenes.GetNowScenID() != scene)
+                {
+                    map.SetShowIntro();
+                }
+
                 if (parameter == "POPUP_RAID")
                 {
                     map.SetReserveOpenEventList();
+                    return true;
                 }
 
-                return false;
+                return true;
             case ZVM_SCEN_ID.NSI_GAUNTLET_LOBBY:
                 scenes.Get_ZVC_SCEN_GAUNTLET_LOBBY()?.SetReservedLobbyTab(ArenaTabOf(type));
                 return true;
@@ -205,8 +212,9 @@ public static partial class ZVCContentManager
     }
 
     /// <param name="parameter">A room's id, a kind of room, or a side of the house. All but the dormitories are open to everybody.</param>
-    static void MoveToOffice(ZVCScenManager scenes, string parameter)
+    static void MoveToOffice(string parameter)
     {
+        ZVCOfficeManager.LoadBuilding();
         var isRoom = Enum.TryParse(parameter, out ZVMOfficeRoomTemplet.RoomType type) && !int.TryParse(parameter, out _);
         if (int.TryParse(parameter, out var id))
         {
@@ -226,8 +234,7 @@ public static partial class ZVCContentManager
         )
         {
             user.OfficeData.ResetFriendUId();
-            scenes.Get_ZVC_SCEN_OFFICE()?.ReserveShortcut(SHORTCUT_OFFICE, parameter);
-            ZVCScenManager.GoTo(ZVM_SCEN_ID.NSI_OFFICE);
+            ZVC_SCEN_OFFICE.GoTo(SHORTCUT_OFFICE, parameter);
         }
     }
 }

@@ -15,10 +15,15 @@ public sealed class ProfileComment : Component
         ZVCUtil.SetBindFunction(m_csbtnCommentChange, OnClickChangeComment);
         m_IFComment.Validator = ZVCFilterManager.FilterEmojiInput;
         m_IFComment.CharacterLimit = ZVMConst.Profile.CommentLength;
+        m_IFComment.ValueChanged.Add(_ => m_IFComment.Label?.Color = Palette.Info);
         m_IFComment.EditEnded.Add(OnDoneComment);
     }
 
-    public void Show(string? comment) => m_IFComment.Text = shown = ZVCFilterManager.CheckBadChat(comment);
+    public void Show(string? comment)
+    {
+        m_IFComment.Text = shown = ZVCFilterManager.CheckBadChat(comment);
+        m_IFComment.Label?.Color = Palette.Text;
+    }
 
     void OnClickChangeComment()
     {
@@ -34,7 +39,11 @@ public sealed class ProfileComment : Component
     {
         var comment = m_IFComment.Text = ZVCFilterManager.CheckBadChat(text);
         m_bChangeCommentClicked = comment == shown && m_csbtnCommentChange.IsUnderPress;
-        if (comment != shown)
+        if (comment == shown)
+        {
+            Show(shown);
+        }
+        else
         {
             ZVCPacketSender.Send_ZVMPacket_FRIEND_PROFILE_MODIFY_INTRO_REQ(comment);
         }

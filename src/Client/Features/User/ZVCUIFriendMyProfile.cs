@@ -50,7 +50,6 @@ public sealed class ZVCUIFriendMyProfile : Component
             return;
         }
 
-        profile.commonProfile.nickname = user.m_UserNickName;
         m_card.Show(profile.commonProfile);
         m_card.Show(ArenaStanding.BestOf(user.m_PvpData, user.m_AsyncData));
         m_card.m_squad.Show(profile.profileDeck);

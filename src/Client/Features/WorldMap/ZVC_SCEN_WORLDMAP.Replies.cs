@@ -38,7 +38,10 @@ public sealed partial class ZVC_SCEN_WORLDMAP
         ZVCPopupWorldMapNewBuildingList.CheckInstanceAndClose();
     }
 
-    /// <summary>A scene that waits for the raids goes on. Later they refresh their cities.</summary>
+    /// <summary>
+    /// A scene that waits for the raids goes on. Later they refresh their cities; while the map loads, a list that was asked for elsewhere
+    /// must not use up what is reserved for its opening.
+    /// </summary>
     public void OnRecv(ZVMPacket_MY_RAID_LIST_ACK sPacket)
     {
         if (Get_ZVC_SCEN_STATE() == ZVC_SCEN_STATE.NSS_DATA_REQ_WAIT)
@@ -49,7 +52,7 @@ public sealed partial class ZVC_SCEN_WORLDMAP
         {
             UpdateCities(sPacket.myRaidDataList.Select(static raid => raid.cityID));
         }
-        else if (User is not null)
+        else if (User is not null && Get_ZVC_SCEN_STATE() == ZVC_SCEN_STATE.NSS_START)
         {
             OpenWorldMap();
         }

@@ -61,7 +61,8 @@ public sealed class ShownSquad : Component
     /// <summary>Units that the owner keeps to himself are shown as such.</summary>
     public void Show(ZVMAsyncDeckData? squad)
     {
-        if (!ShowFrame(squad is { ship.unitId: > 0 } or { units.Count: > 0 }, "SI_PF_GAUNTLET_HAVE_NO_DEFENSE_DECK") || squad is null)
+        var isThere = squad is { ship.unitId: > 0 } || squad?.units.Exists(static unit => unit is { unitId: > 0 }) == true;
+        if (!ShowFrame(isThere, "SI_PF_GAUNTLET_HAVE_NO_DEFENSE_DECK") || squad is null)
         {
             return;
         }

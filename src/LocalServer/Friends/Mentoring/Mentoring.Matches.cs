@@ -136,6 +136,8 @@ sealed partial class Mentoring
         RefusedException.Unless(mentor.Uid != mentee.Uid && IsMentor(mentor), NEC_FAIL_MENTORING_INVALID_MENTOR_QUALIFIED);
         CheckRoom(Store.Of(mentor));
         Store.Of(mentor).Mentees[mentee.Uid] = since;
+        Store.Of(mentor).Invited.Remove(mentee.Uid);
+        Store.Of(mentee).InvitedBy.Remove(mentor.Uid);
         Store.Of(mentee).Mentor = mentor.Uid;
         if (mentee is Company company && Apprentices.GraduatesAt(company, since) is var end && end > ServiceTime.UtcNow)
         {

@@ -66,7 +66,9 @@ sealed partial class Mentoring : Feature
         }
 
         var companies = Server.People.Companies.OrderBy(company => company.Draw("teaches", own.Draws));
-        var people = Server.Players.All.Concat<IPerson>(companies).Where(person => MayMeet(player, person, request.identity));
+        var people = Server
+            .Players.All.Concat<IPerson>(companies)
+            .Where(person => !own.InvitedBy.ContainsKey(person.Uid) && MayMeet(player, person, request.identity));
         return new()
         {
             recommendList = [.. people.Take(Recommended).Select(Server.People.Entry)],
@@ -89,7 +91,7 @@ sealed partial class Mentoring : Feature
     bool MayMeet(Player player, IPerson other, MentoringIdentity own)
     {
         var (mine, ties) = (Store.Of(player), Server.Feature<Friends>().Rules.Of(player));
-        if (other.Uid == player.Uid || ties.Blocked.ContainsKey(other.Uid) || mine.InvitedBy.ContainsKey(other.Uid))
+        if (other.Uid == player.Uid || ties.Blocked.ContainsKey(other.Uid))
         {
             return false;
         }

@@ -7,14 +7,14 @@ public sealed partial class ZVCDiveGame
 {
     void Resume()
     {
-        if (!IsOpen || GetDiveGameData() is not { Player: { } player } dive)
+        if (!IsOpen || GetDiveGameData() is not { Player: { } player })
         {
             return;
         }
 
         if (player.PlayerBase.State == BattleReady)
         {
-            ShowWaitingBattle(dive, player);
+            ShowWaitingBattle(player);
         }
 
         if (CheckAuto())
@@ -31,17 +31,32 @@ public sealed partial class ZVCDiveGame
         }
     }
 
-    void ShowWaitingBattle(ZVMDiveGameData dive, ZVMDivePlayer player)
+    /// <summary>Also for a player who has looked elsewhere meanwhile.</summary>
+    /// <returns>Whether there is one.</returns>
+    public bool SelectWaitingBattle()
     {
-        var at = player.PlayerBase;
-        if (dive.Floor!.GetSlot(at.SlotSetIndex, at.SlotIndex) is not { } slot)
+        if (
+            CheckUnitMoving()
+            || GetDiveGameData() is not { Player.PlayerBase: { State: BattleReady } at, Floor: { } floor }
+            || floor.GetSlot(at.SlotSetIndex, at.SlotIndex) is not { } slot
+        )
         {
-            return;
+            return false;
         }
 
         InvalidSelectedSector();
         Select(m_ZVCDiveGameSectorSetMgr.GetSector(slot));
-        m_ZVCDiveGameHUD.OpenSectorInfo(slot, bSameCol: true);
+        return m_ZVCDiveGameHUD.OpenSectorInfo(slot, bSameCol: true);
+    }
+
+    void ShowWaitingBattle(ZVMDivePlayer player)
+    {
+        if (!SelectWaitingBattle())
+        {
+            return;
+        }
+
+        var at = player.PlayerBase;
         m_ZVCDiveGameHUD.OpenSquadList();
         var byAuto = CheckAuto() ? player.GetSquadForBattleByAuto()?.DeckIndex : null;
         m_ZVCDiveGameHUD.OpenSquadView(at.ReservedDeckIndex >= 0 ? at.ReservedDeckIndex : byAuto ?? at.LeaderDeckIndex);

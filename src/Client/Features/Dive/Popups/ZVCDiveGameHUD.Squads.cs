@@ -59,6 +59,7 @@ public sealed partial class ZVCDiveGameHUD
         }
         else if (squad.CurHp > 0)
         {
+            ZVCDiveGame.OpenedInstance?.SelectWaitingBattle();
             OpenSquadView(squad.DeckIndex);
         }
     }

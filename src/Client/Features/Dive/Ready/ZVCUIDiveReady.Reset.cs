@@ -62,10 +62,10 @@ public sealed partial class ZVCUIDiveReady
     {
         if (m_objDiveReset.ActiveSelf)
         {
-            m_lbRemainTimeToReset.Text = GetString(
-                "SI_DP_DIVE_REMAIN_TIME_TO_RESET",
-                ZVCUtilString.GetRemainTimeString(m_DiveResetTicketChargeDate, 2)
-            );
+            // The server may not have told the next date yet.
+            m_lbRemainTimeToReset.Text = ZVCSynchronizedTime.IsFinished(m_DiveResetTicketChargeDate)
+                ? ""
+                : GetString("SI_DP_DIVE_REMAIN_TIME_TO_RESET", ZVCUtilString.GetRemainTimeString(m_DiveResetTicketChargeDate, 2));
         }
     }
 }

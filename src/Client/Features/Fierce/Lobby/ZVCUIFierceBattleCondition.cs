@@ -5,12 +5,15 @@ public sealed class ZVCUIFierceBattleCondition : Component
 {
     readonly List<StageRewardIcon> m_lstTeamUpUnits = [];
 
+    public Label m_lbIdx = null!;
     public ZVCUIComBattleCondition m_condition = null!;
     public SceneObject m_rtBCTeamUpParent = null!;
     public StageRewardIcon m_pfbTeamUpUnit = null!;
 
-    public void SetData(ZVMBattleConditionTemplet battleTemplet)
+    /// <param name="idx">From 1.</param>
+    public void SetData(int idx, ZVMBattleConditionTemplet battleTemplet)
     {
+        m_lbIdx.Text = $"{idx:D2}";
         m_condition.Init(ZVCUIComBattleCondition.OpenTooltip);
         m_condition.SetData(battleTemplet.m_BCondStrID);
         var favoured = BattleConditionList.FavouredUnits([battleTemplet]);

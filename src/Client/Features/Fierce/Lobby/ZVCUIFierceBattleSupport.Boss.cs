@@ -65,9 +65,9 @@ public sealed partial class ZVCUIFierceBattleSupport
     void UpdateBattleCond()
     {
         var conditions = Season.GetCurBattleCondition();
-        foreach (var (row, condition) in m_lstBattleCond.ShowCopies(conditions, m_pfbBCSlots, m_rtBCSlotParents))
+        foreach (var (i, (row, condition)) in m_lstBattleCond.ShowCopies(conditions, m_pfbBCSlots, m_rtBCSlotParents).Index())
         {
-            row.SetData(condition);
+            row.SetData(i + 1, condition);
         }
     }
 

@@ -33,10 +33,13 @@ public sealed class ZVCPopupFriendMentoringInviteReward : Popup<ZVCPopupFriendMe
 
         claimed.UnionWith(newlyClaimed);
         var graduates = user.GetMenteeMissionCompletCnt();
-        var steps = (ZVMMentoringRewardTemplet.GetRewardGroupList(season.RewardGroupId) ?? [])
-            .OrderBy(static step => step.InviteSuccessRequireCnt)
-            .Take(m_lstStep.Count)
-            .ToList();
+        var rows = ZVMMentoringRewardTemplet.GetRewardGroupList(season.RewardGroupId) ?? [];
+        if (rows.Count > m_lstStep.Count)
+        {
+            Log.Error($"{m_lstStep.Count}개 사용하기로 정함");
+        }
+
+        var steps = rows.OrderBy(static step => step.InviteSuccessRequireCnt).Take(m_lstStep.Count).ToList();
         foreach (var (place, (view, step)) in m_lstStep.ShowFor(steps).Index())
         {
             view.Object.AnchorMin = view.Object.AnchorMax = new((place + 1f) / steps.Count, 0.5f);

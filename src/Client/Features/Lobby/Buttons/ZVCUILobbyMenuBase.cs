@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Veltrane.Client;
 
 /// <summary>The way to the headquarters. Its dot tells of a finished craft, a ship that can be built now, a scout or an office notice.</summary>
@@ -12,8 +10,6 @@ public sealed class ZVCUILobbyMenuBase : ZVCUILobbyMenuButtonBase
         Complete = 1,
     }
 
-    const float SecondsBetweenLooks = 1;
-
     static readonly ZVMConst.Buff.BuffType[] DiscountBuffs =
     [
         ZVMConst.Buff.BuffType.BASE_PERSONNAL_NEGOTIATION_CREDIT_DISCOUNT,
@@ -21,8 +17,9 @@ public sealed class ZVCUILobbyMenuBase : ZVCUILobbyMenuButtonBase
         ZVMConst.Buff.BuffType.BASE_FACTORY_ENCHANT_TUNING_CREDIT_DISCOUNT,
     ];
 
+    readonly FrameTimer everySecond = new();
     Action? dOnButton;
-    Routine? watch;
+    bool isWorking;
 
     public SceneObject? m_objEvent;
     public SceneObject? m_objReddot;
@@ -33,8 +30,6 @@ public sealed class ZVCUILobbyMenuBase : ZVCUILobbyMenuButtonBase
         (dOnButton, m_ContentsType) = (onButton, contentsType);
         ZVCUtil.SetBindFunction(m_csbtnButton, OnBtn);
     }
-
-    public override void CleanUp() => watch?.Stop();
 
     /// <summary>One finished craft counts, whatever the others do.</summary>
     public static HeadquartersWorkState CheckEquipCreationState(ZVMCraftData? creationData)
@@ -49,6 +44,19 @@ public sealed class ZVCUILobbyMenuBase : ZVCUILobbyMenuButtonBase
         return states.Contains(ZVM_CRAFT_SLOT_STATE.NECSS_COMPLETED) ? HeadquartersWorkState.Complete
             : states.Contains(ZVM_CRAFT_SLOT_STATE.NECSS_CREATING_NOW) ? HeadquartersWorkState.Working
             : HeadquartersWorkState.Idle;
+    }
+
+    /// <summary>The server sends nothing when a craft is done.</summary>
+    protected override void OnFrame()
+    {
+        if (
+            isWorking
+            && everySecond.IsDue()
+            && CheckEquipCreationState(ZVCScenManager.CurrentUserData()?.m_CraftData) == HeadquartersWorkState.Complete
+        )
+        {
+            UpdateState(HeadquartersWorkState.Complete);
+        }
     }
 
     protected override void ContentsUpdate(ZVMUserData? userData)
@@ -72,19 +80,7 @@ public sealed class ZVCUILobbyMenuBase : ZVCUILobbyMenuButtonBase
     void UpdateState(HeadquartersWorkState state)
     {
         ZVCUtil.SetGameobjectActive(m_objReddot, state == HeadquartersWorkState.Complete);
-        watch?.Stop();
-        watch = state == HeadquartersWorkState.Working ? StartRoutine(WatchCrafts()) : null;
-    }
-
-    /// <summary>The server sends nothing when a craft is done.</summary>
-    IEnumerator WatchCrafts()
-    {
-        while (CheckEquipCreationState(ZVCScenManager.CurrentUserData()?.m_CraftData) != HeadquartersWorkState.Complete)
-        {
-            yield return Wait.Seconds(SecondsBetweenLooks);
-        }
-
-        ZVCUtil.SetGameobjectActive(m_objReddot, true);
+        isWorking = state == HeadquartersWorkState.Working;
     }
 
     void OnBtn()

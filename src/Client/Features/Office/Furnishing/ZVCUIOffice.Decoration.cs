@@ -53,7 +53,6 @@ public sealed partial class ZVCUIOffice
         {
             room.RemoveFuniture(uid);
             m_OfficeBuilding.RemoveFuniture(uid);
-            UpdateLastFurniture();
             ChangeMode(Mode.Edit);
         }
     }
@@ -64,7 +63,6 @@ public sealed partial class ZVCUIOffice
         {
             room.ClearAllFunitures();
             m_OfficeBuilding.ClearAllFunitures();
-            UpdateLastFurniture();
             ChangeMode(Mode.Edit);
         }
     }
@@ -138,6 +136,7 @@ public sealed partial class ZVCUIOffice
         if (IsEditing(mode))
         {
             UpdateEditButtons();
+            UpdateLastFurniture();
         }
     }
 

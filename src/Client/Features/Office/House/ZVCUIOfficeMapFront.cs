@@ -166,8 +166,12 @@ public sealed partial class ZVCUIOfficeMapFront : SingleScreen<ZVCUIOfficeMapFro
     public override void OnScreenResolutionChanged()
     {
         base.OnScreenResolutionChanged();
-        m_ZVCMinimap?.CalcCamMoveBoundRect();
-        m_currentMinimap?.UpdateCameraPosition();
+        // The camera may belong to the room that stands over the map.
+        if (m_ZVCMinimap is { Object.ActiveSelf: true } minimap)
+        {
+            minimap.CalcCamMoveBoundRect();
+            m_currentMinimap?.UpdateCameraPosition();
+        }
     }
 
     public override void OnBackButton()

@@ -9,6 +9,12 @@ public sealed partial class ZVC_SCEN_OFFICE
     ZVM_SHORTCUT_TYPE m_reservedShortcut;
     string m_reservedParameter = "";
 
+    public static void GoTo(ZVM_SHORTCUT_TYPE shortcutType, string shortcutParam)
+    {
+        ZVCScenManager.GetScenManager()?.Get_ZVC_SCEN_OFFICE()?.ReserveShortcut(shortcutType, shortcutParam);
+        ZVCScenManager.GetScenManager()?.ScenChangeFade(ZVM_SCEN_ID.NSI_OFFICE, bForce: false);
+    }
+
     /// <summary>Taken at once where the player is in the house already.</summary>
     public void ReserveShortcut(ZVM_SHORTCUT_TYPE shortcutType, string shortcutParam)
     {
@@ -29,7 +35,8 @@ public sealed partial class ZVC_SCEN_OFFICE
             return;
         }
 
-        // The map first: a screen that opens comes to lie above it.
+        // The map first: a screen that opens comes to lie above it. Another one that covers it, such as the shop, makes way.
+        ZVCUIManager.SetAsTopmost(map);
         if (ZVCScenManager.CurrentUserData()?.OfficeData.GetFriendProfile() is not null)
         {
             map.SetFriendOfficeData();

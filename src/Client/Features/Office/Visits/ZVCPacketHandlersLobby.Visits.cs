@@ -93,7 +93,6 @@ public static partial class ZVCPacketHandlersLobby
         }
 
         Office?.SetFriendData(userUid, officeState);
-        ScenManager.Get_ZVC_SCEN_OFFICE()?.ReserveShortcut(ZVM_SHORTCUT_TYPE.SHORTCUT_OFFICE, nameof(ZVCUIOfficeMapFront.SectionType.Room));
-        ScenManager.ScenChangeFade(ZVM_SCEN_ID.NSI_OFFICE, bForce: false);
+        ZVC_SCEN_OFFICE.GoTo(ZVM_SHORTCUT_TYPE.SHORTCUT_OFFICE, nameof(ZVCUIOfficeMapFront.SectionType.Room));
     }
 }

@@ -89,7 +89,8 @@ public sealed partial class ZVCUIGauntletLobby : SingleScreen<ZVCUIGauntletLobby
         m_amtorLeft.Play("ZVM_UI_GAUNTLET_LOBBY_CONTENT_INTRO_LEFT");
         SetLock(m_ctglRank, !ZVCPVPManager.IsPvpRankUnlocked());
         SetLock(m_ctglLeague, !ZVCPVPManager.IsPvpLeagueUnlocked() || !IsTagOpen(SystemOpenTagType.PVP_LEAGUE_MODE));
-        Choose(tab);
+        // Strategy matches are open to everybody; a closed tab would leave the lobby empty.
+        Choose(tab is NGLT_RANK && m_ctglRank.m_bLock || tab is NGLT_LEAGUE && m_ctglLeague.m_bLock ? NGLT_ASYNC : tab);
         ZVCTutorialManager.TutorialRequired(TutorialPoint.GauntletLobby);
     }
 

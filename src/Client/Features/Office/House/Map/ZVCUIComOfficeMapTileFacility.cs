@@ -64,12 +64,13 @@ public sealed class ZVCUIComOfficeMapTileFacility : Component, IOfficeMapTile
             ApplyTileColor(info);
         }
 
-        UpdateCraftingState();
         UpdateRedDot();
     }
 
+    /// <summary>And what the anvils do, which changes with the time, too.</summary>
     public void UpdateRedDot()
     {
+        UpdateCraftingState();
         if (User is { } user && m_bUnlocked)
         {
             switch (m_eFacilityType)

@@ -106,6 +106,8 @@ public sealed partial class ZVCUIComOfficeMapTileRoom : Component, IOfficeMapTil
     {
         SetRoomName(officeRoom);
         SetUnitAssignInfo(officeRoom);
+        // Full hearts move along with their people.
+        UpdateRedDot();
     }
 
     public void LockRoom()
