@@ -89,7 +89,7 @@ for _, stage in ipairs { 11306, 11405, 11505, 11351, 11356, 11451, 11455, 11551,
 -- Whose personal case opens when they join. The first four are there from the beginning. The texts are those of all cases.
 add("VELTRANECASE", 0, "SURT_ALWAYS_UNLOCKED", { m_PopupTitle = "SI_UNLOCK_VELTRANECASE_TITLE", m_PopupDesc = "SI_UNLOCK_VELTRANECASE_DESC" })
 for _, unit in ipairs { 1006, 1013 } do
-    add("VELTRANECASE_NEW_CHARACTER", unit, "SURT_UNIT_GET", { m_PopupTitle = "SI_UNLOCK_VELTRANECASE_TITLE" })
+    add("VELTRANECASE_NEW_CHARACTER", unit, "SURT_UNIT_GET", { m_PopupTitle = "SI_UNLOCK_VELTRANECASE_TITLE", m_PopupImage = "ZVM_UI_CONTENTS_UNLOCK_VELTRANECASE" })
 end
 
 -- Where a store has the game, whoever has finished the first part of the story is asked what they think of it.

@@ -43,6 +43,9 @@ local function guest(pass, name)
     return row
 end
 
+-- The lobby points at the first of these that is not finished, and tells how long it lasts when something waits there.
+local NOTICES = { [3] = "GIFT", [11] = "GRID", [14] = "CLOCK", [16] = "FLAME" }
+
 -- The regional publisher's edition knows the page by its name; no other one shows it.
 local follow = missions(31, "SIMPLE", "HARBOUR_RADIO")
 follow.m_EventBannerPrefabName = "EVENT_S_FOLLOW_WECHAT_01"
@@ -66,3 +69,9 @@ EVENT_TAB_TEMPLET = {
     guest(1, "EVENING_EDITION"), guest(2, "HIGH_WATER"), guest(3, "HOUSE_CALLS"),
     follow, stickers, receipts,
 }
+
+for _, row in ipairs(EVENT_TAB_TEMPLET) do
+    if NOTICES[row.m_EventID] then
+        row.m_LobbyButtonImage, row.m_LobbyButtonString = "kit@ICON_" .. NOTICES[row.m_EventID], "SI_LOBBY_TIME_LEFT"
+    end
+end

@@ -37,10 +37,12 @@ PVP_CONST = {
     RankUnlockInfo = {
         m_UnlockReqType = "SURT_PVP_ASYNC_SCORE_RECORD", m_UnlockReqValue = 200,
         m_strPopupTitle = "SI_PVP_RANK_UNLOCK_TITLE", m_strPopupDesc = "SI_PVP_RANK_UNLOCK_DESC",
+        m_strPopupImageName = "ab_ui_zvm_ui_cutscen_bg_night_market@AB_UI_ZVM_UI_CUTSCEN_BG_NIGHT_MARKET",
     },
     LeagueUnlockInfo = {
         m_UnlockReqType = "SURT_PVP_RANK_SCORE_RECORD", m_UnlockReqValue = 400,
         m_strPopupTitle = "SI_PVP_LEAGUE_UNLOCK_TITLE", m_strPopupDesc = "SI_PVP_LEAGUE_UNLOCK_DESC",
+        m_strPopupImageName = "ab_ui_zvm_ui_cutscen_bg_waltz_hall@AB_UI_ZVM_UI_CUTSCEN_BG_WALTZ_HALL",
     },
 
     -- A draft uses up that many people: four are banned, and each side picks nine.

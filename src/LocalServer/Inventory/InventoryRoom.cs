@@ -7,11 +7,11 @@ sealed class InventoryRoom : Feature
         : base(server) => Change<ZVMPacket_INVENTORY_EXPAND_REQ>(Expand);
 
     /// <returns>What there is room for now.</returns>
-    public static int Enlarge(Player player, ZVM_INVENTORY_EXPAND_TYPE kind, int count)
+    public static int Enlarge(Player player, ZVM_INVENTORY_EXPAND_TYPE kind, long places)
     {
-        ZVMInventoryManager.GetInventoryExpandData(kind, out var step, out var most);
-        var room = ZVMInventoryManager.GetCurrentInventoryCount(kind, player.User) + ((long)step * count);
-        RefusedException.Unless(step > 0 && count > 0 && room <= most, ZVM_ERROR_CODE.NEC_FAIL_INVALID_REQUEST);
+        ZVMInventoryManager.GetInventoryExpandData(kind, out _, out var most);
+        var room = ZVMInventoryManager.GetCurrentInventoryCount(kind, player.User) + places;
+        RefusedException.Unless(places > 0 && room <= most, ZVM_ERROR_CODE.NEC_FAIL_INVALID_REQUEST);
         ZVMInventoryManager.UpdateInventoryCount(kind, (int)room, player.User);
         return (int)room;
     }
@@ -19,7 +19,8 @@ sealed class InventoryRoom : Feature
     static ZVMPacket_INVENTORY_EXPAND_ACK Expand(Player player, ZVMPacket_INVENTORY_EXPAND_REQ request)
     {
         var kind = request.inventoryExpandType;
-        var room = Enlarge(player, kind, request.count);
+        ZVMInventoryManager.GetInventoryExpandData(kind, out var step, out _);
+        var room = Enlarge(player, kind, (long)step * request.count);
         var left = player.Pay(ZVMInventoryManager.INVENTORY_EXPAND_ITEM_ID, ZVMInventoryManager.GetExpandPrice(kind) * request.count);
         return new()
         {

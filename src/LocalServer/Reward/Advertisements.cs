@@ -64,8 +64,9 @@ sealed class Advertisements : Feature
         CheckOpen();
         var (kind, rooms) = (request.inventoryExpandType, player.State<Watched>().Rooms);
         RefusedException.Unless(!rooms.Contains(kind), ZVM_ERROR_CODE.NEC_FAIL_AD_REWARD_NOT_EXIST_DAILY_LIMIT);
+        var room = InventoryRoom.Enlarge(player, kind, ZVMInventoryManager.GetAdExpandCount(kind));
         rooms.Add(kind);
-        return new() { inventoryExpandType = kind, expandedCount = InventoryRoom.Enlarge(player, kind, 1) };
+        return new() { inventoryExpandType = kind, expandedCount = room };
     }
 
     static void CheckOpen() => RefusedException.Unless(ZVMADTemplet.EnableByTag, ZVM_ERROR_CODE.NEC_FAIL_AD_REWARD_NOT_OPEN);

@@ -74,6 +74,17 @@ public static partial class ZVMInventoryManager
             _ => 0,
         };
 
+    /// <summary>The places that an advertisement brings; 0 for a kind that has none.</summary>
+    public static int GetAdExpandCount(ZVM_INVENTORY_EXPAND_TYPE type) =>
+        type switch
+        {
+            ZVM_INVENTORY_EXPAND_TYPE.NIET_EQUIP => ZVMCommonConst.INVENTORY_EQUIP_EXPAND_COUNT,
+            ZVM_INVENTORY_EXPAND_TYPE.NIET_UNIT => ZVMCommonConst.INVENTORY_UNIT_EXPAND_COUNT,
+            ZVM_INVENTORY_EXPAND_TYPE.NIET_SHIP => ZVMCommonConst.INVENTORY_SHIP_EXPAND_COUNT,
+            ZVM_INVENTORY_EXPAND_TYPE.NIET_OPERATOR => ZVMCommonConst.INVENTORY_OPERATOR_EXPAND_COUNT,
+            _ => 0,
+        };
+
     /// <summary>The room after one step, also beyond the last.</summary>
     public static int GetExpandInventoryCount(ZVM_INVENTORY_EXPAND_TYPE type, ZVMUserData user, int maxCount = 0)
     {

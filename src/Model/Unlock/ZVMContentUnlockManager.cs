@@ -139,12 +139,22 @@ public static partial class ZVMContentUnlockManager
             return missions.GetCompletedMissionData(value) is not null;
         }
 
-        if (!missions.IsTabComplete(value) && missions.GetAllMissionList(value).TrueForAll(static record => record.isComplete))
+        if (
+            !missions.IsTabComplete(value)
+            && missions.GetAllMissionList(value).TrueForAll(static record => record.isComplete)
+            && !HasUnbegun()
+        )
         {
             missions.SetTabComplete(value);
         }
 
         return missions.IsTabComplete(value);
+
+        // A server may bring a record only with the first deed that counts. Of random missions it brings those that are drawn.
+        bool HasUnbegun() =>
+            ZVMMissionManager
+                .GetMissionTempletListByType(value)
+                .Exists(mission => !mission.IsRandomMission && missions.GetMissionData(mission) is null);
     }
 
     static int GetPvpScore(ZVMUserData user, STAGE_UNLOCK_REQ_TYPE type) =>

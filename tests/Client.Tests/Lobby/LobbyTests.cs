@@ -174,17 +174,26 @@ public sealed class LobbyTests : IDisposable
     }
 
     [Fact]
-    public void The_notice_points_at_the_first_event_that_has_a_picture_for_it()
+    public void The_notice_points_at_the_first_event_that_the_player_is_not_through_with()
     {
         var notice = lobby.m_UIEventNotice!;
-        Assert.False(notice.Object.ActiveSelf);
+        Assert.Equal("Daily visit", notice.m_lbEventType!.Text);
 
-        user.m_ZVMUserDateData.m_RegisterTime = DateTime.UtcNow;
-        ZVMEventTabTemplet.Find(3)!.m_LobbyButtonImage = ZVMEventTabTemplet.Find(2)!.m_LobbyButtonImage = "PICTURE";
-        notice.SetData(user);
+        // Those that the player has not begun have no record yet, and are not done.
+        List<ZVMMissionTemplet> missions = [.. new[] { 14, 15 }.SelectMany(ZVMMissionManager.GetMissionTempletListByTabID)];
+        Complete(missions[0]);
+        Assert.Equal("Daily visit", notice.m_lbEventType.Text);
 
-        Assert.True(notice.Object.ActiveSelf);
-        Assert.Equal("Event", notice.m_lbEventType!.Text);
+        missions.ForEach(Complete);
+        Assert.Equal("Event missions", notice.m_lbEventType.Text);
+
+        void Complete(ZVMMissionTemplet mission)
+        {
+            var record = ZVMMissionData.Begin(mission);
+            record.isComplete = true;
+            user.m_MissionData.AddOrUpdateMission(record);
+            notice.SetData(user);
+        }
     }
 
     [Fact]

@@ -26,6 +26,13 @@ public sealed partial class ZVCUILobby
         }
     }
 
+    /// <summary>Rewards that find no room lead to more of it from here, too.</summary>
+    public override void OnInventoryExpanded(ZVM_INVENTORY_EXPAND_TYPE kind)
+    {
+        UpdateButton(eUIMenu.Inventory, User);
+        UpdateButton(eUIMenu.UnitList, User);
+    }
+
     public override void OnUnitUpdate(ZVMUserData.eChangeNotifyType eEventType, ZVM_UNIT_TYPE eUnitType, long uid, ZVMUnitData? unitData)
     {
         if (eEventType != ZVMUserData.eChangeNotifyType.Update)

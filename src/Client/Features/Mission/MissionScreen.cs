@@ -42,6 +42,13 @@ public abstract class MissionScreen<T> : SingleScreen<T>, IMissionScreen
         UIOpened();
     }
 
+    /// <inheritdoc cref="Open"/>
+    public void TurnTo(int tabID)
+    {
+        m_ZVM_MISSION_TAB_ID = tabID;
+        SetUIByCurrTab();
+    }
+
     /// <summary>At once, or when the screen is uncovered.</summary>
     public void SetUIByCurrTab()
     {

@@ -14,9 +14,15 @@ public static partial class ZVCPacketHandlersLobby
         }
 
         var records = sPacket.missionDataList.OfType<ZVMMissionData>().ToList();
+        var titles = new HashSet<string>();
         foreach (var record in records)
         {
-            if (ZVMMissionManager.GetMissionTemplet(record.mission_id) is { } mission && user.m_MissionData.ApplyUpdate(user, record))
+            // A new day completes missions of the same title in half a dozen lists.
+            if (
+                ZVMMissionManager.GetMissionTemplet(record.mission_id) is { } mission
+                && user.m_MissionData.ApplyUpdate(user, record)
+                && titles.Add(mission.GetTitle())
+            )
             {
                 Announce(mission);
             }

@@ -67,6 +67,7 @@ public sealed partial class ZVC_SCEN_HOME
                 Show<ZVCUIMissionAchievement>(id);
                 break;
             case RESERVE_OPEN_TYPE.ROT_GUIDE_MISSION:
+                ZVCUIMissionGuide.OpenedInstance?.TurnTo(id);
                 Show<ZVCUIMissionGuide>(id);
                 break;
             case RESERVE_OPEN_TYPE.ROT_RANKING_BOARD:

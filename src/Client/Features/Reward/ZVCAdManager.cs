@@ -42,7 +42,7 @@ public static partial class ZVCAdManager
     public static bool IsAdRewardItem(int itemID) =>
         ZVMADTemplet.Find(itemID) is { } row && ZVMOpenTagManager.IsOpened(row.OpenTag) && IsOffered;
 
-    public static bool IsAdRewardInventory(ZVM_INVENTORY_EXPAND_TYPE type) => Expansion(type)?.Step > 0 && IsOffered;
+    public static bool IsAdRewardInventory(ZVM_INVENTORY_EXPAND_TYPE type) => ZVMInventoryManager.GetAdExpandCount(type) > 0 && IsOffered;
 
     public static int GetAdItemRewardMaxDailyCount(int itemID) => ZVMADTemplet.Find(itemID)?.DayLimit ?? 0;
 
@@ -69,7 +69,17 @@ public static partial class ZVCAdManager
         );
 
     public static void WatchInventoryRewardAd(ZVM_INVENTORY_EXPAND_TYPE type) =>
-        Watch(Expansion(type)?.Ad, () => ZVCPacketSender.Send_ZVMPacket_AD_INVENTORY_EXPAND_REQ(type));
+        Watch(
+            type switch
+            {
+                ZVM_INVENTORY_EXPAND_TYPE.NIET_EQUIP => AD_TYPE.EQUIP_INV,
+                ZVM_INVENTORY_EXPAND_TYPE.NIET_UNIT => AD_TYPE.UNIT_INV,
+                ZVM_INVENTORY_EXPAND_TYPE.NIET_SHIP => AD_TYPE.SHIP_INV,
+                ZVM_INVENTORY_EXPAND_TYPE.NIET_OPERATOR => AD_TYPE.OPERATOR_INV,
+                _ => null,
+            },
+            () => ZVCPacketSender.Send_ZVMPacket_AD_INVENTORY_EXPAND_REQ(type)
+        );
 
     public static void OnAdFailedToShow(ZVC_ADMOB_ERROR_CODE resultCode, string message)
     {
@@ -96,14 +106,4 @@ public static partial class ZVCAdManager
             Prompts.Tell("SI_DP_ERROR");
         }
     }
-
-    static (AD_TYPE Ad, int Step)? Expansion(ZVM_INVENTORY_EXPAND_TYPE type) =>
-        type switch
-        {
-            ZVM_INVENTORY_EXPAND_TYPE.NIET_EQUIP => (AD_TYPE.EQUIP_INV, ZVMCommonConst.INVENTORY_EQUIP_EXPAND_COUNT),
-            ZVM_INVENTORY_EXPAND_TYPE.NIET_UNIT => (AD_TYPE.UNIT_INV, ZVMCommonConst.INVENTORY_UNIT_EXPAND_COUNT),
-            ZVM_INVENTORY_EXPAND_TYPE.NIET_SHIP => (AD_TYPE.SHIP_INV, ZVMCommonConst.INVENTORY_SHIP_EXPAND_COUNT),
-            ZVM_INVENTORY_EXPAND_TYPE.NIET_OPERATOR => (AD_TYPE.OPERATOR_INV, ZVMCommonConst.INVENTORY_OPERATOR_EXPAND_COUNT),
-            _ => null,
-        };
 }

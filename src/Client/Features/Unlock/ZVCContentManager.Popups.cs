@@ -105,8 +105,7 @@ public static partial class ZVCContentManager
     static bool UnlockPopupProcessRequired(ZVCUnlockableContent content) =>
         content.m_eContentsType == ContentsType.MARKET_REVIEW_REQUEST
         || (content.m_eContentsType == ContentsType.SHOP_ITEM_POPUP && IsAnnounced(ShopItemTemplet.Find(content.m_ContentsValue)))
-        || content.m_PopupImageName.Length > 0
-        || content.m_PopupTitle.Length > 0;
+        || content.m_PopupImageName.Length > 0;
 
     static bool IsOneOf(ZVCUnlockableContent content, STAGE_UNLOCK_REQ_TYPE[] types) =>
         types.Length == 0 || types.Contains(content.m_UnlockInfo.eReqType);

@@ -140,7 +140,7 @@ public static partial class ZVCContentManager
     /// <summary>Locks nothing, but is announced when the player gets there.</summary>
     static void AddAlarm(UnlockInfo unlock, string title, string desc, string image, string duplicate)
     {
-        if (title.Length == 0 || ZVMContentUnlockManager.IsContentUnlocked(ZVCScenManager.CurrentUserData(), unlock))
+        if (ZVMContentUnlockManager.IsContentUnlocked(ZVCScenManager.CurrentUserData(), unlock))
         {
             return;
         }

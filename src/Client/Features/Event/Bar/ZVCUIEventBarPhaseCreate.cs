@@ -1,7 +1,5 @@
 using System.Collections;
-using System.Numerics;
 using static Veltrane.Client.ZVCASUIUnitIllust;
-using static Veltrane.Client.ZVCUtil;
 
 namespace Veltrane.Client;
 
@@ -35,7 +33,6 @@ public sealed class ZVCUIEventBarPhaseCreate : Component
     /// <summary>She greets as soon as she is in view.</summary>
     bool m_showScript;
     Routine? changing;
-    Vector2 pressedAt;
 
     public void Init()
     {
@@ -43,9 +40,7 @@ public sealed class ZVCUIEventBarPhaseCreate : Component
         m_script.Init();
         m_bartender.Init();
         m_csbtnCockTailResult.PointerDown.RemoveAll();
-        m_csbtnCockTailResult.PointerDown.Add(press => pressedAt = press.Position);
-        m_csbtnCockTailResult.dOnPointerHolding = Explain;
-        SetBindFunction(m_csbtnCockTailResult, Explain);
+        m_csbtnCockTailResult.PointerDown.Add(Explain);
     }
 
     public void SetData(int eventID)
@@ -123,12 +118,12 @@ public sealed class ZVCUIEventBarPhaseCreate : Component
 
     void OnCreateRefuse() => m_script.Say(ZVCUtilString.GET_STRING_RIRADAZ_BARTENDER_REJECT);
 
-    void Explain()
+    void Explain(PointerEventData press)
     {
         if (ZVMItemMiscTemplet.Find(m_iResultCocktailID) is not null)
         {
             var drink = ZVCUISlot.SlotData.MakeMiscItemData(m_iResultCocktailID, Holdings.Count(m_iResultCocktailID));
-            ZVCUITooltip.Instance?.Open(drink, pressedAt);
+            ZVCUITooltip.Instance?.Open(drink, press.Position);
         }
     }
 

@@ -16,11 +16,13 @@ public sealed partial class ZVCPopupEventRace
 
     void CheckBubble(RaceRunner mine, RaceRunner other)
     {
+        // A developer's preview belongs to no race, and has no faces to show.
+        var race = ZVMEventRaceTemplet.Find(m_ZVMPACKET_RACE_START_ACK?.racePrivate.RaceId ?? 0);
         var distance = other.X + m_trMoveObjParent.LocalPosition.X;
-        var isOut = Math.Abs(distance) > Object.Size.X / 2;
+        var isOut = race is not null && Math.Abs(distance) > Object.Size.X / 2;
         m_objBubbleLeft.SetActive(isOut && distance < 0);
         m_objBubbleRight.SetActive(isOut && distance > 0);
-        if (isOut && ZVMEventRaceTemplet.Find(m_ZVMPACKET_RACE_START_ACK?.racePrivate.RaceId ?? 0) is { } race)
+        if (isOut && race is not null)
         {
             var isTeamB = m_SelectedTeam == RaceTeam.TeamA;
             m_imgBubbleLeft.Sprite = GetBubble(isTeamB ? race.TeamBBubbleSad : race.TeamABubbleSad);

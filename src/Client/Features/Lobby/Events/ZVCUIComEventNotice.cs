@@ -63,7 +63,10 @@ public sealed class ZVCUIComEventNotice : Component
         };
 
     void SetImage(string assetName) =>
-        ZVCUtil.SetImageSprite(m_imgIcon, ZVCResourceUtility.GetOrLoadAssetResource<Sprite>(IconBundle, assetName));
+        ZVCUtil.SetImageSprite(
+            m_imgIcon,
+            ZVCResourceUtility.GetOrLoadAssetResource<Sprite>(IconBundle, assetName, tryParseAssetName: true)
+        );
 
     void OnClick()
     {

@@ -126,6 +126,7 @@ public sealed class ZVCUIGauntletAsyncSlot : Component, IPointerEnter
 
         ZVCUtil.SetImageSprite(m_imgShip, FaceOf(deck.ship.unitId), bDisableIfSpriteNull: true);
         m_objOperator.SetActive(!ZVCOperatorUtil.IsHide());
+        // None leaves the place bare: the picture of an empty slot invites the player to fill it.
         ZVCUtil.SetImageSprite(m_imgOperator, FaceOf(deck.operatorUnit?.id ?? 0), bDisableIfSpriteNull: true);
         if (face.UnitId == 0 && deck.units.Find(static unit => unit.unitId > 0) is { } first)
         {

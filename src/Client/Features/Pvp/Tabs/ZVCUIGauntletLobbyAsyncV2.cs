@@ -178,7 +178,9 @@ public sealed partial class ZVCUIGauntletLobbyAsyncV2 : GauntletTab
 
     bool Offers(SystemOpenTagType mode) => !m_bFirstForm && ZVMOpenTagManager.IsSystemOpened(mode);
 
-    void InitSlot(ZVCUIGauntletAsyncSlot slot) => slot.Init(Fight, ZVCPacketSender.Send_ZVMPacket_USER_PROFILE_BY_FRIEND_CODE_REQ, PointAt);
+    /// <summary>In the first form a click anywhere on an opponent leads to the match.</summary>
+    void InitSlot(ZVCUIGauntletAsyncSlot slot) =>
+        slot.Init(Fight, m_bFirstForm ? Fight : ZVCPacketSender.Send_ZVMPacket_USER_PROFILE_BY_FRIEND_CODE_REQ, PointAt);
 
     void PointAt(long friendCode)
     {
