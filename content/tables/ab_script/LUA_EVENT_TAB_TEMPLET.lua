@@ -50,6 +50,12 @@ local NOTICES = { [3] = "GIFT", [11] = "GRID", [14] = "CLOCK", [16] = "FLAME" }
 local follow = missions(31, "SIMPLE", "HARBOUR_RADIO")
 follow.m_EventBannerPrefabName = "EVENT_S_FOLLOW_WECHAT_01"
 
+-- What publishers add for their players. The server opens the tags for their accounts only.
+local stickers = missions(32, "KAKAOEMOTE", "STICKER_SHEET")
+stickers.m_OpenTag, stickers.m_ShortCut = "STICKER_SHEET_EVENT", "https://messenger.veltrane.example/stickers?player={user-id}"
+local receipts = missions(33, "SIMPLE", "OLD_RECEIPTS")
+receipts.m_OpenTag, receipts.m_DateStrID = "OLD_RECEIPTS_EVENT", "INTERVAL_ENDLESS"
+
 EVENT_TAB_TEMPLET = {
     moths,
     welcome(4, 14, "CONTRACT", "EVENT_MOONLIT_VANGUARD", "MOONLIT_VANGUARD", "UNIT_CONTRACT", "301", "BANNER_CONTRACT_FIRST_SQUAD"),
@@ -61,7 +67,7 @@ EVENT_TAB_TEMPLET = {
     missions(14, "ONTIME", "NIGHT_SHIFT"),
     missions(16, "MISSION_ROW", "LANTERN_WALK"),
     guest(1, "EVENING_EDITION"), guest(2, "HIGH_WATER"), guest(3, "HOUSE_CALLS"),
-    follow,
+    follow, stickers, receipts,
 }
 
 for _, row in ipairs(EVENT_TAB_TEMPLET) do

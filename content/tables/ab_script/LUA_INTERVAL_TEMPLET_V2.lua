@@ -21,6 +21,8 @@ INTERVAL_TEMPLET = {
     period(8, "INTERVAL_NEXT_MONTH", Month(1), Month(2)),
     period(9, "INTERVAL_LAST_WEEK", Week(-1), Week(0)),
     period(10, "INTERVAL_NEXT_WEEK", Week(1), Week(2)),
+    -- So far away that screens say "until further notice" in place of the days.
+    period(20, "INTERVAL_ENDLESS", "2020-01-01 04:00:00", "2199-01-01 04:00:00"),
 }
 
 -- The season passes take turns, a month each. The next one's dates are known before it begins, so it follows without a new sign-in.

@@ -36,6 +36,7 @@ MissionTabTemplet = {
     { m_TabID = 23, m_MissionTab = "EVENT", m_MissionTabDesc = "SI_EVENT_HOUSE_CALLS_TITLE", m_Visible = false, m_DateStrID = "INTERVAL_PASS_3" },
     { m_TabID = 30, m_MissionTab = "EVENT_PASS", m_MissionTabDesc = "SI_LOBBY_SUB_BTNS_EVENT_PASS", m_Visible = false },
     { m_TabID = 31, m_MissionTab = "EVENT_PASS", m_MissionTabDesc = "SI_LOBBY_SUB_BTNS_EVENT_PASS", m_Visible = false },
+    { m_TabID = 32, m_MissionTab = "EVENT", m_MissionTabDesc = "SI_EVENT_STICKER_SHEET_TITLE", m_Visible = false, m_DateStrID = "INTERVAL_THIS_MONTH" },
     { m_TabID = 40, m_MissionTab = "MENTORING", m_Visible = false, m_DateStrID = "INTERVAL_PERMANENT" },
     { m_TabID = 51, m_MissionTab = "GROWTH_UNIT", m_MissionTabDesc = "SI_MISSION_TAB_MAREN", m_MissionTabIconName = "kit@ICON_USER", m_MainUnitStrID = "ZVM_UNIT_MAREN",
         m_firstMissionID = 5101, m_completeMissionID = 5901, m_SlotBannerName = still "OFFICE" },

@@ -191,6 +191,12 @@ shift(HOUSE_CALLS, 23002, "LESSONS", "UNIT_TRAINING", 10, { TRAINING, 15 }, "UNI
 shift(HOUSE_CALLS, 23003, "BATTLES", "DUNGEON_CLEAR", 40, { QUARTZ, 100 }, "OPERATION")
 shift(HOUSE_CALLS, 23004, "LOGIN", "LOGIN_DAYS", 12, { CLASSIFIED_CONTRACT, 1 })
 
+-- Beside the messenger's stickers.
+local STICKER_SHEET = 32
+shift(STICKER_SHEET, 32001, "LOGIN", "LOGIN_DAYS", 1, { COFFEE, 5 })
+shift(STICKER_SHEET, 32002, "BATTLES", "DUNGEON_CLEAR", 15, { FESTIVAL_TOKEN, 60 }, "OPERATION")
+shift(STICKER_SHEET, 32003, "TALK", "NEGOTIATION_TRY", 5, { QUARTZ, 50 }, "UNITLIST")
+
 -- The season pass draws from these. A tab is claimed at once, so days and weeks have one each.
 local function pass(interval, id, key, condition, times, shortcut)
     local isDaily = interval == "DAILY"

@@ -30,6 +30,10 @@ local function float(step, name, quartz)
     return row
 end
 
+-- Cheaper work in the workshop for three days.
+local parts = prize(9010, "", 3, 1, 80, 2)
+parts.m_ItemType, parts.m_ItemName, parts.m_Item_Desc_Popup = "RT_BUFF", "SI_COMPANY_BUFF_SPARE_PARTS_TITLE", "SI_SHOP_SPARE_PARTS_DESC"
+
 m_ShopTable = {
     prize(9001, "CLASSIFIED_CONTRACT", 1034, 3, 300, 1),
     prize(9004, "NIGHT_CORE", 1064, 2, 200, 1),
@@ -38,6 +42,7 @@ m_ShopTable = {
     prize(9006, "CONTRACT_DOC", 1001, 1, 60, 3),
     prize(9007, "TRAINING_DATA", 1018, 5, 15, 10),
     prize(9008, "TUNING_KIT", 1013, 2, 20, 5),
+    parts,
     prize(9009, "ZERODUZE", 2, 200, 10, 10),
     prize(9003, "CREDIT", 1, 10000, 10, 20),
 

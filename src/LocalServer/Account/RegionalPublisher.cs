@@ -1,9 +1,14 @@
 namespace Veltrane.LocalServer;
 
-/// <summary>What the regional publisher's servers would add for its players: their id there, a survey each month, and the thanks for a rating.</summary>
+/// <summary>What the regional publisher's servers would add for its players: their id there, what they paid in its trial season, a survey each month, and the
+/// thanks for a rating.</summary>
 sealed class RegionalPublisher : Feature
 {
     const int SurveyLevel = 5;
+
+    /// <summary>In the publisher's currency. Nothing is sold for money any more, so it stays at that.</summary>
+    const double PaidInTrial = 1_280;
+
     const int MonthsOfYear = 100;
 
     public RegionalPublisher(GameServer server)
@@ -18,6 +23,7 @@ sealed class RegionalPublisher : Feature
         if (IsItsPlayer(player))
         {
             reply.pirrekUserData = new() { userId = $"PK{player.User.m_UserUID}" };
+            player.User.m_ShopData.SetTotalPayment(PaidInTrial);
         }
     }
 

@@ -63,7 +63,8 @@ sealed partial class SignIn
         player.Peek<AccountOrigin>().Publisher switch
         {
             ZVM_PUBLISHER_TYPE.NPT_STEAM => [.. Contents.OpenTags, nameof(SystemOpenTagType.STEAM_ACCOUNT_LINK)],
-            ZVM_PUBLISHER_TYPE.NPT_PIRREK_CHINA => [.. Contents.OpenTags, nameof(SystemOpenTagType.SNS_SHARE_BUTTON)],
+            ZVM_PUBLISHER_TYPE.NPT_PIRREK_CHINA => [.. Contents.OpenTags, nameof(SystemOpenTagType.SNS_SHARE_BUTTON), "OLD_RECEIPTS_EVENT"],
+            ZVM_PUBLISHER_TYPE.NPT_MORLEN_KOREA => [.. Contents.OpenTags, "STICKER_SHEET_EVENT"],
             _ => Contents.OpenTags,
         };
 

@@ -31,7 +31,7 @@ public sealed class RoadPlatform(RoadOptions options) : IPlatform
 
     public Vector2 MonitorSize => machine.MonitorSize;
 
-    public bool HasFocus => true;
+    public bool HasFocus { get; set; } = true;
 
     public bool IsMinimized => false;
 

@@ -8,6 +8,15 @@ public static class PublisherSteps
     [Step("chooses what the publisher answers to its next call of that name: RequestTicket Cancel")]
     public static void Publisher(this Road road, string call, ServiceAnswer answer) => PublisherStandIns.Answers.Choose(call, answer);
 
+    [Step("looks at another window, such as the browser, and comes back")]
+    public static void LookAway(this Road road)
+    {
+        road.Hands.HasFocus = false;
+        road.Frame();
+        road.Hands.HasFocus = true;
+        road.Frame();
+    }
+
     [Step("makes this a phone's edition, which offers what desktops lack, such as sharing pictures")]
     public static void BeAPhone(this Road road) => ZVCDefineManager.DEFINE_ENGINE_STANDALONE = false;
 
