@@ -13,6 +13,9 @@ static class ScreensCommand
     /// <summary>More would slow each other down.</summary>
     const int AtOnce = 2;
 
+    /// <summary>A screen that a road leaves at once has not come to rest.</summary>
+    const int FewestRests = 5;
+
     public static bool Run(string[] arguments)
     {
         if (arguments is [OneRoad, var road])
@@ -34,7 +37,7 @@ static class ScreensCommand
         var figures = new Figures();
         Print("the longest frame of its first opening", 50, static times => times.First);
         Print("the longest frame of a later opening", 16, static times => times.Later);
-        Print("a frame at rest", 1, static times => times.Rest);
+        Print("a frame at rest", 1, static times => times.Rest.Count < FewestRests ? [] : times.Rest);
         return figures.AllMet;
 
         // The middle one of the roads' figures, so that one hiccup of the machine does not count.

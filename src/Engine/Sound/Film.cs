@@ -6,6 +6,9 @@ namespace Veltrane.Engine;
 /// <summary>The pictures of an animated WebP file, decoded one after another into one texture.</summary>
 sealed class Film : IDisposable
 {
+    /// <summary>Fresh memory for a picture takes longer than decoding it, so the next film of that size takes over the last one's.</summary>
+    static readonly WeakReference<byte[]> Left = new([]);
+
     readonly SKCodec codec;
     readonly SKCodecFrameInfo[] frames;
     readonly SKImageInfo format;
@@ -18,7 +21,9 @@ sealed class Film : IDisposable
     {
         (codec, frames) = (opened, opened.FrameInfo);
         format = new SKImageInfo(opened.Info.Width, opened.Info.Height, SKColorType.Rgba8888, SKAlphaType.Premul);
-        Picture = new Texture(format.Width, format.Height, new byte[format.BytesSize], "film");
+        var pixels = Left.TryGetTarget(out var left) && left.Length == format.BytesSize ? left : new byte[format.BytesSize];
+        Left.SetTarget([]);
+        Picture = new Texture(format.Width, format.Height, pixels, "film");
         Length = frames.Sum(static frame => frame.Duration) / 1000.0;
     }
 
@@ -62,7 +67,11 @@ sealed class Film : IDisposable
         return wanted == shown || Decode(wanted);
     }
 
-    public void Dispose() => codec.Dispose();
+    public void Dispose()
+    {
+        codec.Dispose();
+        Left.SetTarget(Picture.Pixels ?? []);
+    }
 
     bool Decode(int index)
     {
