@@ -12,20 +12,33 @@ public static class FreePort
     const int First = 10_000;
     const int Last = 32_000;
 
+    static readonly TimeSpan LongestWait = TimeSpan.FromSeconds(10);
+
     public static int Find()
     {
-        while (true)
+        int port;
+        do
         {
-            using var listener = new TcpListener(IPAddress.Loopback, Random.Shared.Next(First, Last));
-            try
-            {
-                listener.Start();
-                return ((IPEndPoint)listener.LocalEndpoint).Port;
-            }
-            catch (SocketException)
-            {
-                // Somebody else has it.
-            }
+            port = Random.Shared.Next(First, Last);
+        } while (!IsFree(port));
+
+        return port;
+    }
+
+    /// <summary>The system may take a moment to give back what a killed program held.</summary>
+    public static void Await(int port) => SpinWait.SpinUntil(() => IsFree(port), LongestWait);
+
+    static bool IsFree(int port)
+    {
+        using var listener = new TcpListener(IPAddress.Loopback, port);
+        try
+        {
+            listener.Start();
+            return true;
+        }
+        catch (SocketException)
+        {
+            return false;
         }
     }
 }

@@ -87,6 +87,8 @@ public sealed partial class ServerProcess : IDisposable
         process?.Kill();
         Dispose();
         ports = null;
+        FreePort.Await(int.Parse(game, CultureInfo.InvariantCulture));
+        FreePort.Await(int.Parse(http, CultureInfo.InvariantCulture));
         Start(game, http);
         if (repeats)
         {
