@@ -1,7 +1,9 @@
 namespace Veltrane.LocalServer;
 
-/// <summary>What the regional publisher's servers would add for its players: their id there, what they paid in its trial season, a survey each month, and the
-/// thanks for a rating.</summary>
+/// <summary>
+/// What the regional publisher's servers would add for its players: their id there, what they paid in its trial season, a survey each
+/// month, and the thanks for a rating.
+/// </summary>
 sealed class RegionalPublisher : Feature
 {
     const int SurveyLevel = 5;

@@ -173,7 +173,6 @@ public static partial class ZVCContentManager
                 if (parameter == "POPUP_RAID")
                 {
                     map.SetReserveOpenEventList();
-                    return true;
                 }
 
                 return true;
