@@ -104,7 +104,30 @@ public abstract class BattleActor : ZVMObjectPoolData
         }
     }
 
-    protected static void Blend(ref float speed, float value, bool add, bool multiply) =>
+    /// <summary>A speed of -1 leaves its axis alone.</summary>
+    protected void ApplySpeeds(List<ZVMEventSpeed> events, ref float speedX, ref float speedY, bool stateEnd)
+    {
+        foreach (var change in events)
+        {
+            if (!IsOpen(change, stateEnd))
+            {
+                continue;
+            }
+
+            var time = GetEventClock(change);
+            if (!change.m_SpeedX.IsNearlyEqual(-1))
+            {
+                Blend(ref speedX, change.GetSpeedX(time, speedX), change.m_bAdd, change.m_bMultiply);
+            }
+
+            if (!change.m_SpeedY.IsNearlyEqual(-1))
+            {
+                Blend(ref speedY, change.GetSpeedY(time, speedY), change.m_bAdd, change.m_bMultiply);
+            }
+        }
+    }
+
+    static void Blend(ref float speed, float value, bool add, bool multiply) =>
         speed =
             add ? speed + value
             : multiply ? speed * value

@@ -81,6 +81,17 @@ public sealed class DamageEffectFlightTests : IDisposable
     }
 
     [Fact]
+    public void A_speed_event_changes_the_axes_that_it_names()
+    {
+        Load(
+            $"m_fGAccel=0, m_dicZVMState={{ {{m_StateName='DES_BASE', {Long}, m_listZVMEventSpeed={{ {{m_SpeedX=400}}, {{m_SpeedY=80}} }} }} }}"
+        );
+        var shot = Shoot(lane.Add(Still, x: 0))!;
+        lane.Run(0.125f);
+        Assert.Equal((400f, 80f), (shot.GetDEData().m_SpeedX, shot.GetDEData().m_SpeedY));
+    }
+
+    [Fact]
     public void A_falling_effect_bounces_lands_and_changes()
     {
         Load(

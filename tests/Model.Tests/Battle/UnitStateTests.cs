@@ -138,6 +138,7 @@ public sealed class UnitStateTests : IDisposable
     [Theory]
     [InlineData("m_StateTimeChangeStateTime=0.5, m_StateTimeChangeState='OUT', m_DamagedChangeState='HURT'", "OUT")]
     [InlineData("m_AnimEndChangeState='OUT'", "OUT")]
+    [InlineData("m_StateTimeChangeStateTime=0, m_AnimEndChangeState='OUT'", "OUT")]
     [InlineData("m_TargetDistLessChangeState='OUT', m_TargetDistLessChangeStateDist=500", "OUT")]
     [InlineData("m_TargetDistOverChangeState='OUT', m_TargetDistOverChangeStateDist=500", "WAIT")]
     [InlineData("m_FootOffLandChangeState='HURT', m_FootOnLandChangeState='OUT'", "OUT")]

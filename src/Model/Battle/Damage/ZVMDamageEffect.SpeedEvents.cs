@@ -37,6 +37,14 @@ public partial class ZVMDamageEffect
         }
     }
 
+    protected void ProcessEventSpeed(bool bStateEnd = false)
+    {
+        if (m_EffectStateNow is { } state && !IsFixed)
+        {
+            ApplySpeeds(state.m_listZVMEventSpeed, ref m_DEData.m_SpeedX, ref m_DEData.m_SpeedY, bStateEnd);
+        }
+    }
+
     protected void ProcessEventSpeedX(bool bStateEnd = false)
     {
         if (m_EffectStateNow is { } state && !IsFixed)

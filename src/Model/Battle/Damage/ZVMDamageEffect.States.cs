@@ -87,6 +87,7 @@ public partial class ZVMDamageEffect
         }
 
         ProcessEventDirSpeed(bStateEnd: true);
+        ProcessEventSpeed(bStateEnd: true);
         ProcessEventSpeedX(bStateEnd: true);
         ProcessEventSpeedY(bStateEnd: true);
         ProcessEventMove(bStateEnd: true);
@@ -117,6 +118,7 @@ public partial class ZVMDamageEffect
         FindTarget();
         ProcessEventTargetDirSpeed();
         ProcessEventDirSpeed();
+        ProcessEventSpeed();
         ProcessEventSpeedX();
         ProcessEventSpeedY();
         ProcessEventMove();

@@ -20,24 +20,15 @@ public partial class ZVMUnit
     bool TryTimeExits(ZVMUnitState state)
     {
         var frame = m_UnitFrameData;
-        if (state.m_AnimTimeChangeStateTime >= 0 && state.m_AnimTimeChangeStateTime <= frame.m_fAnimTime)
-        {
-            return Leave(state.m_AnimTimeChangeState);
-        }
-
-        if (
-            state.m_AnimTimeRateChangeStateTime >= 0
-            && frame.m_fAnimTimeMax > 0
-            && state.m_AnimTimeRateChangeStateTime <= frame.m_fAnimTime / frame.m_fAnimTimeMax
-        )
-        {
-            return Leave(state.m_AnimTimeRateChangeState);
-        }
-
-        return state.m_StateTimeChangeStateTime >= 0
-            && state.m_StateTimeChangeStateTime <= frame.m_fStateTime
-            && Leave(state.m_StateTimeChangeState);
+        return LeaveAt(state.m_AnimTimeChangeStateTime, frame.m_fAnimTime, state.m_AnimTimeChangeState)
+            || (
+                frame.m_fAnimTimeMax > 0
+                && LeaveAt(state.m_AnimTimeRateChangeStateTime, frame.m_fAnimTime / frame.m_fAnimTimeMax, state.m_AnimTimeRateChangeState)
+            )
+            || LeaveAt(state.m_StateTimeChangeStateTime, frame.m_fStateTime, state.m_StateTimeChangeState);
     }
+
+    bool LeaveAt(float time, float clock, string stateName) => IsSet(stateName) && time >= 0 && time <= clock && Leave(stateName);
 
     bool TryTargetExits(ZVMUnitState state)
     {

@@ -5,29 +5,9 @@ public partial class ZVMUnit
 {
     protected void ProcessEventSpeed(bool bStateEnd = false)
     {
-        if (m_UnitStateNow is not { m_listZVMEventSpeed: { Count: > 0 } events } || IsFixed)
+        if (m_UnitStateNow is { m_listZVMEventSpeed: { Count: > 0 } events } && !IsFixed)
         {
-            return;
-        }
-
-        var frame = m_UnitFrameData;
-        foreach (var speed in events)
-        {
-            if (!IsOpen(speed, bStateEnd))
-            {
-                continue;
-            }
-
-            var time = GetEventClock(speed);
-            if (!speed.m_SpeedX.IsNearlyEqual(-1))
-            {
-                Blend(ref frame.m_fSpeedX, speed.GetSpeedX(time, frame.m_fSpeedX), speed.m_bAdd, speed.m_bMultiply);
-            }
-
-            if (!speed.m_SpeedY.IsNearlyEqual(-1))
-            {
-                Blend(ref frame.m_fSpeedY, speed.GetSpeedY(time, frame.m_fSpeedY), speed.m_bAdd, speed.m_bMultiply);
-            }
+            ApplySpeeds(events, ref m_UnitFrameData.m_fSpeedX, ref m_UnitFrameData.m_fSpeedY, bStateEnd);
         }
     }
 
