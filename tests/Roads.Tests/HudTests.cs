@@ -141,7 +141,7 @@ public sealed class HudTests
         );
 
     [Fact]
-    public Task A_ban_lengthens_the_cool_down_of_the_panel_and_not_of_the_table() =>
+    public Task The_panel_of_a_banned_operator_cools_down_as_long_as_the_command() =>
         OwnProcess.Play(
             "veteran",
             static road =>
@@ -149,23 +149,28 @@ public sealed class HudTests
                 road.TakeOperator("OPR_VIGIL");
                 road.StartDungeon(Dungeon);
                 var (panel, game, team) = (road.Find<ZVCGameHudCombo>(), road.Battle().GetGameData()!, road.Battle().GetMyTeamData()!);
-                var command = ZVMTacticalCommandTemplet.Find(team.GetTC_Combo()!.m_TCID)!;
+                var (combo, type) = (team.GetTC_Combo()!, game.m_ZVM_GAME_TYPE);
+                var command = ZVMTacticalCommandTemplet.Find(combo.m_TCID)!;
                 var coolTime = command.m_fCoolTime;
-                game.m_dicZVMBanOperatorData[team.m_Operator!.id] = new() { m_OperatorID = team.m_Operator.id, m_BanLevel = 5 };
+                game.m_dicZVMBanOperatorData[team.m_Operator!.id] = new() { m_OperatorID = team.m_Operator.id, m_BanLevel = 1 };
+                game.m_ZVM_GAME_TYPE = ZVM_GAME_TYPE.NGT_PVP_RANK;
 
                 panel.SetUI(game, team.m_eZVM_TEAM_TYPE);
-                panel.SetUI(game, team.m_eZVM_TEAM_TYPE);
-                panel.UpdatePerFrame(
-                    new()
-                    {
-                        m_TCID = command.m_TCID,
-                        m_fCoolTimeNow = coolTime,
-                        m_bCoolTimeOn = false,
-                    }
-                );
+                road.Battle()
+                    .ProcessGameEventTC_Combo(
+                        new()
+                        {
+                            m_ZVM_GAME_EVENT_TYPE = ZVM_GAME_EVENT_TYPE.NGET_TC_COMBO_SKILL_SUCCESS,
+                            m_ZVM_TEAM_TYPE = team.m_eZVM_TEAM_TYPE,
+                            m_EventID = combo.m_TCID,
+                        }
+                    );
+                panel.UpdatePerFrame(combo);
+                game.m_ZVM_GAME_TYPE = type;
 
+                Assert.Equal((coolTime * 1.2f) + 3, combo.m_fCoolTimeNow, 0.001f);
+                Assert.Equal(1, panel.m_imgSkillCoolTime.FillAmount);
                 Assert.Equal(coolTime, command.m_fCoolTime);
-                Assert.Equal(0.5f, panel.m_imgSkillCoolTime.FillAmount, 0.001f);
                 GiveUp(road);
             }
         );

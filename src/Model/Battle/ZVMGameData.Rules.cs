@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>What the stats of units ask about their battle.</summary>
+/// <summary>What the stats of units and the cool-downs of commands ask about their battle.</summary>
 public sealed partial class ZVMGameData
 {
     [NotWired]
@@ -62,4 +62,22 @@ public sealed partial class ZVMGameData
 
     public int GetBanOperatorLevel(int operatorId) =>
         operatorId == 0 ? 0 : m_dicZVMBanOperatorData.GetValueOrDefault(operatorId)?.m_BanLevel ?? 0;
+
+    /// <summary>The seconds until a team may use the command again.</summary>
+    public float GetCommandCoolTime(ZVMTacticalCommandTemplet command, ZVM_TEAM_TYPE teamType)
+    {
+        var time = command.m_fCoolTime;
+        if (!IsPVP() || GetTeamData(teamType)?.m_Operator is not { } commander || !IsBanOperator(commander.id))
+        {
+            return time;
+        }
+
+        var level = GetBanOperatorLevel(commander.id);
+        return time
+            + Math.Min(
+                level * ZVMUnitStatManager.m_OperatorTacticalCommandPerBanLevel,
+                ZVMUnitStatManager.m_MaxOperatorTacticalCommandPerBanLevel
+            )
+            + time * Math.Min(level * ZVMUnitStatManager.m_fPercentPerBanLevel, ZVMUnitStatManager.m_fMaxPercentPerBanLevel);
+    }
 }

@@ -55,22 +55,4 @@ public abstract partial class ZVMGameServerHost
 
         return true;
     }
-
-    /// <summary>The seconds until a team may use the command again.</summary>
-    float GetCommandCoolTime(ZVMTacticalCommandTemplet command, ZVM_TEAM_TYPE teamType)
-    {
-        var (game, time) = (m_ZVMGameData!, command.m_fCoolTime);
-        if (!game.IsPVP() || game.GetTeamData(teamType)?.m_Operator is not { } commander || !game.IsBanOperator(commander.id))
-        {
-            return time;
-        }
-
-        var level = game.GetBanOperatorLevel(commander.id);
-        return time
-            + Math.Min(
-                level * ZVMUnitStatManager.m_OperatorTacticalCommandPerBanLevel,
-                ZVMUnitStatManager.m_MaxOperatorTacticalCommandPerBanLevel
-            )
-            + time * Math.Min(level * ZVMUnitStatManager.m_fPercentPerBanLevel, ZVMUnitStatManager.m_fMaxPercentPerBanLevel);
-    }
 }

@@ -72,7 +72,7 @@ public abstract partial class ZVMGameServerHost
         cZVMGameRuntimeTeamData.m_fRespawnCost -= cost;
         cZVMGameRuntimeTeamData.m_fUsedRespawnCost += cost;
         data.m_bCoolTimeOn = false;
-        data.m_fCoolTimeNow = GetCommandCoolTime(templet, eZVM_TEAM_TYPE);
+        data.m_fCoolTimeNow = m_ZVMGameData!.GetCommandCoolTime(templet, eZVM_TEAM_TYPE);
         data.m_fComboResetCoolTimeNow = 0;
         data.m_ComboCount = 0;
         data.m_UseCount++;

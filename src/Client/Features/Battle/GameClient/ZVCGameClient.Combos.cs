@@ -30,7 +30,7 @@ public sealed partial class ZVCGameClient
         }
     }
 
-    static void CountCombo(ZVMTacticalCommandData command, ZVMTacticalCommandTemplet templet, ZVMGameSyncData_GameEvent told)
+    void CountCombo(ZVMTacticalCommandData command, ZVMTacticalCommandTemplet templet, ZVMGameSyncData_GameEvent told)
     {
         switch (told.m_ZVM_GAME_EVENT_TYPE)
         {
@@ -41,7 +41,8 @@ public sealed partial class ZVCGameClient
                 command.m_ComboCount = (byte)told.m_fValue;
                 break;
             case NGET_TC_COMBO_SKILL_SUCCESS:
-                (command.m_ComboCount, command.m_bCoolTimeOn, command.m_fCoolTimeNow) = ((byte)told.m_fValue, false, templet.m_fCoolTime);
+                (command.m_ComboCount, command.m_bCoolTimeOn) = ((byte)told.m_fValue, false);
+                command.m_fCoolTimeNow = m_ZVMGameData!.GetCommandCoolTime(templet, told.m_ZVM_TEAM_TYPE);
                 break;
             case NGET_TC_COMBO_COOL_TIME_ON:
                 command.m_bCoolTimeOn = told.m_fValue == 1;

@@ -59,7 +59,7 @@ public partial class ZVCGameHud
         {
             if (card.m_ZVMTacticalCommandTemplet is { } templet && team.GetTacticalCommandDataByID(templet.m_TCID) is { } command)
             {
-                card.SetDeckData(ShownCost, command);
+                card.SetDeckData(ShownCost, command, GameData!.GetCommandCoolTime(templet, team.m_eZVM_TEAM_TYPE));
             }
         }
 

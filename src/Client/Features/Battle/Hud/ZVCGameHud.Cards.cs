@@ -183,6 +183,7 @@ public partial class ZVCGameHud
         SetDeck(team);
         SetAssistDeck(team);
         SetShipSkillDeck(team.m_MainShip);
+        SetTacticalCommandDeck(team);
     }
 
     /// <summary>Begins to load the pictures of the cards.</summary>

@@ -64,12 +64,10 @@ public partial class ZVCGameHud
 
     public void LoadComplete(ZVMGameData cZVMGameData)
     {
-        SetDeck(cZVMGameData);
         SetUserInfoUI(cZVMGameData);
         if (GetCurrentViewTeamData() is { } team)
         {
-            SetShipSkillDeck(team.m_MainShip);
-            SetTacticalCommandDeck(team);
+            ShowCardsOf(team);
         }
 
         m_NUF_GAME_HUD_MSG_OBJECT?.Object.Hide();

@@ -34,7 +34,8 @@ public sealed class ZVCUIHudTacticalCommandDeck : HudSkillCard
     }
 
     /// <summary>The card fills as far as the slower of supply and cool-down.</summary>
-    public void SetDeckData(float fRespawnCostNow, ZVMTacticalCommandData cZVMTacticalCommandData)
+    /// <param name="fCoolTime">All of the cool-down, in seconds.</param>
+    public void SetDeckData(float fRespawnCostNow, ZVMTacticalCommandData cZVMTacticalCommandData, float fCoolTime)
     {
         if (m_ZVMTacticalCommandTemplet is not { } command)
         {
@@ -43,7 +44,7 @@ public sealed class ZVCUIHudTacticalCommandDeck : HudSkillCard
 
         m_ZVMTacticalCommandData = cZVMTacticalCommandData;
         var cost = command.GetNeedCost(cZVMTacticalCommandData);
-        var cooled = command.m_fCoolTime > 0 ? 1 - (cZVMTacticalCommandData.m_fCoolTimeNow / command.m_fCoolTime) : 1;
+        var cooled = fCoolTime > 0 ? 1 - (cZVMTacticalCommandData.m_fCoolTimeNow / fCoolTime) : 1;
         ShowFill(cost > 0 ? Math.Min(fRespawnCostNow / cost, cooled) : cooled);
         m_lbCost.ShowNumber((int)cost);
     }

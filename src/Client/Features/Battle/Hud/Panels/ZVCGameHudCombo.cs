@@ -5,12 +5,11 @@ public sealed class ZVCGameHudCombo : Component
 {
     const float CoolingAlpha = 0.4f;
     const float TimeWarningShare = 0.33f;
-    const float CoolTimePerBanLevel = 0.2f;
 
     ZVMTacticalCommandTemplet? m_ZVMTacticalCommandTemplet;
     int m_TCLevel = 1;
 
-    /// <summary>The command's cool-down with the penalty of a ban. The table is shared, and stays as it is.</summary>
+    /// <summary>With the penalty of a ban.</summary>
     float m_fCoolTime;
 
     public OpacityGroup m_cgComboSlots = null!;
@@ -35,20 +34,20 @@ public sealed class ZVCGameHudCombo : Component
         m_ZVMTacticalCommandTemplet =
             command?.m_listComboType.Count is { } count and > 0 && count <= m_arZVCGameHudComboSlot.Count ? command : null;
         Object.SetActive(m_ZVMTacticalCommandTemplet is not null);
-        if (m_ZVMTacticalCommandTemplet is null)
+        if (command is null || m_ZVMTacticalCommandTemplet is null)
         {
             return;
         }
 
         var speaker = team!.m_Operator;
-        var banLevel = cZVMGameData!.m_dicZVMBanOperatorData.Values.LastOrDefault(ban => ban.m_OperatorID == speaker?.id)?.m_BanLevel ?? 0;
-        m_fCoolTime = command!.m_fCoolTime * (1 + (CoolTimePerBanLevel * banLevel));
-        if (banLevel > 0)
+        var isBanned = cZVMGameData!.GetBanOperatorLevel(speaker?.id ?? 0) > 0;
+        m_fCoolTime = cZVMGameData.GetCommandCoolTime(command, myTeamType);
+        if (isBanned)
         {
             Log.Info($"<color=red>SetUI.Operator Skill Cool Time - {command.GetTCName()} modified -> {m_fCoolTime}</color>");
         }
 
-        ShowOperator(speaker, command, isBanned: banLevel > 0);
+        ShowOperator(speaker, command, isBanned);
         foreach (var (index, slot) in m_arZVCGameHudComboSlot.Index())
         {
             slot.Object.SetActive(index < command.m_listComboType.Count);
