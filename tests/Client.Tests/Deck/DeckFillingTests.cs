@@ -68,6 +68,21 @@ public sealed class DeckFillingTests : IDisposable
     }
 
     [Fact]
+    public void A_local_deck_whose_leader_moves_to_another_deck_is_led_by_who_is_left()
+    {
+        stage.Unit(1);
+        stage.Unit(2);
+        LoadLocalDeckData("A", 0, 2);
+        LoadLocalDeckData("B", 1, 2);
+        SetLocalUnitUId(0, 0, 1, true);
+        SetLocalUnitUId(0, 1, 2, true);
+
+        SetLocalUnitUId(1, 0, 1, true);
+
+        Assert.Equal(2, GetLocalLeaderUnitUId(0));
+    }
+
+    [Fact]
     public void A_local_deck_is_stored_in_its_wire_form_and_comes_back_without_those_who_have_left()
     {
         stage.Unit(1_234_567);

@@ -20,6 +20,10 @@ public static partial class ZVCLocalDeckDataManager
         }
 
         edited.m_dicUnit[slotIndex] = unitUId;
+        foreach (var deck in m_localDeckData.Values)
+        {
+            deck.m_LeaderIndex = LeaderFor(deck, deck.m_LeaderIndex);
+        }
     }
 
     /// <summary>True for each slot that has changed. No other deck is touched.</summary>

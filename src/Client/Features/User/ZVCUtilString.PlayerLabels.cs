@@ -16,6 +16,7 @@ public static partial class ZVCUtilString
             ZVM_DECK_TYPE.NDT_RAID => GetString("SI_DP_DECK_NUMBER_STRING_RAID") + number,
             ZVM_DECK_TYPE.NDT_FRIEND => GetString("SI_DP_DECK_NUMBER_STRING_FRIEND") + number,
             ZVM_DECK_TYPE.NDT_PVP_DEFENCE => GetString("SI_DP_DECK_NUMBER_STRING_PVP_DEFENCE"),
+            ZVM_DECK_TYPE.NDT_TRIM => GetString("SI_DP_SQUAD_ONE_PARAM", number),
             _ => "",
         };
     }

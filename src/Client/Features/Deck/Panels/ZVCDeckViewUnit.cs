@@ -132,11 +132,7 @@ public sealed class ZVCDeckViewUnit : ZVCUIInstantiatable
     {
         card.SetData(unit);
         card.SetCityLeaderTag(option.CityStateOf(unit));
-        // Nobody leads those who go on a branch's mission.
-        if (option.eDeckviewerMode != DeckViewerMode.WorldMapMissionDeckSelect)
-        {
-            card.SetLeader(isLeader && unit is not null, bEffect: false);
-        }
+        card.SetLeader(option.MarksLeader && isLeader && unit is not null, bEffect: false);
     }
 
     void ScaleTo(float scale)

@@ -151,7 +151,10 @@ public sealed partial class ZVCDeckViewUnitSelectList
     }
 
     ZVMDeckIndex DeckOf(long uid) =>
-        m_OperatorSortSystem?.GetDeckIndexCache(uid, true) ?? m_ssActive?.GetDeckIndexCacheByOption(uid, true) ?? ZVMDeckIndex.None;
+        new ShownDeck(
+            m_OperatorSortSystem?.GetDeckIndexCache(uid, true) ?? m_ssActive?.GetDeckIndexCacheByOption(uid, true) ?? ZVMDeckIndex.None,
+            IsLocal
+        ).OnCards;
 
     /// <summary>A cell that cannot be chosen says why by itself.</summary>
     void OnSlotSelected(long uid, ZVMUnitTempletBase? kind, eUnitState state)

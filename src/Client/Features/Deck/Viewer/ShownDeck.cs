@@ -3,6 +3,9 @@ namespace Veltrane.Client;
 /// <summary>Reads a deck where it is kept: in the army, or on the device.</summary>
 readonly record struct ShownDeck(ZVMDeckIndex Index, bool IsLocal)
 {
+    /// <summary>As the cards of those who stand in it name the deck. A local one is numbered like a warfare squad, but is none.</summary>
+    public ZVMDeckIndex OnCards => IsLocal && Index != ZVMDeckIndex.None ? new(ZVM_DECK_TYPE.NDT_TRIM, Index.m_iIndex) : Index;
+
     /// <summary>None for a local deck.</summary>
     public ZVMDeckData? Record => IsLocal ? null : Army?.GetDeckData(Index);
 

@@ -67,6 +67,9 @@ public sealed partial class ZVCUIDeckViewer
         public Action? dOnHide;
         public Action? dOnUnhide;
 
+        /// <summary>Nobody leads those who go on a branch's mission.</summary>
+        public readonly bool MarksLeader => eDeckviewerMode != DeckViewerMode.WorldMapMissionDeckSelect;
+
         /// <summary>Heading a branch matters only to a mission on the world map.</summary>
         public readonly ZVMWorldMapManager.WorldMapLeaderState CityStateOf(ZVMUnitData? unit) =>
             eDeckviewerMode == DeckViewerMode.WorldMapMissionDeckSelect && unit is not null

@@ -111,7 +111,7 @@ public sealed partial class ZVCUIDeckViewer
     {
         if (Deck.Operator is { } leaving && ZVCOperatorUtil.IsMyOperator(uid))
         {
-            ZVCUIOperatorPopupChange.Instance?.Open(m_SelectDeckIndex, leaving.uid, uid, () => SetOperator(uid));
+            ZVCUIOperatorPopupChange.Instance?.Open(Deck.OnCards, leaving.uid, uid, () => SetOperator(uid));
         }
         else
         {
@@ -125,7 +125,7 @@ public sealed partial class ZVCUIDeckViewer
         {
             ZVCUIUnitSelectListChangePopup.Instance?.Open(
                 leaving,
-                m_SelectDeckIndex,
+                Deck.OnCards,
                 coming,
                 formerDeck,
                 () => SetUnit(uid),

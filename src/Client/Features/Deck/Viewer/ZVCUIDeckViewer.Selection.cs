@@ -118,7 +118,7 @@ public sealed partial class ZVCUIDeckViewer
     {
         if (deckIndex == m_SelectDeckIndex)
         {
-            Grid.SetLeader(leaderIndex, bEffect);
+            Grid.SetLeader(m_ViewerOptions.MarksLeader ? leaderIndex : NoSlot, bEffect);
             Illust.SetLeader(leaderIndex >= 0 && leaderIndex == m_SelectUnitSlotIndex);
         }
     }
