@@ -9,6 +9,7 @@ namespace Veltrane.Client;
 public abstract partial class ZVCUIUnitSelectListSlotBase : Component
 {
     ZVCAssetInstanceData? ownInstance;
+    (eUnitSlotMode Mode, long? Uid, int? Kind) shown;
 
     protected ZVMUnitData? m_ZVMUnitData;
     protected ZVMOperator? m_OperatorData;
@@ -111,6 +112,7 @@ public abstract partial class ZVCUIUnitSelectListSlotBase : Component
 
         (m_ZVMUnitData, m_OperatorData, m_DeckIndex) = (null, null, ZVMDeckIndex.None);
         SetMode(mode);
+        BeginShowing((mode, null, null));
         (dOnSelectThisSlot, dOnSelectThisOperatorSlot) = (onSelectThisSlot, onSelectThisOperatorSlot);
         m_layoutElement?.Enabled = bEnableLayoutElement;
         ClearTouchHoldEvent();
@@ -166,6 +168,15 @@ public abstract partial class ZVCUIUnitSelectListSlotBase : Component
         };
         m_lbSlotStatus?.Text = StatusKeyOf(mode) is { } key ? ZVCStringTable.GetString(key) : "";
         ClearStates();
+    }
+
+    /// <summary>
+    /// A list may fill its cards anew between press and release. Then the click still counts for whoever was pressed, and for nobody else.
+    /// </summary>
+    void BeginShowing((eUnitSlotMode Mode, long? Uid, int? Kind) next)
+    {
+        m_cbtnSlot.Select(false, bForce: next != shown, bImmediate: true);
+        shown = next;
     }
 
     /// <summary>What a card without anybody on it says below its icon; null for nothing.</summary>
