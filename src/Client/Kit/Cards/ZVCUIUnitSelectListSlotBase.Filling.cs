@@ -175,7 +175,8 @@ public abstract partial class ZVCUIUnitSelectListSlotBase
     {
         RestoreSprite();
         SetMode(eUnitSlotMode.Character);
-        BeginShowing((eUnitSlotMode.Character, uid, kind));
+        shown = (eUnitSlotMode.Character, uid, kind);
+        m_cbtnSlot.Select(false, bImmediate: true);
         m_layoutElement?.Enabled = bEnableLayoutElement;
         ClearStates();
         SetNewMark(false);

@@ -9,7 +9,6 @@ namespace Veltrane.Client;
 public abstract partial class ZVCUIUnitSelectListSlotBase : Component
 {
     ZVCAssetInstanceData? ownInstance;
-    (eUnitSlotMode Mode, long? Uid, int? Kind) shown;
 
     protected ZVMUnitData? m_ZVMUnitData;
     protected ZVMOperator? m_OperatorData;
@@ -75,7 +74,7 @@ public abstract partial class ZVCUIUnitSelectListSlotBase : Component
             Object.SetDefaultScale();
         }
 
-        ZVCUtil.SetBindFunction(m_cbtnSlot, OnClick);
+        InitPress();
         ZVCUtil.SetBindFunction(m_btnHave, OnClickHave);
     }
 
@@ -112,19 +111,19 @@ public abstract partial class ZVCUIUnitSelectListSlotBase : Component
 
         (m_ZVMUnitData, m_OperatorData, m_DeckIndex) = (null, null, ZVMDeckIndex.None);
         SetMode(mode);
-        BeginShowing((mode, null, null));
+        shown = (mode, null, null);
         (dOnSelectThisSlot, dOnSelectThisOperatorSlot) = (onSelectThisSlot, onSelectThisOperatorSlot);
         m_layoutElement?.Enabled = bEnableLayoutElement;
         ClearTouchHoldEvent();
         ZVCUtil.SetAwakenFX(m_animAwakenFX, null);
     }
 
-    /// <summary>The action gets whoever is shown when the card is held.</summary>
+    /// <summary>The action gets whoever is held.</summary>
     public void SetTouchHoldEvent(Action<ZVMUnitData?>? holdAction) =>
-        m_cbtnSlot.dOnPointerHolding = holdAction is null ? null : () => holdAction(m_ZVMUnitData);
+        m_cbtnSlot.dOnPointerHolding = holdAction is null ? null : () => holdAction(PressedCard?.m_ZVMUnitData);
 
     public void SetTouchHoldEvent(Action<ZVMOperator?>? holdAction) =>
-        m_cbtnSlot.dOnPointerHolding = holdAction is null ? null : () => holdAction(m_OperatorData);
+        m_cbtnSlot.dOnPointerHolding = holdAction is null ? null : () => holdAction(PressedCard?.m_OperatorData);
 
     public void ClearTouchHoldEvent() => m_cbtnSlot.dOnPointerHolding = null;
 
@@ -168,15 +167,6 @@ public abstract partial class ZVCUIUnitSelectListSlotBase : Component
         };
         m_lbSlotStatus?.Text = StatusKeyOf(mode) is { } key ? ZVCStringTable.GetString(key) : "";
         ClearStates();
-    }
-
-    /// <summary>
-    /// A list may fill its cards anew between press and release. Then the click still counts for whoever was pressed, and for nobody else.
-    /// </summary>
-    void BeginShowing((eUnitSlotMode Mode, long? Uid, int? Kind) next)
-    {
-        m_cbtnSlot.Select(false, bForce: next != shown, bImmediate: true);
-        shown = next;
     }
 
     /// <summary>What a card without anybody on it says below its icon; null for nothing.</summary>
