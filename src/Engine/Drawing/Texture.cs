@@ -36,7 +36,7 @@ public class Texture : IAsset
     public byte[]? Pixels
     {
         get => field ??= coming?.Value;
-        protected set;
+        protected internal set;
     }
 
     /// <summary>Grows when <see cref="Pixels"/> changed: the graphics upload the changed part again.</summary>

@@ -18,6 +18,7 @@ public sealed class RaylibPlatform : IPlatform
     readonly GlGraphics graphics;
     readonly RaylibAudio audio;
     readonly RaylibInput input;
+    readonly SleepBlocker sleepBlocker;
     double frameStart;
     double nextFrame;
     double frameLength;
@@ -44,6 +45,7 @@ public sealed class RaylibPlatform : IPlatform
         graphics = new GlGraphics(() => ScreenSize, Raylib.SwapScreenBuffer);
         input = new RaylibInput(() => ScreenSize);
         audio = new RaylibAudio(sound);
+        sleepBlocker = new SleepBlocker(title, Environment.GetEnvironmentVariable("DBUS_SESSION_BUS_ADDRESS"));
     }
 
     public IGraphics Graphics => graphics;
@@ -105,6 +107,8 @@ public sealed class RaylibPlatform : IPlatform
         }
     }
 
+    public void KeepScreenOn() => sleepBlocker.Start();
+
     public void SetClipboard(string text) => Raylib.SetClipboardText(text);
 
     public string GetClipboard() => Raylib.GetClipboardText_() ?? "";
@@ -117,6 +121,7 @@ public sealed class RaylibPlatform : IPlatform
 
     public void Dispose()
     {
+        sleepBlocker.Dispose();
         audio.Dispose();
         Raylib.CloseWindow();
     }

@@ -31,5 +31,8 @@ public static class Screen
     /// <summary>The size is that of a window; full screen always covers the monitor.</summary>
     public static void SetWindow(Vector2 size, bool fullScreen) => App.Platform.SetWindow(size, fullScreen);
 
+    /// <summary>From now on the monitor stays on, also while nobody touches anything.</summary>
+    public static void KeepOn() => App.Platform.KeepScreenOn();
+
     internal static void Reset() => (Size, safeArea) = (Reference, null);
 }

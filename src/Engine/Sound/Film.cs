@@ -3,16 +3,20 @@ using SkiaSharp;
 
 namespace Veltrane.Engine;
 
-/// <summary>The pictures of an animated WebP file, decoded one after another into one texture.</summary>
+/// <summary>The pictures of an animated WebP file. While one is shown, another thread decodes the next.</summary>
 sealed class Film : IDisposable
 {
     /// <summary>Fresh memory for a picture takes longer than decoding it, so the next film of that size takes over the last one's.</summary>
-    static readonly WeakReference<byte[]> Left = new([]);
+    static readonly WeakReference<byte[]>[] Left = [new([]), new([])];
 
     readonly SKCodec codec;
     readonly SKCodecFrameInfo[] frames;
     readonly SKImageInfo format;
     int shown = -1;
+
+    /// <summary>The frame that is being decoded into the hidden pixels. Until that is done, nobody else touches them or the codec.</summary>
+    (int Index, Task<bool> Work) next = (-1, Task.FromResult(true));
+    byte[] hidden;
 
     /// <summary>Seconds into the film at which the shown frame ends.</summary>
     double shownUntil;
@@ -21,9 +25,8 @@ sealed class Film : IDisposable
     {
         (codec, frames) = (opened, opened.FrameInfo);
         format = new SKImageInfo(opened.Info.Width, opened.Info.Height, SKColorType.Rgba8888, SKAlphaType.Premul);
-        var pixels = Left.TryGetTarget(out var left) && left.Length == format.BytesSize ? left : new byte[format.BytesSize];
-        Left.SetTarget([]);
-        Picture = new Texture(format.Width, format.Height, pixels, "film");
+        Picture = new Texture(format.Width, format.Height, Take(Left[0], format.BytesSize), "film");
+        hidden = Take(Left[1], format.BytesSize);
         Length = frames.Sum(static frame => frame.Duration) / 1000.0;
     }
 
@@ -64,26 +67,60 @@ sealed class Film : IDisposable
             shownUntil += frames[++wanted].Duration / 1000.0;
         }
 
-        return wanted == shown || Decode(wanted);
+        if (wanted == shown)
+        {
+            return true;
+        }
+
+        if (wanted != next.Index)
+        {
+            Begin(wanted);
+        }
+
+        var isWhole = next.Work.Result;
+        (Picture.Pixels, hidden, shown) = (hidden, Picture.Pixels!, wanted);
+        Picture.MarkChanged();
+        Begin((wanted + 1) % frames.Length);
+        return isWhole;
     }
 
     public void Dispose()
     {
+        next.Work.Wait();
         codec.Dispose();
-        Left.SetTarget(Picture.Pixels ?? []);
+        Left[0].SetTarget(Picture.Pixels!);
+        Left[1].SetTarget(hidden);
     }
 
-    bool Decode(int index)
+    static byte[] Take(WeakReference<byte[]> left, int size)
     {
-        // A frame that builds on earlier ones starts from what the texture holds, where that is allowed.
+        var pixels = left.TryGetTarget(out var memory) && memory.Length == size ? memory : new byte[size];
+        left.SetTarget([]);
+        return pixels;
+    }
+
+    void Begin(int index)
+    {
+        next.Work.Wait();
+        var from = shown;
+        next = (index, Task.Run(() => Decode(index, from)));
+    }
+
+    /// <param name="from">The shown frame. One that builds on earlier ones starts from it, where that is allowed.</param>
+    bool Decode(int index, int from)
+    {
         var required = frames[index].RequiredFrame;
-        var options = new SKCodecOptions(index, required >= 0 && shown >= required ? shown : -1);
-        var pinned = GCHandle.Alloc(Picture.Pixels, GCHandleType.Pinned);
+        var isBasis = required >= 0 && from >= required && from < index;
+        if (isBasis)
+        {
+            Picture.Pixels!.CopyTo(hidden);
+        }
+
+        var pinned = GCHandle.Alloc(hidden, GCHandleType.Pinned);
         try
         {
-            shown = index;
-            Picture.MarkChanged();
-            return codec.GetPixels(format, pinned.AddrOfPinnedObject(), options) == SKCodecResult.Success;
+            return codec.GetPixels(format, pinned.AddrOfPinnedObject(), new SKCodecOptions(index, isBasis ? from : -1))
+                == SKCodecResult.Success;
         }
         finally
         {

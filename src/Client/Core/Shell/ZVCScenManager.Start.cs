@@ -65,6 +65,7 @@ public sealed partial class ZVCScenManager
         ListenToApp();
         m_SystemMemorySize = (int)(GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20);
         Log.Info($"System memory {m_SystemMemorySize} MB");
+        Screen.KeepOn();
         App.FrameRate = StartFrameRate;
     }
 

@@ -111,12 +111,12 @@ public static partial class ZVCUIManager
         UpdateUpsideMenu();
     }
 
-    /// <summary>The first screen of all is the one that the scene itself has opened.</summary>
+    /// <summary>The first screen of all is the one that the scene itself has opened. Popups in front of it close as well.</summary>
     public static void ReturnToSceneScreen()
     {
         if (m_stkUI.Find(static ui => ui.IsFullScreenUI) is { } own)
         {
-            SetAsTopmost(own);
+            SetAsTopmost(own, bForce: true);
         }
     }
 

@@ -176,6 +176,7 @@ public static partial class ZVCPacketHandlersLobby
         }
 
         LeaveEmptyScene(errorCode);
+        ZVCDiveGame.OnRefused();
         WarfareMap?.m_ZVCWarfareGameHUD.SetActiveRepeatOperationOnOff(ZVCRepeatOperaion.IsRunning);
     }
 

@@ -29,7 +29,7 @@ public static partial class ZVCPacketHandlersLobby
 
     public static void OnRecv(ZVMPacket_DIVE_MOVE_FORWARD_ACK sPacket)
     {
-        if (!Check(sPacket.errorCode))
+        if (!CheckDive(sPacket.errorCode))
         {
             return;
         }
@@ -47,7 +47,7 @@ public static partial class ZVCPacketHandlersLobby
 
     public static void OnRecv(ZVMPacket_DIVE_SELECT_ARTIFACT_ACK sPacket)
     {
-        if (!Check(sPacket.errorCode))
+        if (!CheckDive(sPacket.errorCode))
         {
             return;
         }
@@ -61,7 +61,7 @@ public static partial class ZVCPacketHandlersLobby
 
     public static void OnRecv(ZVMPacket_DIVE_SUICIDE_ACK sPacket)
     {
-        if (!Check(sPacket.errorCode) || UserData is not { m_DiveGameData: { } dive } user || sPacket.diveSyncData is not { } sync)
+        if (!CheckDive(sPacket.errorCode) || UserData is not { m_DiveGameData: { } dive } user || sPacket.diveSyncData is not { } sync)
         {
             return;
         }
@@ -184,6 +184,17 @@ public static partial class ZVCPacketHandlersLobby
         {
             ZVC_SCEN_DIVE_READY.OnRecv(sPacket);
         }
+    }
+
+    static bool CheckDive(ZVM_ERROR_CODE errorCode)
+    {
+        if (Check(errorCode))
+        {
+            return true;
+        }
+
+        ZVCDiveGame.OnRefused();
+        return false;
     }
 
     /// <summary>Logs an event that does not fit. The server has let the squads in, so the dive goes on.</summary>

@@ -9,8 +9,6 @@ public abstract partial class LeaderBoardScreen<T> : SingleScreen<T>
     /// <summary>The room that a column of boards takes from the list.</summary>
     const float SubTabWidth = 274;
 
-    const double SecondsToWait = 3;
-
     /// <summary>None of the tabs' parts are there where only one board is shown.</summary>
     public ZVCUILeaderBoardTab? m_pfbTab;
     public ZVCUIComToggleGroup? m_tabTglGroup;
@@ -30,14 +28,12 @@ public abstract partial class LeaderBoardScreen<T> : SingleScreen<T>
     public ZVCUILeaderBoardSlot m_slotMyRank = null!;
 
     readonly Dictionary<LeaderBoardType, ZVCUILeaderBoardTab> m_dicBoardTab = [];
+    readonly PendingLists<ZVMLeaderBoardTemplet> pending = new();
     CellPool<ZVCUILeaderBoardSubTab>? subTabs;
     List<ZVMLeaderBoardTemplet> boards = [];
     List<LeaderBoardSlotData> rows = [];
     LeaderBoardType m_CurrentBoardType = BT_NONE;
     ZVMLeaderBoardTemplet? m_cZVMLeaderBoardTemplet;
-
-    /// <summary>Its whole ranking is on the way, or has been lost there if it has not come by then.</summary>
-    (ZVMLeaderBoardTemplet? Board, double Until) loading;
 
     public override eMenutype eUIType => eMenutype.FullScreen;
 
@@ -66,7 +62,7 @@ public abstract partial class LeaderBoardScreen<T> : SingleScreen<T>
     /// <summary>New rows have come, or something that the rows depend on has changed.</summary>
     public void RefreshUI(bool bResetScroll = false)
     {
-        loading = default;
+        pending.Clear();
         foreach (var tab in m_dicBoardTab.Values)
         {
             tab.CheckRedDot();
@@ -138,11 +134,10 @@ public abstract partial class LeaderBoardScreen<T> : SingleScreen<T>
         if (
             m_cZVMLeaderBoardTemplet is { } board
             && board.m_BoardTab != BT_GUILD
-            && (board != loading.Board || Time.Now > loading.Until)
             && (!ZVCLeaderBoardManager.GetReceivedAllData(board.m_BoardID) || ZVCLeaderBoardManager.NeedRefreshData(board))
+            && pending.Begin(board)
         )
         {
-            loading = (board, Time.Now + SecondsToWait);
             ZVCLeaderBoardManager.SendReq(board, bAllReq: true);
         }
     }

@@ -210,6 +210,7 @@ public sealed partial class ZVCPatcherManager : Component
         }
 
         m_PatcherManager = this;
+        Screen.KeepOn();
         App.FrameRate = BootFrameRate;
         return true;
     }

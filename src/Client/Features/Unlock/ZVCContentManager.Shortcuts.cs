@@ -170,11 +170,12 @@ public static partial class ZVCContentManager
                     map.SetShowIntro();
                 }
 
-                if (parameter == "POPUP_RAID")
+                if (parameter != "POPUP_RAID")
                 {
-                    map.SetReserveOpenEventList();
+                    return false;
                 }
 
+                map.SetReserveOpenEventList();
                 return true;
             case ZVM_SCEN_ID.NSI_GAUNTLET_LOBBY:
                 scenes.Get_ZVC_SCEN_GAUNTLET_LOBBY()?.SetReservedLobbyTab(ArenaTabOf(type));

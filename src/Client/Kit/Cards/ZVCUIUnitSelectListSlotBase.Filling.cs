@@ -42,7 +42,7 @@ public abstract partial class ZVCUIUnitSelectListSlotBase
     )
     {
         (m_ZVMUnitData, m_OperatorData, dOnSelectThisSlot) = (cZVMUnitData, null, onSelectThisSlot);
-        BeginFilling(bEnableLayoutElement);
+        BeginFilling(cZVMUnitData?.m_UnitUID, cZVMUnitData?.m_UnitID, bEnableLayoutElement);
         if (cZVMUnitData is null)
         {
             return;
@@ -68,7 +68,7 @@ public abstract partial class ZVCUIUnitSelectListSlotBase
     )
     {
         (m_ZVMUnitData, m_OperatorData, dOnSelectThisOperatorSlot) = (null, operatorData, onSelectThisSlot);
-        BeginFilling(bEnableLayoutElement);
+        BeginFilling(operatorData?.uid, operatorData?.id, bEnableLayoutElement);
         m_objBan?.Hide();
         if (operatorData is null)
         {
@@ -132,7 +132,7 @@ public abstract partial class ZVCUIUnitSelectListSlotBase
     protected void SetData(ZVMUnitTempletBase? templetBase, int levelToDisplay, int skinID, bool bEnableLayoutElement)
     {
         (m_ZVMUnitData, m_OperatorData) = (null, null);
-        BeginFilling(bEnableLayoutElement);
+        BeginFilling(null, templetBase?.m_UnitID, bEnableLayoutElement);
         SetLock(false);
         SetFavorite(false);
         if (templetBase is null)
@@ -171,11 +171,12 @@ public abstract partial class ZVCUIUnitSelectListSlotBase
             _ => n,
         };
 
-    void BeginFilling(bool bEnableLayoutElement)
+    void BeginFilling(long? uid, int? kind, bool bEnableLayoutElement)
     {
         RestoreSprite();
         SetMode(eUnitSlotMode.Character);
-        m_cbtnSlot.Select(false, bForce: true, bImmediate: true);
+        shown = (eUnitSlotMode.Character, uid, kind);
+        m_cbtnSlot.Select(false, bImmediate: true);
         m_layoutElement?.Enabled = bEnableLayoutElement;
         ClearStates();
         SetNewMark(false);

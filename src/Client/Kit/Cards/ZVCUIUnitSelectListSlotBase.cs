@@ -74,7 +74,7 @@ public abstract partial class ZVCUIUnitSelectListSlotBase : Component
             Object.SetDefaultScale();
         }
 
-        ZVCUtil.SetBindFunction(m_cbtnSlot, OnClick);
+        InitPress();
         ZVCUtil.SetBindFunction(m_btnHave, OnClickHave);
     }
 
@@ -111,18 +111,19 @@ public abstract partial class ZVCUIUnitSelectListSlotBase : Component
 
         (m_ZVMUnitData, m_OperatorData, m_DeckIndex) = (null, null, ZVMDeckIndex.None);
         SetMode(mode);
+        shown = (mode, null, null);
         (dOnSelectThisSlot, dOnSelectThisOperatorSlot) = (onSelectThisSlot, onSelectThisOperatorSlot);
         m_layoutElement?.Enabled = bEnableLayoutElement;
         ClearTouchHoldEvent();
         ZVCUtil.SetAwakenFX(m_animAwakenFX, null);
     }
 
-    /// <summary>The action gets whoever is shown when the card is held.</summary>
+    /// <summary>The action gets whoever is held.</summary>
     public void SetTouchHoldEvent(Action<ZVMUnitData?>? holdAction) =>
-        m_cbtnSlot.dOnPointerHolding = holdAction is null ? null : () => holdAction(m_ZVMUnitData);
+        m_cbtnSlot.dOnPointerHolding = holdAction is null ? null : () => holdAction(PressedCard?.m_ZVMUnitData);
 
     public void SetTouchHoldEvent(Action<ZVMOperator?>? holdAction) =>
-        m_cbtnSlot.dOnPointerHolding = holdAction is null ? null : () => holdAction(m_OperatorData);
+        m_cbtnSlot.dOnPointerHolding = holdAction is null ? null : () => holdAction(PressedCard?.m_OperatorData);
 
     public void ClearTouchHoldEvent() => m_cbtnSlot.dOnPointerHolding = null;
 

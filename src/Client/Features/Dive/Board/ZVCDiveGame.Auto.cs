@@ -32,6 +32,15 @@ public sealed partial class ZVCDiveGame
         }
     }
 
+    /// <summary>Each step of a dive that runs by itself follows from an answer. After a refusal none follows, so it is the player's turn.</summary>
+    public static void OnRefused()
+    {
+        if (IsInstanceOpen && CheckAuto())
+        {
+            OnChangedAuto(false);
+        }
+    }
+
     /// <summary>Something is still being shown, and goes on by itself when it ends.</summary>
     public bool IsShowing =>
         CheckUnitMoving()

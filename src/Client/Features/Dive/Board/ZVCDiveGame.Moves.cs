@@ -25,6 +25,7 @@ public sealed partial class ZVCDiveGame
         if (answer != ZVM_ERROR_CODE.NEC_OK)
         {
             ZVCPopupOKCancel.OpenOKBox(answer);
+            OnRefused();
             return;
         }
 

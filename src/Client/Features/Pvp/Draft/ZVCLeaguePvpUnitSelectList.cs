@@ -87,7 +87,7 @@ public sealed partial class ZVCLeaguePvpUnitSelectList : Component
         }
     }
 
-    /// <summary>The room has changed. Mostly that concerns nobody here, and cards that are filled anew take back a click that has begun.</summary>
+    /// <summary>The room has changed. Mostly that concerns nobody here.</summary>
     public void RefreshStates()
     {
         if (IsOpen && states.Any(known => known.Value != AskState(known.Key)))

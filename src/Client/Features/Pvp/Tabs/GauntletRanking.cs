@@ -3,15 +3,13 @@ namespace Veltrane.Client;
 /// <summary>The rankings of one mode: three lists of which one is shown. Each begins short, and is asked for whole when the player scrolls it.</summary>
 public sealed class GauntletRanking : Component
 {
-    const double SecondsToWait = 3;
-
     readonly Dictionary<RANK_TYPE, List<ZVMUserSimpleProfileData>> lists = [];
 
     /// <summary>Those that have come since the lobby was opened. One whose reply was lost is asked for at its next showing.</summary>
     readonly HashSet<RANK_TYPE> received = [];
 
-    /// <summary>Until when a whole list is waited for: without end once it has come, while a lost one is asked for again.</summary>
-    readonly Dictionary<RANK_TYPE, double> askedWhole = [];
+    readonly HashSet<RANK_TYPE> whole = [];
+    readonly PendingLists<RANK_TYPE> pending = new();
     readonly HashSet<RANK_TYPE> opened = [];
     Action<RANK_TYPE, bool>? ask;
     ZVM_GAME_TYPE type;
@@ -59,7 +57,8 @@ public sealed class GauntletRanking : Component
     public void Forget()
     {
         received.Clear();
-        askedWhole.Clear();
+        whole.Clear();
+        pending.Clear();
         opened.Clear();
     }
 
@@ -74,7 +73,8 @@ public sealed class GauntletRanking : Component
     public void AskAgain()
     {
         received.Remove(Current);
-        askedWhole.Remove(Current);
+        whole.Remove(Current);
+        pending.End(Current);
         Show(Current);
     }
 
@@ -82,9 +82,9 @@ public sealed class GauntletRanking : Component
     {
         received.Add(kind);
         lists[kind] = kind == RANK_TYPE.FRIEND ? [.. people.OrderByDescending(static one => one.pvpScore)] : people;
-        if (askedWhole.ContainsKey(kind) || people.Count < ZVMPvpCommonConst.Instance.RANK_SIMPLE_COUNT)
+        if (pending.End(kind) || people.Count < ZVMPvpCommonConst.Instance.RANK_SIMPLE_COUNT)
         {
-            askedWhole[kind] = double.PositiveInfinity;
+            whole.Add(kind);
         }
 
         if (kind == Current)
@@ -107,9 +107,8 @@ public sealed class GauntletRanking : Component
 
     void AskWhole()
     {
-        if (Time.Now > askedWhole.GetValueOrDefault(Current, double.NegativeInfinity))
+        if (!whole.Contains(Current) && pending.Begin(Current))
         {
-            askedWhole[Current] = Time.Now + SecondsToWait;
             ask?.Invoke(Current, true);
         }
     }
