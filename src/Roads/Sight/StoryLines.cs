@@ -11,7 +11,7 @@ static partial class StoryLines
             .. from file in Directory.EnumerateFiles(Path.Combine(Repository.Content, "tables"), "*.lua", SearchOption.AllDirectories)
             where StoryFile().IsMatch(Path.GetFileName(file))
             from pair in Pair().Matches(File.ReadAllText(file))
-            select (pair.Groups[1].Value, pair.Groups[2].Value),
+            select (pair.Groups[1].Value.Replace("\\\"", "\""), pair.Groups[2].Value),
         ]
     );
 
@@ -30,6 +30,6 @@ static partial class StoryLines
     [GeneratedRegex("^CUTSCENE_|GAME_EVENT|MOVIE_CAPTION")]
     private static partial Regex StoryFile();
 
-    [GeneratedRegex(@"""([^""\n]*)"",\s*""([^""\n]*\p{IsHangulSyllables}[^""\n]*)""")]
+    [GeneratedRegex(@"""((?:[^""\\\n]|\\.)*)"",\s*""([^""\n]*\p{IsHangulSyllables}[^""\n]*)""")]
     private static partial Regex Pair();
 }
