@@ -11,7 +11,7 @@ static partial class StoryLines
             .. from file in Directory.EnumerateFiles(Path.Combine(Repository.Content, "tables"), "*.lua", SearchOption.AllDirectories)
             where StoryFile().IsMatch(Path.GetFileName(file))
             from pair in Pair().Matches(File.ReadAllText(file))
-            select (Unescaped(pair.Groups[1].Value), Unescaped(pair.Groups[2].Value)),
+            select (pair.Groups[1].Value.Replace("\\\"", "\""), pair.Groups[2].Value),
         ]
     );
 
@@ -25,13 +25,11 @@ static partial class StoryLines
     public static bool Says(string shown, string words) =>
         Of($"*{words}*").Append(words).Any(line => Unbroken(shown).Contains(Unbroken(line), StringComparison.Ordinal));
 
-    static string Unescaped(string line) => line.Replace("\\\"", "\"");
-
     static string Unbroken(string text) => string.Concat(text.Where(static letter => !char.IsWhiteSpace(letter)));
 
     [GeneratedRegex("^CUTSCENE_|GAME_EVENT|MOVIE_CAPTION")]
     private static partial Regex StoryFile();
 
-    [GeneratedRegex(@"""((?:\\.|[^""\\\n])*)"",\s*""((?:\\.|[^""\\\n])*\p{IsHangulSyllables}(?:\\.|[^""\\\n])*)""")]
+    [GeneratedRegex(@"""((?:[^""\\\n]|\\.)*)"",\s*""([^""\n]*\p{IsHangulSyllables}[^""\n]*)""")]
     private static partial Regex Pair();
 }
