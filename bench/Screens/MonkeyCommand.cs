@@ -5,8 +5,9 @@ using Veltrane.Roads;
 namespace Veltrane.Bench;
 
 /// <summary>
-/// Random play through the real client and server: <c>monkey SEED STEPS [PLAYER or ROAD] [pair]</c>. With a road's file it begins somewhere
-/// on that road; with "pair" a second monkey is a friend and colleague at the same server. Ctrl+C ends it early, with its report.
+/// Random play through the real client and server: <c>monkey SEED STEPS [PLAYER or ROAD] [pair or SCREEN]</c>. With a road's file it begins
+/// somewhere on that road, or where the road has opened that screen; with "pair" a second monkey is a friend and colleague at the same
+/// server. Ctrl+C ends it early, with its report.
 /// </summary>
 static class MonkeyCommand
 {
@@ -24,8 +25,15 @@ static class MonkeyCommand
         var seed = arguments.Length > 0 ? int.Parse(arguments[0], CultureInfo.InvariantCulture) : 1;
         var steps = arguments.Length > 1 ? int.Parse(arguments[1], CultureInfo.InvariantCulture) : 2000;
         var start = arguments.ElementAtOrDefault(2) ?? "veteran";
-        var company = arguments.ElementAtOrDefault(3);
-        var options = OptionsFor(start) with { HostPort = company == Pair ? null : company };
+        var last = arguments.ElementAtOrDefault(3);
+        var isPair = last == Pair;
+        var screen = IsRoad(start) && !isPair ? last : null;
+
+        // The guest of a pair is told where its host is.
+        var options = OptionsFor(start) with
+        {
+            HostPort = isPair || IsRoad(start) ? null : last,
+        };
         using CancellationTokenSource stop = new();
         using var interruption = PosixSignalRegistration.Create(
             PosixSignal.SIGINT,
@@ -46,18 +54,18 @@ static class MonkeyCommand
             monkey = new Monkey(road, seed);
             road.FrameEnded += monkey.Look;
             var hasGuest = static () => false;
-            if (company == Pair)
+            if (isPair)
             {
                 hasGuest = road.Server.Invite(typeof(MonkeyCommand).Assembly.Location, "monkey", $"{seed + 1}", $"{steps}", options.Player);
             }
-            else if (company is not null)
+            else if (options.HostPort is not null)
             {
                 Befriend(road, options.Player);
             }
 
             if (IsRoad(start))
             {
-                monkey.Follow(File.ReadAllLines(start));
+                monkey.Follow(File.ReadAllLines(start), screen);
             }
 
             monkey.Play(steps, stop.Token);

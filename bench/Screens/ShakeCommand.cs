@@ -14,7 +14,6 @@ static class ShakeCommand
 {
     const int StepsOfRun = 1500;
 
-    static readonly string[] UnfitSteps = ["hold tag", "offer regions", "start developer battle", "sign in elsewhere", "change language"];
     static readonly string[] Players = ["veteran", "hoarder", "rookie", RoadOptions.NewPlayer];
 
     public static bool Run(string[] arguments)
@@ -60,11 +59,7 @@ static class ShakeCommand
 
     static IEnumerable<(int Seed, string Start)> Starts(int seed)
     {
-        // Not those that change what the game contains, which it then loads anew, that hold it up before the title, that begin a battle
-        // which only the developers' console ends, or that end with the game's own end.
-        var roads = Directory
-            .GetFiles(Path.Combine(Repository.Root, "tests", "Roads"), "*.road")
-            .Where(static file => !Array.Exists(UnfitSteps, File.ReadAllText(file).Contains));
+        var roads = Directory.GetFiles(Path.Combine(Repository.Root, "tests", "Roads"), "*.road");
         string[] starts = [.. roads.Concat(Players).Order()];
         for (var random = new Random(seed); ; )
         {

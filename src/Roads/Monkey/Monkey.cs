@@ -30,6 +30,13 @@ public sealed partial class Monkey(Road road, int seed)
         "<b>{0}</color>",
         "a_very_long_word_that_fits_into_no_field",
     ];
+
+    /// <summary>
+    /// They change what the game contains, which it then loads anew, hold it up before the title, begin a battle that only the developers'
+    /// console ends, or end the game.
+    /// </summary>
+    static readonly string[] UnfitSteps = ["hold tag", "offer regions", "start developer battle", "sign in elsewhere", "change language"];
+
     static readonly string[] Spans = ["5m", "1h", "5h", "1d", "8d"];
     static readonly string[] Keys = ["Enter", "Space", "Tab", "Left", "Right", "Up", "Down", "Q", "E"];
 
@@ -64,16 +71,36 @@ public sealed partial class Monkey(Road road, int seed)
     /// <summary>Notes the screens of a frame: some are gone again when a step ends.</summary>
     public void Look() => Reached.UnionWith(ZVCUIManager.GetOpenedUIsByType<ZVCUIBase>().Select(static screen => screen.GetType().Name));
 
-    /// <summary>Follows a road, or a random number of its lines, to begin in a place that chance alone seldom finds.</summary>
-    public void Follow(string[] script)
+    /// <summary>
+    /// Follows a road until it has opened a screen, or else the whole road or a random number of its steps, to begin in a place that chance
+    /// alone seldom finds.
+    /// </summary>
+    public void Follow(string[] script, string? screen)
     {
-        var steps = Array.FindAll(
-            script,
-            static line => line is [not '#', ..] && !line.StartsWith("player ", StringComparison.Ordinal) && !line.Contains("expect quit")
-        );
-        foreach (var line in steps.Take(random.Next(2) == 0 ? steps.Length : random.Next(steps.Length) + 1))
+        if (screen is not null)
         {
-            Take(line);
+            // Screens open some frames after the step that asks for them.
+            Take("settle always");
+        }
+
+        var steps = script
+            .Where(static line => !line.StartsWith("player ", StringComparison.Ordinal) && !line.Contains("expect quit"))
+            .SelectMany(RoadScript.Apart)
+            .TakeWhile(static step => !Array.Exists(UnfitSteps, step.StartsWith))
+            .ToList();
+        var most = screen is not null || random.Next(2) == 0 ? steps.Count : random.Next(steps.Count) + 1;
+        foreach (var step in steps.Take(most))
+        {
+            Take(step);
+            if (screen is not null && Report.Screens().Exists(one => one.GetType().Name == screen))
+            {
+                return;
+            }
+        }
+
+        if (screen is not null)
+        {
+            throw new RoadFailure($"the road opens no {screen}");
         }
     }
 

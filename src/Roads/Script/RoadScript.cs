@@ -46,6 +46,10 @@ public sealed partial class RoadScript
         GoOn(road);
     }
 
+    /// <summary>The steps of a line, a line each.</summary>
+    internal static IEnumerable<string> Apart(string line) =>
+        Split(line).Where(static words => words.Length > 0).Select(static words => string.Join(' ', words.Select(Quote)));
+
     /// <summary>As a part of a longer road, whose draws go on.</summary>
     internal void GoOn(Road road)
     {
@@ -92,6 +96,11 @@ public sealed partial class RoadScript
 
         yield return [.. words];
     }
+
+    static string Quote(string word) =>
+        word.Length > 0 && !word.AsSpan().ContainsAny(" ;#") ? word
+        : word.Contains('"', StringComparison.Ordinal) ? $"'{word}'"
+        : $"\"{word}\"";
 
     [GeneratedRegex(
         """
