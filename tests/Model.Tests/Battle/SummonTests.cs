@@ -34,4 +34,38 @@ public sealed class SummonTests
         // The card stays in play with its successor.
         Assert.False(field.Game.IsGameUnitAllDie(11));
     }
+
+    [Fact]
+    public void A_summon_called_by_a_death_is_not_called_back_by_its_own()
+    {
+        using var field = new BattleField("", "m_BossUnitStrID='SHIP'");
+        field.Tables.LoadBuffs("{m_BuffID=5, m_BuffStrID='MARK', m_bUnitDieEvent=true, m_fLifeTime=100}");
+        field.Tables["SOLDIER"] = """
+            ZVMUnitTemplet = { BASE_UNIT_STR_ID='BASE',
+                m_listStaticBuffData={ {m_BuffStrID='MARK', m_fRange=5000, m_bMyTeam=true, m_fRebuffTime=0.5} },
+                m_listBuffUnitDieEvent={ {m_BuffStrID='MARK', m_listZVMEventRespawn={ {m_UnitStrID='WOLF', m_bMaxCountReRespawn=true, m_MaxCount=1} }} },
+            }
+            """;
+        field.Begin(soldiers: 2);
+        field.Play();
+        field.TeamA.m_fRespawnCost = 10;
+        field.Deploy(11);
+        field.Run(1);
+        field.Deploy(12);
+        field.Run(2);
+        field.Game.m_listZVMUnit.Last(unit => unit.m_UnitData!.m_UnitUID == 12).EventDie(bImmediate: false);
+
+        // Each that falls calls the other, until that one is falling too.
+        List<ZVMUnit> wolves = [];
+        for (var round = 0; round < 3; round++)
+        {
+            field.Run(1.5f);
+            wolves = [.. field.Game.m_listZVMUnit.Where(unit => unit.m_UnitData!.m_UnitID == BattleField.Wolf)];
+            wolves.ForEach(wolf => wolf.EventDie(bImmediate: false));
+        }
+
+        field.Run(0.1f);
+        Assert.Equal(2, wolves.Count);
+        Assert.All(wolves, wolf => Assert.True(wolf.IsDyingOrDie()));
+    }
 }

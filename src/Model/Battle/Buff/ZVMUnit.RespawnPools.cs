@@ -50,7 +50,7 @@ public partial class ZVMUnit
         foreach (var gameUnitUID in m_dicDynamicRespawnPool.GetValueOrDefault(respawn) ?? [])
         {
             if (
-                m_ZVMGame.GetUnit(gameUnitUID, bChain: onField, bPool: !onField) is not null
+                m_ZVMGame.GetUnit(gameUnitUID, bChain: onField, bPool: !onField) is { isLosingBuffs: false }
                 && !m_ZVMGame.IsInDynamicRespawnUnitReserve(gameUnitUID)
             )
             {

@@ -3,6 +3,9 @@ namespace Veltrane.Model;
 /// <summary>How a unit dies, and what its buffs do then.</summary>
 public partial class ZVMUnit
 {
+    /// <summary>Its buffs are ending. What they set off must not call the unit itself back.</summary>
+    bool isLosingBuffs;
+
     public virtual void SetDying(bool bForce, bool bUnitChange = false)
     {
         if (IsDyingOrDie())
@@ -68,6 +71,7 @@ public partial class ZVMUnit
     /// <summary>Ends all buffs but the endless ones. Some matter to whoever gave them.</summary>
     public void ProcessUnitDyingBuff()
     {
+        isLosingBuffs = true;
         m_listBuffDieEvent.Clear();
         m_listBuffDelete.Clear();
         foreach (var (buffID, buff) in m_UnitFrameData.m_dicBuffData)
@@ -103,6 +107,7 @@ public partial class ZVMUnit
         }
 
         m_listBuffDelete.Clear();
+        isLosingBuffs = false;
         m_bPushSimpleSyncData = true;
     }
 

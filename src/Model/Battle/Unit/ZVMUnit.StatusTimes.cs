@@ -127,13 +127,14 @@ public partial class ZVMUnit
     void ApplyStatusOf(ZVMBuffData buff)
     {
         var master = FindOnField(buff.m_BuffSyncData.m_MasterGameUnitUID);
-        if (!WillAffectedByBuff(IsKeptUp(buff, master), master, buff))
+        if (buff.m_ZVMBuffTemplet is not { } templet || !WillAffectedByBuff(IsKeptUp(buff, master), master, buff))
         {
             return;
         }
 
-        ApplyImmuneStatus(buff.m_ZVMBuffTemplet!.m_ImmuneStatus);
-        ApplyStatus(buff.m_ZVMBuffTemplet.m_ApplyStatus);
+        // The immunity can end the buff itself.
+        ApplyImmuneStatus(templet.m_ImmuneStatus);
+        ApplyStatus(templet.m_ApplyStatus);
     }
 
     void CountStatusTimesDown()
