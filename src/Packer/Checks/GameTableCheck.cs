@@ -60,7 +60,6 @@ sealed partial class GameTableCheck : IContentCheck
     static void JoinAndValidate(ServedTags tags)
     {
         GameTables.Join();
-        ClientTables.Join();
         GameTables.RenewIntervals();
         // Much is checked only where players can get at it.
         ZVMOpenTagManager.SetTagList(tags.Open);

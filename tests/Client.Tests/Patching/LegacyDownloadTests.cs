@@ -35,6 +35,22 @@ public sealed class LegacyDownloadTests : IDisposable
     }
 
     [Fact]
+    public void Nobody_is_sent_back_for_files_that_are_on_their_way()
+    {
+        var isHeldUp = new TaskCompletionSource<bool>();
+        stage.Server.Fault = (_, name) => name == "AB_SCRIPT/x" ? isHeldUp.Task : Task.FromResult(false);
+        var downloader = PatchStage.Patch();
+        downloader.ForgetCheck();
+        downloader.CheckVersion(["asset"], false);
+        Assert.Equal(VersionStatus.UpToDate, downloader.VersionCheckStatus);
+
+        isHeldUp.SetResult(false);
+        PatchStage.Until(() => File.Exists(Extra("PatchInfo.json")), "the extra set");
+        downloader.CheckVersion(["asset"], false);
+        Assert.Equal(VersionStatus.Unchecked, downloader.VersionCheckStatus);
+    }
+
+    [Fact]
     public void A_file_that_never_comes_right_is_no_success_and_does_not_stay()
     {
         stage.Server.Fault = static async (context, name) =>

@@ -13,7 +13,6 @@ public sealed class DropTablesTests
         using (new LoadedTables())
         {
             ClientTables.Load();
-            ClientTables.Join();
             ClientTables.Initialize();
         }
 

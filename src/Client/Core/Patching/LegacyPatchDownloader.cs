@@ -7,6 +7,7 @@ public sealed class LegacyPatchDownloader : ZVCPatchDownloader
 {
     LegacyPatchDownloaderImpl? impl;
     bool isExtraComplete;
+    bool isTransferring;
 
     public override bool IsInit => impl is not null;
 
@@ -14,6 +15,9 @@ public sealed class LegacyPatchDownloader : ZVCPatchDownloader
 
     /// <summary>Of the set that is on its way.</summary>
     public override long CurrentSize => impl?.CurrentBytesToDownload ?? 0;
+
+    /// <summary>Also behind the game, when nobody waits for it any more.</summary>
+    protected override bool IsDownloading => base.IsDownloading || isTransferring;
 
     public static LegacyPatchDownloader InitInstance(OnError onError)
     {
@@ -86,6 +90,7 @@ public sealed class LegacyPatchDownloader : ZVCPatchDownloader
                 PatchManifestManager.GetDownloadHistoryExtraPatchInfo()
             )
             : (ServerBaseAddress, LocalDownloadPath, _filesToDownload, PatchManifestManager.GetDownloadHistoryPatchInfo());
+        isTransferring = true;
         PatchManifestManager.ForgetFiles(files, extra);
         impl!.SetDownloadInfo(server, folder, files, history!);
         yield return impl.ProcessFileDownload(EventProcessDownload);
@@ -96,7 +101,7 @@ public sealed class LegacyPatchDownloader : ZVCPatchDownloader
     void OnFinishedDownload(PatchDownloadStatus downloadStatus, string errorCode)
     {
         DebugLog($"[OnFinishedDownload] : status {downloadStatus}, errorCode {errorCode}");
-        ErrorString = errorCode;
+        (ErrorString, isTransferring) = (errorCode, false);
         DownloadFinished(downloadStatus, errorCode);
     }
 

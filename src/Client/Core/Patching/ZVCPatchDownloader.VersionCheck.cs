@@ -15,6 +15,8 @@ public abstract partial class ZVCPatchDownloader
     string m_webRequestError = "";
     bool _successDownloadLastedManifest;
 
+    protected virtual bool IsDownloading => VersionCheckStatus == VersionStatus.Downloading;
+
     protected bool HasFailed => BuildCheckStatus == BuildStatus.Error || VersionCheckStatus == VersionStatus.Error;
 
     /// <summary>Starts a check, unless a download runs or the last result is young: then that one stands.</summary>
@@ -170,7 +172,7 @@ public abstract partial class ZVCPatchDownloader
             VersionCheckStatus = VersionStatus.Downloading;
         }
 
-        if (VersionCheckStatus == VersionStatus.Downloading)
+        if (IsDownloading)
         {
             WarnLog("Skip VersionCheck : already downloading");
             return false;

@@ -31,9 +31,6 @@ public static class ClientTables
         ZVCBGMInfoTemplet.LoadFromLua();
     }
 
-    /// <summary>What the pass over all rows does not reach.</summary>
-    public static void Join() { }
-
     /// <summary>The managers that build their lists from the joined tables.</summary>
     public static void Initialize()
     {

@@ -24,7 +24,6 @@ public static class ZVCMain
         GameTables.Load();
         ClientTables.Load();
         GameTables.Join();
-        ClientTables.Join();
         if (ZVMOpenTagManager.TagCount > 0)
         {
             GameTables.Validate();

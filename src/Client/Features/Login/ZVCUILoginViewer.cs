@@ -174,7 +174,7 @@ public sealed partial class ZVCUILoginViewer : ZVCUIBase
 
     static string GetVersionText()
     {
-        var text = $"{AppVersion.Text} {ZVCConnectionInfo.s_ServerType}";
+        var text = $"{ZVCUtilString.GetAppVersionText()} {ZVCConnectionInfo.s_ServerType}";
         if (ZVCUtil.PatchVersion.Length > 0)
         {
             text += $" A.{ZVCUtil.PatchVersion.Split('_')[^1]}";
