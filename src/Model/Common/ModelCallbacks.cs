@@ -24,10 +24,10 @@ public static class ModelCallbacks
     public static Action<PlayerChange>? PlayerChanged { get; set; }
 
     /// <summary>
-    /// A reward was applied to the player's record. What only the client keeps (emoticons, bingo boards) or shows
-    /// (popups of company buffs) is left to it.
+    /// A reward is about to be applied to the player's record, which still shows what the player has never had. What only the client
+    /// keeps (emoticons, bingo boards) or shows (popups of company buffs) is left to it.
     /// </summary>
-    public static Action<ZVMUserData, ZVMRewardData>? RewardApplied { get; set; }
+    public static Action<ZVMUserData, ZVMRewardData>? RewardArrives { get; set; }
 
     /// <summary>
     /// The signed-in player, for the rules that are asked without one. A server has several, and has to say whose each question is.

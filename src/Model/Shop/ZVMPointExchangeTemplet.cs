@@ -87,7 +87,7 @@ public sealed class ZVMPointExchangeTemplet : IZVMTempletEx
 
     /// <summary>Both ends are inside.</summary>
     public bool IsActive(DateTime serviceTime) =>
-        missionTabTemplet is { EnableByTag: true } && StartDate <= serviceTime && serviceTime <= EndDate;
+        EnableByTag && missionTabTemplet is { EnableByTag: true } && StartDate <= serviceTime && serviceTime <= EndDate;
 
     public ZVMMissionTemplet? GetMissionTemplet(int missionId) => missionLists.Find(mission => mission.m_MissionID == missionId);
 

@@ -15,6 +15,7 @@ public sealed partial class ZVMUserData
             return;
         }
 
+        ModelCallbacks.RewardArrives?.Invoke(this, rewardData);
         GainExp(rewardData.userExp);
         rewardData.unitDataList.ForEach(AddUnitOrShip);
         foreach (var contract in rewardData.contractList)
@@ -34,8 +35,6 @@ public sealed partial class ZVMUserData
         {
             m_MissionData.achievePoint += rewardData.achievePoint;
         }
-
-        ModelCallbacks.RewardApplied?.Invoke(this, rewardData);
     }
 
     // Both setters raise the notice: the second one tells the new level together with its experience.

@@ -14,7 +14,7 @@ public sealed class PlayerProgressTests : IDisposable
     public void Dispose()
     {
         (ModelCallbacks.UserLevelChanged, ModelCallbacks.ContentsMayUnlock) = (null, null);
-        (ModelCallbacks.PlayerChanged, ModelCallbacks.RewardApplied) = (null, null);
+        (ModelCallbacks.PlayerChanged, ModelCallbacks.RewardArrives) = (null, null);
         ZVCContentManager.SetLevelChanged(false);
     }
 
@@ -44,6 +44,14 @@ public sealed class PlayerProgressTests : IDisposable
         ZVCEmoticonManager.SetData(new(), [1]);
         user.GetReward(new ZVMRewardData { emoticonList = [4] });
         Assert.Equal([1, 4], ZVCEmoticonManager.m_hsEmoticonCollection.Order());
+    }
+
+    [Fact]
+    public void Only_who_joins_for_the_first_time_is_presented_as_new()
+    {
+        user.m_ArmyData.m_illustrateUnit = [1];
+        user.GetReward(new ZVMRewardData { unitDataList = [new() { m_UnitID = 1 }, new() { m_UnitID = 2 }], operatorList = [new() { id = 3 }] });
+        Assert.Equal([false, true, true], new[] { 1, 2, 3 }.Select(ZVCUIGameResultGetUnit.HaveFirstGetUnit));
     }
 
     [Fact]

@@ -87,7 +87,6 @@ public static partial class ZVCPacketHandlersLobby
 
     static void TakeRecruits(List<ZVMItemMiscData> costItems, ZVMRewardData recruits)
     {
-        ZVCUIGameResultGetUnit.AddFirstGetUnit(recruits);
         ZVCScenManager.CurrentUserData()?.m_InventoryData.UpdateItemInfo(costItems);
         ZVCScenManager.CurrentUserData()?.GetReward(recruits);
     }

@@ -44,7 +44,6 @@ public static partial class ZVCPacketHandlersLobby
             return false;
         }
 
-        ZVCUIGameResultGetUnit.AddFirstGetUnit(reward);
         user.m_InventoryData.UpdateItemInfo(boxesLeft);
         user.GetReward(reward);
         return true;

@@ -83,7 +83,6 @@ public sealed partial class ZVCUILobby : ZVCUIBase
     public override void UnHide()
     {
         base.UnHide();
-        m_lastTouchTime = Time.Now;
         m_UILobby3D?.Object.Show();
         if (User is { } user)
         {

@@ -24,7 +24,6 @@ public static partial class ZVCPacketHandlersLobby
 
         ZVMRewardData reward = new() { unitDataList = sPacket.unitDataList };
         user.m_InventoryData.UpdateItemInfo(sPacket.costItemData);
-        ZVCUIGameResultGetUnit.AddFirstGetUnit(reward);
         user.GetReward(reward);
         ZVCUIResult.Instance?.OpenRewardGain(reward, null, ZVCStringTable.GetString("SI_PF_PERSONNEL_SCOUT_TEXT"));
         ZVCUIScout.OpenedInstance?.Refresh();

@@ -52,7 +52,6 @@ public static partial class ZVCPacketHandlersLobby
         }
 
         entry.isBuy = true;
-        ZVCUIGameResultGetUnit.AddFirstGetUnit(sPacket.rewardData);
         user.GetReward(sPacket.rewardData);
         user.m_InventoryData.UpdateItemInfo(sPacket.costItemData);
         if (entry.itemType is ZVM_REWARD_TYPE.RT_UNIT or ZVM_REWARD_TYPE.RT_OPERATOR)
@@ -127,7 +126,6 @@ public static partial class ZVCPacketHandlersLobby
             return;
         }
 
-        ZVCUIGameResultGetUnit.AddFirstGetUnit(rewardData);
         user.GetReward(rewardData);
         KeepSubscription(user.m_ShopData, subScriptionData);
         if (history is not null)

@@ -64,7 +64,7 @@ public static partial class ZVCContentManager
         m_hsUnlockCompletedContents.Clear();
         m_dicUnlockedContent.Clear();
         m_qUnlockedContent.Clear();
-        (dOnClose, m_bPopupOpened) = (null, false);
+        (dOnClose, m_bPopupOpened, m_bLevelChanged) = (null, false, false);
         m_dicLockedVeltraneCaseStageTemplet.Clear();
     }
 

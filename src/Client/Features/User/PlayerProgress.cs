@@ -9,11 +9,12 @@ public static class PlayerProgress
         ModelCallbacks.UserLevelChanged = OnLevelUp;
         ModelCallbacks.ContentsMayUnlock = ZVCContentManager.SetUnlockedContent;
         ModelCallbacks.PlayerChanged = OnChange;
-        ModelCallbacks.RewardApplied = OnReward;
+        ModelCallbacks.RewardArrives = OnReward;
     }
 
     static void OnReward(ZVMUserData userData, ZVMRewardData reward)
     {
+        ZVCUIGameResultGetUnit.AddFirstGetUnit(userData.m_ArmyData, reward);
         reward.companyBuffDataList.ForEach(static buff => CompanyBuffNotices.Announce(buff, gained: true));
         ZVCEmoticonManager.Add(reward.emoticonList);
         reward.bingoTileList.ForEach(static tile => ZVMEventManager.GetBingoData(tile.eventId)?.MarkToLine(tile.tileIndex));

@@ -3,26 +3,27 @@ namespace Veltrane.Client;
 // The ways in. One that finds nothing to show calls its caller back at once, without loading the screen.
 public sealed partial class ZVCUIGameResultGetUnit
 {
-    /// <summary>Units that the player has for the first time. Only a handler can tell, before it adds them to the army.</summary>
+    /// <summary>Units that the player has for the first time and has not been shown yet.</summary>
     static readonly HashSet<int> m_setFirstGetUnit = [];
 
-    public static void AddFirstGetUnit(ZVMRewardData? rewardData)
+    /// <param name="army">From before the reward.</param>
+    public static void AddFirstGetUnit(ZVMArmyData army, ZVMRewardData rewardData)
     {
-        if (rewardData is not null && ZVCScenManager.CurrentUserData()?.m_ArmyData is { } army)
-        {
-            var units = rewardData.unitDataList.Concat(rewardData.contractList.SelectMany(static contract => contract.units ?? []));
-            m_setFirstGetUnit.UnionWith(
-                units
-                    .Select(static unit => unit.m_UnitID)
-                    .Concat(rewardData.operatorList.Select(static one => one.id))
-                    .Where(army.IsFirstGetUnit)
-            );
-        }
+        var units = rewardData.unitDataList.Concat(rewardData.contractList.SelectMany(static contract => contract.units ?? []));
+        m_setFirstGetUnit.UnionWith(
+            units
+                .Select(static unit => unit.m_UnitID)
+                .Concat(rewardData.operatorList.Select(static one => one.id))
+                .Where(army.IsFirstGetUnit)
+        );
     }
 
     public static void AddFirstGetUnit(int unitID) => m_setFirstGetUnit.Add(unitID);
 
     public static bool HaveFirstGetUnit(int unitID) => m_setFirstGetUnit.Contains(unitID);
+
+    [DropsPlayer]
+    static void DropFirstGetUnits() => m_setFirstGetUnit.Clear();
 
     public static void ShowNewUnitGetUI(
         ZVMRewardData? rewardData,

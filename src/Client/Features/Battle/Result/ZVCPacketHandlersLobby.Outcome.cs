@@ -71,7 +71,6 @@ public static partial class ZVCPacketHandlersLobby
     {
         foreach (var reward in rewards)
         {
-            ZVCUIGameResultGetUnit.AddFirstGetUnit(reward);
             ZVCRepeatOperaion.Current?.AddReward(reward);
             user.GetReward(reward);
         }

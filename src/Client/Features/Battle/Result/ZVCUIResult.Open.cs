@@ -167,7 +167,6 @@ public sealed partial class ZVCUIResult
     void SetUnitGetOpenData(List<ZVMRewardData?> lstRewardData, bool bSkipDuplicateUnitGain = true, bool bDefaultSort = true)
     {
         (m_lstUnitGainRewardData, m_bSkipDuplicateUnitGain, m_bDefaultSort) = (lstRewardData, bSkipDuplicateUnitGain, bDefaultSort);
-        lstRewardData.ForEach(ZVCUIGameResultGetUnit.AddFirstGetUnit);
         if (m_eCurrentTitleType is eTitleType.Get or eTitleType.Replay)
         {
             ShowHost(lstRewardData);

@@ -50,11 +50,7 @@ public sealed partial class ZVCUILobbyMenuWorldmap : ZVCUILobbyMenuButtonBase
 
     protected override void ContentsUpdate(ZVMUserData? userData)
     {
-        if (m_bLocked)
-        {
-            m_VideoTexture?.Stop();
-        }
-        else if (m_VideoTexture is { } film && !film.IsPlaying())
+        if (m_VideoTexture is { } film && !film.IsPlaying())
         {
             film.Play(bLoop: true, bPlaySound: false);
         }

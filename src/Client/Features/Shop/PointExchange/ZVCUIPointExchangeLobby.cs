@@ -11,8 +11,7 @@ public sealed class ZVCUIPointExchangeLobby : Component
     public ZVCUIComStateButton m_csbtnButton = null!;
     public SceneObject m_objRedDot = null!;
 
-    public static ZVMPointExchangeTemplet? Current =>
-        ZVMPointExchangeTemplet.GetByTime(ZVCSynchronizedTime.ServiceTime) is { EnableByTag: true } running ? running : null;
+    public static ZVMPointExchangeTemplet? Current => ZVMPointExchangeTemplet.GetByTime(ZVCSynchronizedTime.ServiceTime);
 
     public static List<ShopItemTemplet> ProductsOf(ZVMPointExchangeTemplet exchange) =>
         ZVCShopManager.GetItemTempletListByTab(ShopTabTemplet.Find(exchange.ShopTabStrId, exchange.ShopTabSubIndex));

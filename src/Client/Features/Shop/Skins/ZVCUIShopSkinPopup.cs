@@ -97,6 +97,7 @@ public sealed partial class ZVCUIShopSkinPopup : SingleScreen<ZVCUIShopSkinPopup
     protected override void InitUI()
     {
         InitLooks();
+        m_cbtnShopBuy.m_bGetCallbackWhileLocked = true;
         ZVCUtil.SetBindFunction(m_cbtnShopBuy, OnBtnShopBuy);
         ZVCUtil.SetBindFunction(m_cbtnUnitInfoEquip, OnBtnUnitInfoEquip);
         ZVCUtil.SetBindFunction(m_cbtnShopTry, OnBtnTryButton);
@@ -128,7 +129,7 @@ public sealed partial class ZVCUIShopSkinPopup : SingleScreen<ZVCUIShopSkinPopup
         {
             Prompts.Say("SI_DP_SKIN_LOCK");
         }
-        else
+        else if (!m_cbtnShopBuy.m_bLock)
         {
             ZVCPopupShopBuyConfirm.Instance?.Open(m_Product, ZVCShopManager.TryProductBuy);
         }

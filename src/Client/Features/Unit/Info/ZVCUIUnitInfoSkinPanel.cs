@@ -25,6 +25,7 @@ public sealed class ZVCUIUnitInfoSkinPanel : Component
     {
         dChangeSkin = changeSkinIllust;
         ZVCUtil.SetBindFunction(m_cbtnEquip, () => ZVCPacketSender.Send_ZVMPacket_SET_UNIT_SKIN_REQ(m_SelectedUnitUID, m_SelectedSkinID));
+        m_cbtnBuy.m_bGetCallbackWhileLocked = true;
         ZVCUtil.SetBindFunction(m_cbtnBuy, OnClickBuy);
     }
 
@@ -109,13 +110,13 @@ public sealed class ZVCUIUnitInfoSkinPanel : Component
 
     void OnClickBuy()
     {
-        if (ZVCShopManager.GetShopTempletBySkinID(m_SelectedSkinID) is { } product)
-        {
-            ZVCPopupItemBox.Instance?.Open(product, () => TryBuy(product));
-        }
-        else
+        if (ZVCShopManager.GetShopTempletBySkinID(m_SelectedSkinID) is not { } product)
         {
             Prompts.Say("SI_DP_SKIN_LOCK");
+        }
+        else if (!m_cbtnBuy.m_bLock)
+        {
+            ZVCPopupItemBox.Instance?.Open(product, () => TryBuy(product));
         }
     }
 }
