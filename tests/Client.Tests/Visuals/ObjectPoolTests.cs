@@ -29,5 +29,25 @@ public sealed class ObjectPoolTests : IDisposable
         Assert.Equal((0, 0), (pool.ObjectCount, BundleFolder.References("effects")));
     }
 
+    [Fact]
+    public void Nobody_finds_a_figure_in_the_mood_of_its_last_user()
+    {
+        folder.Add(
+            "people",
+            [],
+            ("ANN.xml", "<Object name=\"ANN\"><SkeletonGraphic Data=\"BODY\" Animation=\"IDLE\"/></Object>"),
+            ("BODY.xml", "<Skeleton><Animation name=\"IDLE\" time=\"1\"/><Animation name=\"DESPAIR\" time=\"1\"/></Skeleton>")
+        );
+        folder.Start();
+        var ann = OpenAnn();
+        ann.SetDefaultAnimation(ZVCASUIUnitIllust.eAnimation.UNIT_DESPAIR);
+        pool.CloseObj(ann);
+
+        Assert.Same(ann, OpenAnn());
+        Assert.Equal(ZVCASUIUnitIllust.eAnimation.UNIT_IDLE, ann.GetCurrentAnimation());
+
+        ZVCASUIUnitIllust OpenAnn() => (ZVCASUIUnitIllust)pool.OpenObj(ZVM_OBJECT_POOL_TYPE.NOPT_ZVCASUISpineIllust, "people", "ANN")!;
+    }
+
     ZVMObjectPoolData Open(bool bAsync) => pool.OpenObj(ZVM_OBJECT_POOL_TYPE.NOPT_ZVCASEffect, "effects", "SPARK", bAsync)!;
 }

@@ -67,7 +67,14 @@ public sealed partial class ZVCASUISpineIllust : ZVCASUIUnitIllust
         }
     }
 
-    public override void Close() => m_SpineIllustInstant?.Close();
+    /// <summary>The next user finds the figure as it was made, and not in the mood of this one.</summary>
+    public override void Close()
+    {
+        m_SpineIllustInstant?.Close();
+        m_eDefaultAnimation = eAnimation.UNIT_IDLE;
+        m_SpineIllustBG?.Initialize();
+        InitializeAnimation();
+    }
 
     public override void Unload()
     {
