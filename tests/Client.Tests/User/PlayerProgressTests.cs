@@ -50,7 +50,9 @@ public sealed class PlayerProgressTests : IDisposable
     public void Only_who_joins_for_the_first_time_is_presented_as_new()
     {
         user.m_ArmyData.m_illustrateUnit = [1];
-        user.GetReward(new ZVMRewardData { unitDataList = [new() { m_UnitID = 1 }, new() { m_UnitID = 2 }], operatorList = [new() { id = 3 }] });
+        user.GetReward(
+            new ZVMRewardData { unitDataList = [new() { m_UnitID = 1 }, new() { m_UnitID = 2 }], operatorList = [new() { id = 3 }] }
+        );
         Assert.Equal([false, true, true], new[] { 1, 2, 3 }.Select(ZVCUIGameResultGetUnit.HaveFirstGetUnit));
     }
 

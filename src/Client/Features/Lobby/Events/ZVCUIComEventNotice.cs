@@ -27,17 +27,10 @@ public sealed class ZVCUIComEventNotice : Component
         ZVCUtil.SetBindFunction(m_cstbnButton, OnClick);
         SetImage(eventTab.m_LobbyButtonImage);
         ZVCUtil.SetLabelText(m_lbEventType, GetTypeName(eventTab.m_EventType));
-        if (eventTab.m_LobbyButtonString.Length > 0)
-        {
-            ZVCUtil.SetLabelText(
-                m_lbSpeechbubble,
-                ZVCStringTable.GetString(eventTab.m_LobbyButtonString, ZVCUtilString.GetRemainTimeString(eventTab.TimeLimit, 1))
-            );
-        }
-
-        var hasDot = ZVMEventManager.CheckRedDot(eventTab);
+        var (hasDot, words) = (ZVMEventManager.CheckRedDot(eventTab), eventTab.m_LobbyButtonString);
         ZVCUtil.SetGameobjectActive(m_objReddot, hasDot);
-        ZVCUtil.SetGameobjectActive(m_objSpeechbubble, hasDot);
+        ZVCUtil.SetGameobjectActive(m_objSpeechbubble, hasDot && words.Length > 0);
+        ZVCUtil.SetLabelText(m_lbSpeechbubble, ZVCStringTable.GetString(words, ZVCUtilString.GetRemainTimeString(eventTab.TimeLimit, 1)));
     }
 
     static bool IsOpen() =>
