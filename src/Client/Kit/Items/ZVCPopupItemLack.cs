@@ -89,7 +89,7 @@ public sealed class ZVCPopupItemLack : Popup<ZVCPopupItemLack>
     {
         if (ZVCContentManager.IsContentsUnlocked(ContentsType.LOBBY_SUBMENU))
         {
-            CloseThen(shopTab.Type == ShopTabTemplet.NoneTabName ? null : () => ZVCUIShop.ShopShortcut(shopTab.Type, shopTab.SubIndex));
+            CloseThen(() => ZVCUIShop.ShopShortcut(shopTab.Type, shopTab.SubIndex));
         }
         else
         {

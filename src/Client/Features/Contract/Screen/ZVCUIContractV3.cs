@@ -90,7 +90,6 @@ public sealed partial class ZVCUIContractV3 : SingleScreen<ZVCUIContractV3>
                 press.Position
             )
         );
-        m_btnConfirmationInfo.PointerUp.Add(ZVCUITooltip.CheckInstanceAndClose);
         Object.Hide();
     }
 

@@ -198,10 +198,12 @@ public partial class ZVCUIShop
 
     bool MoveTab(int moveCount)
     {
-        var (place, count) = (m_lstEnabledTabs.FindIndex(tab => tab == m_CurrentTab), m_lstEnabledTabs.Count);
+        // One whose time has run out meanwhile leads back to the first of its type, and nobody would get past it.
+        var tabs = m_lstEnabledTabs.FindAll(ShopCustomer.IsOpen);
+        var place = tabs.FindIndex(tab => tab == m_CurrentTab);
         if (place >= 0)
         {
-            SelectTab(m_lstEnabledTabs[(place + moveCount + count) % count].TabId);
+            SelectTab(tabs[(place + moveCount + tabs.Count) % tabs.Count].TabId);
         }
 
         return place >= 0;
