@@ -114,7 +114,7 @@ public static partial class ZVCPacketHandlersLogin
         }
         else
         {
-            ZVCPopupOKCancel.OpenOKBox(resultCode, additionalError);
+            ZVCPopupOKCancel.OpenOKBox(resultCode, additionalError, StartAgain);
         }
 
         return false;

@@ -22,13 +22,14 @@ public sealed partial class ZVCPopupMessageToastSimple
     static bool IsEnchantModule(int equipID) =>
         ZVMItemManager.GetEquipTemplet(equipID)?.m_EquipUnitStyleType == ZVM_UNIT_STYLE_TYPE.NUST_ENCHANT;
 
-    /// <summary>Of units and equipment the data holds the level.</summary>
+    /// <summary>Of units and equipment the data holds the level, and of a skin nothing.</summary>
     static long CountOf(ZVCUISlot.SlotData data) =>
         data.eType
             is ZVCUISlot.eSlotMode.Unit
                 or ZVCUISlot.eSlotMode.UnitCount
                 or ZVCUISlot.eSlotMode.Equip
                 or ZVCUISlot.eSlotMode.EquipCount
+                or ZVCUISlot.eSlotMode.Skin
                 or ZVCUISlot.eSlotMode.Buff
             ? 1
             : data.Count;
@@ -43,6 +44,10 @@ public sealed partial class ZVCPopupMessageToastSimple
             ZVCUISlot.eSlotMode.ItemMisc => ZVCResourceUtility.GetOrLoadMiscItemSmallIcon(data.ID),
             ZVCUISlot.eSlotMode.Equip or ZVCUISlot.eSlotMode.EquipCount => ZVCResourceUtility.GetOrLoadEquipIcon(
                 ZVMItemManager.GetEquipTemplet(data.ID)
+            ),
+            ZVCUISlot.eSlotMode.Skin => ZVCResourceUtility.GetorLoadUnitSprite(
+                ZVCResourceUtility.eUnitResourceType.INVEN_ICON,
+                ZVMSkinManager.GetSkinTemplet(data.ID)
             ),
             ZVCUISlot.eSlotMode.Mold => ZVCResourceUtility.GetOrLoadMoldIcon(ZVMItemMoldTemplet.Find(data.ID)),
             ZVCUISlot.eSlotMode.Buff => ZVCResourceUtility.GetOrLoadBuffIconForItemPopup(ZVMCompanyBuffTemplet.Find(data.ID)),
