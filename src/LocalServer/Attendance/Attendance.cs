@@ -17,7 +17,6 @@ sealed class Attendance(GameServer server) : Feature(server)
     public override void OnNewDay(Player player, DateTime lastDay)
     {
         var (attendance, now) = (player.User.m_AttendanceData, ServiceTime.UtcNow);
-        GameTables.RenewIntervals();
         Enrol(player.User);
         foreach (var record in attendance.AttList.FindAll(record => ZVMAttendanceManager.IsDue(record, attendance.LastUpdateDate, now)))
         {

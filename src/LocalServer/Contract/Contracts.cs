@@ -62,12 +62,28 @@ sealed class Contracts : Feature
         foreach (var state in states.Where(static state => state.nextResetDate <= ServiceTime.UtcNow))
         {
             var contract = ContractTempletV2.Find(state.contractId);
+            if (contract?.GetDateStartUtc() >= state.nextResetDate)
+            {
+                BeginRun(player, contract, state);
+            }
+
             var spent = contract is { m_resetFreeCount: false } ? player.State<FreeTries>().Spent.GetValueOrDefault(contract.Key) : 0;
             state.remainFreeChance = Math.Max(0, (contract?.CalculateTotalFreeCount(ServiceTime.Now) ?? 0) - spent);
             (state.dailyUseCount, state.nextResetDate) = (0, ServiceTime.ToUtcTime(DailyReset.CalcNextReset(ServiceTime.Now)));
         }
 
         return states;
+    }
+
+    /// <summary>A contract that comes back grants its free tries anew. Whether it also forgets the player's other tries is its own affair.</summary>
+    static void BeginRun(Player player, ContractTempletV2 contract, ZVMContractState state)
+    {
+        player.State<FreeTries>().Spent.Remove(contract.Key);
+        if (contract.m_expireDbData)
+        {
+            (state.totalUseCount, state.bonusCandidate) = (0, []);
+            player.Record.Lobby.contractBonusState.RemoveAll(bonus => bonus.bonusGroupId == contract.BonusGroupTemplet?.Key);
+        }
     }
 
     static ZVMContractState StateOf(Player player, ContractTempletV2 contract)

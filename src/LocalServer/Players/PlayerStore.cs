@@ -67,9 +67,16 @@ public sealed class PlayerStore
     /// <summary>Lets the features catch up with the clock, and renew what they renew daily if the player has not been here today.</summary>
     internal void BeginDay(Player player)
     {
-        server.Features.ForEach(feature => feature.OnTimePassed(player));
         var (lastDay, today) = (player.Record.LastDay, TimeReset.CalcLastReset(TimeResetType.Day));
-        if (lastDay >= today)
+        var isNewDay = lastDay < today;
+        if (isNewDay)
+        {
+            // Events may have begun and ended overnight, and every feature asks for their dates.
+            GameTables.RenewIntervals();
+        }
+
+        server.Features.ForEach(feature => feature.OnTimePassed(player));
+        if (!isNewDay)
         {
             return;
         }

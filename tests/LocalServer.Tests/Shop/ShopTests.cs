@@ -127,6 +127,27 @@ public sealed class ShopTests : IAsyncLifetime
         Assert.Equal((Suna, 0), (reply.units.Single().m_UnitID, reply.contractBonusState!.useCount));
     }
 
+    [Theory]
+    [InlineData(false, 4)]
+    [InlineData(true, 1)]
+    public async Task A_contract_that_comes_back_may_count_anew(bool forgets, int tries)
+    {
+        var contract = ContractTempletV2.Find(FeaturedContract)!;
+        await server.Do(_ => contract.m_expireDbData = forgets);
+        try
+        {
+            await Recruit(3);
+            await server.Tell($"clock {TimeSpan.FromDays(31).TotalSeconds}");
+            while (await client.Next() is not ZVMPacket_SERVER_TIME_ACK) { }
+
+            Assert.Equal(tries, (await Recruit(1)).contractState.totalUseCount);
+        }
+        finally
+        {
+            await server.Do(_ => contract.m_expireDbData = false);
+        }
+    }
+
     [Fact]
     public Task Draws_follow_the_rates_that_are_shown() =>
         server.Do(static _ =>
