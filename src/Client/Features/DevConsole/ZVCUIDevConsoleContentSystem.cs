@@ -14,7 +14,7 @@ public sealed class ZVCUIDevConsoleContentSystem : ZVCUIDevConsoleContentBase2
 
     public static bool GetShowDebugFrame() => m_ShowDebugFrame;
 
-    public override void OnButton(DEV_CONSOLE_SUB_MENU entry) => ZVCScenManager.GetScenManager()?.GetConnectGame().SimulateDisconnect();
+    public override void OnButton(DEV_CONSOLE_SUB_MENU entry) => ZVCUniConnect.DisconnectTest();
 
     public override void OnToggle(DEV_CONSOLE_SUB_MENU entry, bool isOn)
     {

@@ -28,12 +28,8 @@ public sealed class ZVCUIPriceTag : Component, IPointerDown
     }
 
     /// <returns>Whether the player can pay.</returns>
-    public bool SetData(ShopItemTemplet shopTemplet, bool showMinus = false, bool changeColor = true)
-    {
-        // Nothing is sold for money, so no price comes from a store.
-        SetPriceSprite(shopTemplet.m_PriceItemID);
-        return SetData(shopTemplet.m_PriceItemID, shopTemplet.m_Price, showMinus, changeColor, bHidePriceIcon: true);
-    }
+    public bool SetData(ShopItemTemplet shopTemplet, bool showMinus = false, bool changeColor = true) =>
+        SetData(shopTemplet.m_PriceItemID, shopTemplet.m_Price, showMinus, changeColor, bHidePriceIcon: true);
 
     /// <summary>Against a count that the caller knows.</summary>
     public bool SetDataByHaveCount(int price, int haveCount, bool showMinus = false, bool changeColor = true)
