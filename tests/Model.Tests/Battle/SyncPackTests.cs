@@ -52,6 +52,27 @@ public sealed class SyncPackTests : IDisposable
         Assert.Single(field.Game.Records, one => one.m_ZVMGameSyncData_DieUnit.Count > 0 && one.m_ZVMGameSyncData_GameEvent.Count > 0);
     }
 
+    /// <summary>Followers take a record's deaths before its units, and the world can stand still between the two.</summary>
+    [Fact]
+    public void A_death_gets_a_later_record_than_the_life_before_it()
+    {
+        field.Play();
+        field.Game.Packs.Clear();
+        var wolf = field.Find(BattleField.Wolf)!;
+        var uid = wolf.m_UnitDataGame.m_GameUnitUID;
+        field.Game.SyncUnitSync(wolf);
+        field.Game.SyncDieUnit(uid);
+        field.Run(0.5f);
+        var records = field.Game.Records.ToList();
+        var life = records.FindIndex(one => one.m_ZVMGameSyncData_Unit.Exists(unit => unit.m_ZVMGameUnitSyncData!.m_GameUnitUID == uid));
+        var death = records.FindIndex(one => one.m_ZVMGameSyncData_DieUnit.Count > 0);
+        Assert.InRange(life, 0, death - 1);
+        Assert.Equal(
+            (records[life].m_fGameTime, records[life].m_fRemainGameTime),
+            (records[death].m_fGameTime, records[death].m_fRemainGameTime)
+        );
+    }
+
     [Fact]
     public void A_record_of_a_unit_is_a_copy_and_takes_its_marks_along()
     {

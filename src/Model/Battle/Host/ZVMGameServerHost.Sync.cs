@@ -79,7 +79,15 @@ public abstract partial class ZVMGameServerHost
     /// <summary>-1: every unit that is not on the field, for a follower that has lost count.</summary>
     public void SyncDieUnit(short gameUnitUID)
     {
-        var entries = GetCurrentSyncData().m_ZVMGameSyncData_DieUnit;
+        var record = GetCurrentSyncData();
+        if (record.m_ZVMGameSyncData_Unit.Exists(entry => entry.m_ZVMGameUnitSyncData?.m_GameUnitUID == gameUnitUID))
+        {
+            // Followers take a record's deaths first: the unit would live on there.
+            m_ZVMGameSyncDataPack.m_listGameSyncData.Add(new() { m_fGameTime = record.m_fGameTime });
+            record = GetCurrentSyncData();
+        }
+
+        var entries = record.m_ZVMGameSyncData_DieUnit;
         if (gameUnitUID == -1)
         {
             entries.Add(new() { m_DieGameUnitUID = [.. m_dicZVMUnitPool.Keys] });
