@@ -175,7 +175,7 @@ public abstract partial class ZVCUIUnitSelectListSlotBase
     {
         RestoreSprite();
         SetMode(eUnitSlotMode.Character);
-        shown = (eUnitSlotMode.Character, uid, kind);
+        BeginShowing(eUnitSlotMode.Character, uid, kind);
         m_cbtnSlot.Select(false, bImmediate: true);
         m_layoutElement?.Enabled = bEnableLayoutElement;
         ClearStates();

@@ -7,6 +7,8 @@ namespace Veltrane.Client;
 public abstract partial class ZVCUIUnitSelectListSlotBase
 {
     (eUnitSlotMode Mode, long? Uid, int? Kind) shown;
+
+    /// <summary>Without a press the same as what is shown: lessons click a card without touching it.</summary>
     (eUnitSlotMode Mode, long? Uid, int? Kind) pressed;
 
     /// <summary>Null once the list shows it no more.</summary>
@@ -22,5 +24,14 @@ public abstract partial class ZVCUIUnitSelectListSlotBase
     {
         m_cbtnSlot.PointerDown.Add(_ => pressed = shown);
         ZVCUtil.SetBindFunction(m_cbtnSlot, () => PressedCard?.OnClick());
+    }
+
+    void BeginShowing(eUnitSlotMode mode, long? uid, int? kind)
+    {
+        shown = (mode, uid, kind);
+        if (m_cbtnSlot.GetButtonState() != ZVCUIComStateButtonBase.ButtonState.Pressed)
+        {
+            pressed = shown;
+        }
     }
 }

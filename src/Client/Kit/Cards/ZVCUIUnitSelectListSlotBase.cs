@@ -111,7 +111,7 @@ public abstract partial class ZVCUIUnitSelectListSlotBase : Component
 
         (m_ZVMUnitData, m_OperatorData, m_DeckIndex) = (null, null, ZVMDeckIndex.None);
         SetMode(mode);
-        shown = (mode, null, null);
+        BeginShowing(mode, null, null);
         (dOnSelectThisSlot, dOnSelectThisOperatorSlot) = (onSelectThisSlot, onSelectThisOperatorSlot);
         m_layoutElement?.Enabled = bEnableLayoutElement;
         ClearTouchHoldEvent();
