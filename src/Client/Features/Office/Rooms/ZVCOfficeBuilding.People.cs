@@ -37,11 +37,12 @@ public sealed partial class ZVCOfficeBuilding
         MakeWay();
     }
 
-    /// <summary>Whoever came in before him may stand on his place.</summary>
+    /// <summary>Whoever came in before him may stand on his place, and would return there for a talk that has begun.</summary>
     void MakeWay()
     {
         foreach (var character in m_dicCharacter.Values.Where(IsInTheWay))
         {
+            character.UnregisterInteraction();
             var cell = CalculateFloorPosition(character.Object.LocalPosition, bClamp: true);
             character.Object.LocalPosition = m_Floor.GetLocalPos(FindNearestEmptyCell(cell));
         }
