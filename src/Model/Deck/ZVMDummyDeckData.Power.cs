@@ -35,7 +35,7 @@ public sealed partial class ZVMDummyDeckData
         return count == 0 ? 0 : (int)AveragePower(power, count);
     }
 
-    /// <summary>As private rooms show it: the ship's place always counts, and a deck that is not full is scaled down by eighths.</summary>
+    /// <summary>The ship's place always counts, and a deck that is not full is scaled down by eighths.</summary>
     public int CalculateOperationPowerForPrivatePvp()
     {
         var (power, count) = UnitPower();

@@ -39,7 +39,6 @@ public static partial class ZVMItemManager
 
     public static bool LoadFromLUA_Item_Equip(string filename) => Load(filename, "ITEM_EQUIP_TEMPLET", ZVMEquipTemplet.LoadFromLUA);
 
-    /// <summary>Needs the equipment, as the boxes are sorted by it.</summary>
     public static void LoadFromLua_Item_Mold(string filename) => Load(filename, "ITEM_MOLD_TEMPLET", ZVMItemMoldTemplet.LoadFromLUA);
 
     /// <summary>For the return to the patch scene: what no container holds.</summary>

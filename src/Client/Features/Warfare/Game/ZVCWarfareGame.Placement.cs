@@ -187,7 +187,7 @@ public sealed partial class ZVCWarfareGame
     {
         m_ZVCWarfareGameHUD.SetBatchedShipCount(PlacedSquads);
         m_ZVCWarfareGameHUD.SetBatchedSupportShipCount(IsSupporterPlaced);
-        UpdateAttackCostUI();
+        m_ZVCWarfareGameHUD.UpdateAttackCost();
         if (IsBatchMax())
         {
             TurnOffAllUserUnitSpawnPoint();

@@ -184,21 +184,6 @@ public sealed partial class ZVCWarfareGame
         UpdateUpsideMenu();
     }
 
-    void UpdateAttackCostUI()
-    {
-        if (
-            Rules?.StageTemplet is { EnterLimit: > 0, Restorable: true, RestoreReqItem: { ItemId: not 0, Count32: not 0 } cost } stage
-            && ZVCScenManager.CurrentUserData()?.GetStatePlayCnt(stage.Key) >= stage.EnterLimit
-        )
-        {
-            m_ZVCWarfareGameHUD.SetAttackCost(cost.ItemId, cost.Count32);
-            return;
-        }
-
-        ZVCWarfareManager.GetCurrWarfareAttackCost(out var item, out var count);
-        m_ZVCWarfareGameHUD.SetAttackCost(item, count);
-    }
-
     /// <summary>Puts the squads where they stood last time.</summary>
     bool ProcessRetry()
     {

@@ -7,6 +7,8 @@ public sealed partial class ZVCWarfareGameHUD
 {
     int m_iCurrentBatchedShipCnt;
     bool m_bBatchedSupportShip;
+
+    /// <summary>Of one run.</summary>
     (int ItemID, int Count) attackCost;
 
     public Label m_NUF_WARFARE_SHIP_NUM_TEXT = null!;
@@ -42,13 +44,6 @@ public sealed partial class ZVCWarfareGameHUD
             .Range(0, map.GetDivePointTileCount())
             .Any(point => m_ZVCWarfareGame.m_unitMgr.GetGameUnitByTileIndex(map.GetDivePointTileIndex(point)) is null);
 
-    /// <summary>For one run.</summary>
-    public void SetAttackCost(int itemID, int count)
-    {
-        attackCost = (itemID, count);
-        ShowCost();
-    }
-
     public void SetBatchedShipCount(int count)
     {
         m_iCurrentBatchedShipCnt = count;
@@ -77,15 +72,14 @@ public sealed partial class ZVCWarfareGameHUD
         m_EnterLimit.Show(Stage);
         var isOut = Stage?.EntriesLeft() < 1;
         m_Start.SetText(isOut ? "SI_DP_WARFARE_GAME_HUD_OPERATION_RESTORE" : "SI_DP_WARFARE_GAME_HUD_OPERATION_START", isOut);
-        if (Stage?.DueRestoreCost() is { } restore)
-        {
-            SetAttackCost(restore.ItemId, (int)restore.Count);
-        }
-        else
-        {
-            ZVCWarfareManager.GetCurrWarfareAttackCost(out var item, out var count);
-            SetAttackCost(item, count);
-        }
+        UpdateAttackCost();
+    }
+
+    public void UpdateAttackCost()
+    {
+        ZVCWarfareManager.GetCurrWarfareAttackCost(out var item, out var count);
+        attackCost = Stage?.DueRestoreCost() is { } restore ? (restore.ItemId, restore.Count32) : (item, count);
+        ShowCost();
     }
 
     public void UpdateMultiplyUI()
