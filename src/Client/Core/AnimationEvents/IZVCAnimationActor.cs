@@ -10,7 +10,7 @@ public interface IZVCAnimationActor
     /// <summary>Holds the small figure, and the effects that go along with it.</summary>
     SceneObject? SDParent { get; }
 
-    /// <summary>What is moved and mirrored.</summary>
+    /// <summary>The object that is moved and mirrored.</summary>
     SceneObject Transform { get; }
 
     void PlaySpineAnimation(string name, bool loop, float timeScale);
@@ -21,7 +21,7 @@ public interface IZVCAnimationActor
 
     bool IsSpineAnimationFinished(string name);
 
-    /// <summary>In the world.</summary>
+    /// <summary>The bone's position in the world.</summary>
     Vector3 GetBonePosition(string name);
 
     void PlayEmotion(string animName, float speed);

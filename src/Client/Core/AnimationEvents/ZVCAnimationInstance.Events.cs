@@ -4,7 +4,7 @@ namespace Veltrane.Client;
 
 public sealed partial class ZVCAnimationInstance
 {
-    /// <summary>A way without length is over at once.</summary>
+    /// <summary>Speed of a move that covers no distance: it is over at once.</summary>
     const float InstantSpeed = 100;
 
     readonly List<EffectData> m_lstEffect = [];
@@ -123,7 +123,7 @@ public sealed partial class ZVCAnimationInstance
         m_lstEffect.Add(new EffectData(end, effect));
     }
 
-    /// <summary>One for each update.</summary>
+    /// <summary>Removes one expired effect; called in each update.</summary>
     void RemoveExpiredEffect()
     {
         if (m_lstEffect.Find(static effect => ZVCSynchronizedTime.IsFinished(effect.m_fEffectEndTime)) is { } expired)

@@ -26,7 +26,7 @@ public sealed partial class ZVCAnimationInstance(
                     or AnimationEventType.SET_ABSOLUTE_MOVE_SPEED
         ) == true;
 
-    /// <summary>Parts of the way a second.</summary>
+    /// <summary>Share of the way covered per second.</summary>
     float m_fSpeed;
     float m_NormalizedPos;
     float m_Time;

@@ -101,7 +101,7 @@ public static partial class AssetBundleManager
         return asset;
     }
 
-    /// <summary>Only from bundles that are there: all others come when they are needed.</summary>
+    /// <summary>Loads only from bundles that are loaded already; all others load when they are needed.</summary>
     static IRequest<object>? LoadReferencedAsync(string bundleName, string assetName, Type type) =>
         m_LoadedAssetBundles
             .GetValueOrDefault(RemapVariantName(ZVCAssetResourceManager.RemapLocBundle(bundleName, assetName)))

@@ -6,7 +6,7 @@ public sealed class ZVCAssetInstanceData
     readonly Dictionary<string, SceneObject> m_dicTransform = [];
     readonly List<SceneObject> m_Transforms = [];
 
-    /// <summary>As the opener wrote it.</summary>
+    /// <summary>The bundle's name as the opener wrote it.</summary>
     public string m_BundleName { get; set; } = "";
 
     public string m_AssetName { get; set; } = "";
@@ -78,7 +78,7 @@ public sealed class ZVCAssetInstanceData
         instance.Hide();
     }
 
-    /// <summary>Back to the place that the layout gives the object.</summary>
+    /// <summary>Puts the object back to the place that its layout gives it.</summary>
     public void ResetTransformToOrg()
     {
         if (m_Instant is { IsDestroyed: false } instance && m_InstantOrg?.GetAsset<Layout>() is { } layout)

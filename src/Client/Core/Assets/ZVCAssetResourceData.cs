@@ -65,7 +65,7 @@ public sealed class ZVCAssetResourceData
 
     public bool GetLoadFail() => m_bLoadFail;
 
-    /// <summary>Somebody needs the asset in this very frame.</summary>
+    /// <summary>Loads at once, since somebody needs the asset in this very frame.</summary>
     public void ForceSyncLoad()
     {
         if (!m_bAsync || m_Operation?.IsDone() != false)

@@ -117,7 +117,7 @@ public static partial class ZVCAssetResourceManager
         }
     }
 
-    /// <summary>Closing one may reserve others.</summary>
+    /// <summary>Empties the set before its entries are closed, since closing one may reserve others.</summary>
     static T[] Take<T>(HashSet<T> reserved)
     {
         if (reserved.Count == 0)

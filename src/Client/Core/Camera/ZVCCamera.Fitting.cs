@@ -19,10 +19,10 @@ public static partial class ZVCCamera
         RectSize,
     }
 
-    /// <summary>The view stays inside of it, outside of battles.</summary>
+    /// <summary>Outside of battles, the camera's view stays inside this rectangle.</summary>
     static SceneObject? m_rectCamMoveBound;
 
-    /// <summary>Where the camera may be for that.</summary>
+    /// <summary>Where the camera may be without its view leaving that rectangle.</summary>
     static Rect m_rectCamBound;
 
     public static void SetBoundRectTransform(SceneObject? rect)
@@ -161,7 +161,7 @@ public static partial class ZVCCamera
         }
     }
 
-    /// <summary>From where a rectangle's height fills the camera's view.</summary>
+    /// <summary>The camera position from which the rectangle's height fills the view.</summary>
     public static Vector3 CameraPositionOfFitRectHeight(SceneObject rect, Camera targetCamera)
     {
         var distance = rect.Size.Y * rect.WorldScale.Y / 2 / HalfTangent(targetCamera);

@@ -67,7 +67,7 @@ public static partial class ZVCCamera
 
     public static void SetPosRel(float fX, float fY, float fZ, bool bTrackingStop) => SetPosRel(new Vector3(fX, fY, fZ), bTrackingStop);
 
-    /// <summary>From where the camera really is.</summary>
+    /// <summary>Moves the camera by an offset from where it is now.</summary>
     public static void SetPosRel(Vector2 offset, bool bTrackingStop) =>
         JumpTo(PositionNow(bUseEdge: true) + new Vector3(offset, 0), bTrackingStop);
 

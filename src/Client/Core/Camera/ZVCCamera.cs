@@ -25,12 +25,12 @@ public static partial class ZVCCamera
 
     public static Camera? GetSubUICamera() => Living(m_SCEN_SUB_UI_Camera_Camera);
 
-    /// <summary>For films that fill the screen.</summary>
+    /// <summary>The player for films that fill the screen.</summary>
     public static ZVCUIComVideoCamera? GetSubUICameraVideoPlayer() => GetSubUICamera()?.GetComponent<ZVCUIComVideoCamera>();
 
     public static float GetCameraAspect() => m_fCameraAspect;
 
-    /// <summary>Once for each main scene: the cameras go with it.</summary>
+    /// <summary>Called for each main scene, since each brings its own cameras.</summary>
     public static void Init()
     {
         m_SCEN_MAIN_Camera = World.Find("SCEN_MAIN_Camera");

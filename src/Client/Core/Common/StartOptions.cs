@@ -3,7 +3,7 @@ namespace Veltrane.Client;
 /// <summary>What the command line decides before anything else runs.</summary>
 public sealed record StartOptions
 {
-    /// <summary>Those of the running program, which sets them before anything else.</summary>
+    /// <summary>The options of the running program, which sets them before anything else.</summary>
     public static StartOptions Current { get; set; } = new();
 
     /// <summary>Downloads, settings, logs and replays live here; each test has its own.</summary>
@@ -13,7 +13,7 @@ public sealed record StartOptions
     /// <summary>No window, no sound card, no graphics: everything else is the real program.</summary>
     public bool Headless { get; init; }
 
-    /// <summary>What ships with the program; none: beside it.</summary>
+    /// <summary>The folder with the files that ship with the program; none: the program's own.</summary>
     public string? ShippedFolder { get; init; }
 
     /// <summary>The publisher whose edition this is.</summary>

@@ -102,7 +102,7 @@ public sealed class WebRequest : IWait, IDisposable
         }
         catch (Exception) when (isGivenUp)
         {
-            // Whoever ended it knows why.
+            // Whoever cancelled the request needs no error text.
         }
         catch (Exception fault)
         {

@@ -30,7 +30,7 @@ public static partial class ZVCSynchronizedTime
 
     public static bool IsStarted(long startTickUTC) => IsStarted(new DateTime(startTickUTC));
 
-    /// <summary>From an earlier service day.</summary>
+    /// <summary>Whether the time lies in an earlier service day.</summary>
     public static bool IsBeforeLastServerRefresh(DateTime Time) => Time < ZVMTime.GetResetTime(GetServerUTCTime(), ZVMTime.TimePeriod.Day);
 
     public static bool IsEventTime(DateTime StartTimeUTC, DateTime finishTimeUTC) =>

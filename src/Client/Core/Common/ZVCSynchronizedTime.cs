@@ -11,10 +11,10 @@ public static partial class ZVCSynchronizedTime
 
     const float SERVER_TIME_SYNC_INTERVAL = 300;
 
-    /// <summary>Asks again two seconds later.</summary>
+    /// <summary>Timer value after a jump of the clock: the server is asked again two seconds later.</summary>
     const float AfterClockJump = 298;
 
-    /// <summary>Asks again thirty seconds later, unless there is an answer.</summary>
+    /// <summary>Timer value after a request: without an answer it is repeated thirty seconds later.</summary>
     const float AfterRequest = 270;
 
     const long THIRTY_SECOND = 30 * TimeSpan.TicksPerSecond;
@@ -84,7 +84,7 @@ public static partial class ZVCSynchronizedTime
             ? serverServiceTime
             : serverServiceTime - ServiceTimeOffet;
 
-    /// <summary>In the device's time zone.</summary>
+    /// <summary>The moment in the device's time zone.</summary>
     public static DateTime GetSystemLocalTime(DateTime UtcTime) => DateTime.SpecifyKind(UtcTime, DateTimeKind.Utc).ToLocalTime();
 
     public static DateTime GetSystemLocalTime(DateTime ServiceTime, int UtcInterval) =>

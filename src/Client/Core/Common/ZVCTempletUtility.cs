@@ -17,7 +17,7 @@ public static class ZVCTempletUtility
         GameTables.Drop();
     }
 
-    /// <summary>One by weight; null when nothing weighs anything.</summary>
+    /// <summary>A random entry, picked by weight; null when nothing weighs anything.</summary>
     public static T? PickRatio<T>(IEnumerable<T>? lstTargets, Func<T, int> ratioSelector)
         where T : class
     {

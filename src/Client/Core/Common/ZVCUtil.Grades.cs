@@ -7,7 +7,7 @@ public static partial class ZVCUtil
 {
     const int ShipMaxStars = 6;
 
-    /// <summary>The last stars come with upgrades.</summary>
+    /// <summary>How many of a unit's stars come with upgrades; they are the last ones.</summary>
     const int StarsByUpgrade = 3;
 
     static readonly Color[] GradeColors = [Rgb(0xABABAB), Rgb(0x0090FF), Rgb(0xC000FF), Rgb(0xFFC001)];

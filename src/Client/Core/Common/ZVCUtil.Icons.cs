@@ -202,7 +202,7 @@ public static partial class ZVCUtil
     public static void SetDiveEventPoint(Image? img, bool bIsSpecial) =>
         SetImageSprite(img, Find(EventPoints, bIsSpecial ? "EVENT_THUMBNAIL_POINT_DIVE_SPECIAL" : "EVENT_THUMBNAIL_POINT_DIVE"));
 
-    /// <summary>As in the names of pictures.</summary>
+    /// <summary>The grade as it is written in the names of pictures.</summary>
     public static string? GradeLetters(ZVM_UNIT_GRADE grade) =>
         grade switch
         {

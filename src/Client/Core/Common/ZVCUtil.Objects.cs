@@ -6,7 +6,7 @@ namespace Veltrane.Client;
 /// <summary>What nearly every screen needs. A part that a layout leaves out is skipped without a word.</summary>
 public static partial class ZVCUtil
 {
-    /// <summary>In places and scales: leave it as it is.</summary>
+    /// <summary>Value for a coordinate or scale that is to stay as it is.</summary>
     const float Keep = -1;
 
     public static void SetGameobjectActive(SceneObject? targetObj, bool bValue) => targetObj?.SetActive(bValue);
@@ -55,7 +55,7 @@ public static partial class ZVCUtil
         scrollTextRect.AnchoredPosition = scrollTextRect.AnchoredPosition with { Y = 0 };
     }
 
-    /// <summary>Switches them on or off, whatever its name says.</summary>
+    /// <summary>Despite its name, switches the renderers on or off.</summary>
     public static void SetParticleSystemRendererSortOrder(List<ParticleRenderer> renderers, bool bEnable) =>
         renderers.ForEach(renderer => renderer.Enabled = bEnable);
 

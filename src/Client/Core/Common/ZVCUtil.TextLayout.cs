@@ -169,7 +169,7 @@ public static partial class ZVCUtil
         return line.Insert(at, "\n");
     }
 
-    /// <summary>Without the bracket that ends a tag.</summary>
+    /// <summary>Counts the letters of tags, without their closing brackets.</summary>
     static int CountTagLetters(ReadOnlySpan<char> text)
     {
         var (count, isTag) = (0, false);

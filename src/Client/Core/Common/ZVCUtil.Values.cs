@@ -67,7 +67,7 @@ public static partial class ZVCUtil
         return values[(Array.IndexOf(values, enumValue) + 1) % values.Length];
     }
 
-    /// <summary>Tells the log who asked.</summary>
+    /// <summary>Logs the call stack when the object is null.</summary>
     public static bool IsNullObject<T>([NotNullWhen(false)] T? obj, string msg = "")
         where T : class
     {

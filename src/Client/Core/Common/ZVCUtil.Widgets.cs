@@ -38,7 +38,7 @@ public static partial class ZVCUtil
         }
     }
 
-    /// <summary>On wish the image is shown only where there is a sprite.</summary>
+    /// <summary>If asked to, hides the image when there is no sprite.</summary>
     public static void SetImageSprite(Image? image, Sprite? sp, bool bDisableIfSpriteNull = false)
     {
         if (image is not { IsDestroyed: false })

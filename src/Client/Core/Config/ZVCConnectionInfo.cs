@@ -168,7 +168,7 @@ public static class ZVCConnectionInfo
     static void Set(LOGIN_SERVER_TYPE type, JsonObject server, JsonArray? tags) =>
         SetLoginServerInfo(type, server.TextOf(IPJSONName), IntOf(server[PortJSONName]), tags);
 
-    // Numbers also come as texts; what is none counts as 0.
+    // Numbers may be written as text; anything else counts as 0.
     static int IntOf(JsonNode? node) =>
         double.TryParse(node?.ToString(), NumberStyles.Float, CultureInfo.InvariantCulture, out var number) ? (int)number : 0;
 

@@ -3,7 +3,7 @@ namespace Veltrane.Client;
 /// <summary>Keeps the contents tags between the runs: the data has to be filtered before any server answers.</summary>
 public static class ZVCContentsVersionManager
 {
-    /// <summary>The built-in script, and the list in it that counts.</summary>
+    /// <summary>Name of the built-in script, and of the list in it that is read.</summary>
     public const string LUA_DEFAULT_CONTENTS_TAG = "LUA_DEFAULT_CONTENTS_TAG";
 
     const char Separator = ';';

@@ -7,7 +7,7 @@ public static class ZVCDefineManager
     /// <summary>Players use it: developers' aids are off.</summary>
     public static bool DEFINE_SERVICE { get; set; } = true;
 
-    /// <summary>Developers use it.</summary>
+    /// <summary>Marks a developers' build, with its cheats and tools.</summary>
     public static bool DEFINE_USE_CHEAT { get; set; }
 
     /// <summary>The regional publisher's edition, with the region below.</summary>

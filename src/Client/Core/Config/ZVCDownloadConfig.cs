@@ -1,6 +1,6 @@
 namespace Veltrane.Client;
 
-/// <summary>Of the downloaded configuration.</summary>
+/// <summary>Values from the downloaded configuration.</summary>
 public static class ZVCDownloadConfig
 {
     public static string s_ServerID { get; set; } = "1";

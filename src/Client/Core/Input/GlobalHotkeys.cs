@@ -6,7 +6,7 @@ static class GlobalHotkeys
     /// <summary>Volume points a frame while the key is held.</summary>
     const int VolumeStep = 2;
 
-    /// <returns>Whether nobody else gets the key.</returns>
+    /// <returns>Whether the key is consumed.</returns>
     public static bool Process(HotkeyEventType eventType)
     {
         switch (eventType)

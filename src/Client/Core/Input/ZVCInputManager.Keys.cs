@@ -57,7 +57,7 @@ public sealed partial class ZVCInputManager
     public static Vector2 GetMoveVector() =>
         new(Held(HotkeyEventType.Right) - Held(HotkeyEventType.Left), Held(HotkeyEventType.Up) - Held(HotkeyEventType.Down));
 
-    /// <summary>The key that points most nearly there.</summary>
+    /// <summary>The direction key that comes closest to the vector.</summary>
     public static HotkeyEventType GetDirection(Vector2 direction) =>
         MathF.Abs(direction.X) > MathF.Abs(direction.Y)
             ? (direction.X > 0 ? HotkeyEventType.Right : HotkeyEventType.Left)

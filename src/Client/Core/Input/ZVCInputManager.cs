@@ -24,7 +24,7 @@ public sealed partial class ZVCInputManager : Component
     /// <summary>Held in a frame in which some key went down.</summary>
     public static bool CheckHotKeyEvent(InGamehotkeyEventType type) => GetInputManager()?.m_hsCurrentIngameHotKeys.Contains(type) ?? false;
 
-    /// <summary>Nobody else sees it in this frame. The help for hotkeys is for all.</summary>
+    /// <summary>Hides the key from everybody else in this frame. The key for the hotkey help stays visible to all.</summary>
     public static void ConsumeHotKeyEvent(HotkeyEventType type)
     {
         if (type != HotkeyEventType.ShowHotkey)

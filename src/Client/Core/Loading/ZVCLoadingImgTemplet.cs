@@ -6,7 +6,7 @@ public static partial class ZVCLoadingScreenManager
     {
         FULL,
 
-        /// <summary>In the frame of a comic.</summary>
+        /// <summary>Shown in the frame of a comic.</summary>
         CARTOON,
     }
 

@@ -39,7 +39,7 @@ public static partial class ZVCLoadingScreenManager
             ? tip.m_StrTooltipDesc
             : "";
 
-    /// <summary>For another player.</summary>
+    /// <summary>Forgets what the last player had unlocked.</summary>
     [DropsPlayer]
     public static void ResetUnlockCache()
     {
@@ -50,7 +50,7 @@ public static partial class ZVCLoadingScreenManager
         }
     }
 
-    /// <summary>Any of them, or null where there is none.</summary>
+    /// <summary>A random entry; null for an empty list.</summary>
     static T? Draw<T>(List<T> list)
         where T : class => list.Count > 0 ? list[ZVMRandom.Range(0, list.Count)] : null;
 

@@ -30,7 +30,7 @@ public static partial class ZVCLoadingScreenManager
         }
     }
 
-    /// <summary>The dungeon is over, and another one follows.</summary>
+    /// <summary>Plays when a dungeon is over and another one follows.</summary>
     public static void PlayDungeonOutro(ZVMGameData gameData)
     {
         if (GetOutroName(gameData) is { } name)
@@ -43,7 +43,7 @@ public static partial class ZVCLoadingScreenManager
         }
     }
 
-    /// <summary>The dungeon is loaded.</summary>
+    /// <summary>Plays when the next dungeon is loaded.</summary>
     public static void PlayDungeonIntro(ZVMGameData gameData)
     {
         if (s_eState != eIntroState.Intro_Prefired && GetIntroName(gameData) is { } name)
@@ -70,7 +70,7 @@ public static partial class ZVCLoadingScreenManager
             IsInRun(gameData) && !ZVCPhaseManager.IsLastStage(gameData.m_DungeonID) ? ZVCPhaseManager.GetPhaseTemplet()?.m_Outro : null
         );
 
-    /// <summary>When a battle begins, and when the player leaves it.</summary>
+    /// <summary>Called when a battle begins and when the player leaves it.</summary>
     public static void CleanupIntroObject()
     {
         ZVCAssetResourceManager.CloseInstance(s_instanceIntro);
@@ -108,7 +108,7 @@ public static partial class ZVCLoadingScreenManager
         return state;
     }
 
-    /// <summary>One that is there already goes on.</summary>
+    /// <summary>Keeps the object that is shown if it comes from the same asset.</summary>
     static ZVCUILoadingPhaseTransition? MakeIntroObject(ZVMAssetName assetName)
     {
         if (

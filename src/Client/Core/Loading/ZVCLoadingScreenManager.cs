@@ -51,7 +51,7 @@ public static partial class ZVCLoadingScreenManager
 
     public static bool HasLoadingTemplet(eGameContentsType contentType, int contentValue) => Find(contentType, contentValue) is not null;
 
-    /// <summary>For the very place, else for its dungeon, else for all of its kind.</summary>
+    /// <summary>The entry for the place itself, else for its dungeon, else for its kind of content.</summary>
     public static ZVCLoadingScreenTemplet? GetLoadingTemplet(eGameContentsType contentType, int contentValue, int dungeonID) =>
         (contentValue != 0 ? Find(contentType, contentValue) : null)
         ?? (dungeonID != 0 ? Find(eGameContentsType.DUNGEON, dungeonID) : null)

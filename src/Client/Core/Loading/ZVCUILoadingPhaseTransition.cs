@@ -19,7 +19,7 @@ public sealed class ZVCUILoadingPhaseTransition : Component
     /// <summary>The next dungeon comes into sight.</summary>
     public void PlayIntro() => PlayAlone(INTRO_ANIM_NAME);
 
-    /// <summary>Until the next dungeon is loaded.</summary>
+    /// <summary>Plays until the next dungeon is loaded.</summary>
     public void PlayIdle() => PlayAnimation(IDLE_ANIM_NAME);
 
     /// <summary>The last dungeon goes out of sight.</summary>

@@ -41,7 +41,7 @@ public static class Palette
     public static readonly Color TheirsDeep = Styles.AddColor("theirs-deep", "#B3205F");
     public static readonly Color TheirsPanel = Styles.AddColor("theirs-panel", "#5B1440");
 
-    /// <summary>The arena's ways to fight.</summary>
+    /// <summary>The arena's modes.</summary>
     public static readonly Color ArenaRanked = Styles.AddColor("arena-ranked", "#2A4FA0");
 
     public static readonly Color ArenaStrategy = Styles.AddColor("arena-strategy", "#7A2A5E");
@@ -108,7 +108,7 @@ public static class Palette
     public static readonly Color ChallengeNext = Styles.AddColor("challenge-next", "#FFCF3B");
     public static readonly Color ChallengeLater = Styles.AddColor("challenge-later", "#818181");
 
-    /// <summary>Tints that take a backdrop behind its screen, a little and much.</summary>
+    /// <summary>Tints that push a backdrop behind its screen, slightly and strongly.</summary>
     public static readonly Color Haze = Styles.AddColor("haze", "#9C9AB2");
 
     public static readonly Color Dusk = Styles.AddColor("dusk", "#687090");

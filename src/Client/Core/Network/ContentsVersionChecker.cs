@@ -20,7 +20,7 @@ public static class ContentsVersionChecker
     /// <summary>For the connecting and for the reply, each.</summary>
     public static TimeSpan Timeout { get; set; } = TimeSpan.FromSeconds(10);
 
-    /// <summary>Some check of this run was answered.</summary>
+    /// <summary>Whether the server has answered any check of this run.</summary>
     public static bool VersionAckReceived { get; private set; }
 
     /// <summary>The last check's reply.</summary>
@@ -41,7 +41,7 @@ public static class ContentsVersionChecker
             (serverAddress, serverPort) = LastServer(serverAddress, serverPort);
             if (!ZVCDefineManager.DEFINE_SERVICE)
             {
-                // Developers go on with that server, whose tags these are.
+                // These tags are this server's own, so developers stay on it.
                 Host.SetLoginServer(serverAddress, serverPort);
             }
         }
@@ -62,7 +62,7 @@ public static class ContentsVersionChecker
                 connection.ProcessResponses();
             }
 
-            // A server that answers and closes at once still counts.
+            // Handles the answer of a server that closes the connection right after it.
             connection.ProcessResponses();
         }
 
@@ -105,7 +105,7 @@ public static class ContentsVersionChecker
         return (address.Length > 1 ? address : serverAddress, port > 0 ? port : serverPort);
     }
 
-    // On the connect task. Where nobody listens, nothing more will come.
+    // Runs on the connect task. Without a connection no reply will come.
     static void OnConnected(Connection? connection, AtomicFlag waiting)
     {
         if (connection is null)

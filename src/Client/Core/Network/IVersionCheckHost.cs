@@ -3,7 +3,7 @@ namespace Veltrane.Client;
 /// <summary>What the contents-version check needs of the server directory, the stored tags and the game's clock.</summary>
 public interface IVersionCheckHost
 {
-    /// <summary>Of the current login server.</summary>
+    /// <summary>The port of the current login server.</summary>
     int ServicePort { get; }
 
     /// <summary>The player signs in there.</summary>

@@ -65,19 +65,19 @@ public abstract class ZVCConnectBase(IConnectionHost host, Type handlerType) : I
         return false;
     }
 
-    /// <summary>Without any box, from any thread.</summary>
+    /// <summary>Sends without a wait box. May be called from any thread.</summary>
     public void RawSend(ISerializable data) => connection?.Request(data);
 
     public virtual void ResetConnection()
     {
         Log.Info($"{TypeName} ResetConnection");
         var old = connection;
-        // No longer current, so its end is no loss that anybody hears of.
+        // Makes the old connection outdated first, so that its end is not reported as a loss.
         NextAttempt();
         old?.CloseConnection();
     }
 
-    /// <summary>As if the server had gone.</summary>
+    /// <summary>Closes the connection as if the server had gone.</summary>
     public void SimulateDisconnect() => connection?.CloseConnection();
 
     public virtual void LoginComplete() => Log.Info($"{TypeName} LoginComplete");
@@ -137,7 +137,7 @@ public abstract class ZVCConnectBase(IConnectionHost host, Type handlerType) : I
         host.SetAppEnableConnectCheckTime(ReconnectNoticeSeconds);
     }
 
-    /// <summary>Forgets the connection, and one that is still being made.</summary>
+    /// <summary>Drops the connection, and outdates an attempt that is still running.</summary>
     int NextAttempt()
     {
         lock (changing)
@@ -150,7 +150,7 @@ public abstract class ZVCConnectBase(IConnectionHost host, Type handlerType) : I
     void Dial(int ofAttempt, long lastTry) =>
         Connection.Create(remoteIp, remotePort, TypeName, connected => ConnectCompleted(connected, ofAttempt, lastTry), ConnectTimeout);
 
-    // On the connect task.
+    // Runs on the connect task.
     void ConnectCompleted(Connection? connected, int ofAttempt, long lastTry)
     {
         if (connected == null)

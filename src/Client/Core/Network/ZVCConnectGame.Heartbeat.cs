@@ -29,7 +29,7 @@ public sealed partial class ZVCConnectGame
             return;
         }
 
-        // Unscaled: a battle at half speed is no slower server.
+        // Unscaled, since the speed of a battle must not change the server's heartbeat.
         heartBitIntervalNow -= Time.UnscaledDelta;
         if (heartBitIntervalNow <= 0)
         {

@@ -25,7 +25,7 @@ public sealed class ZVCHeartbeatSupporter
 
     public bool IsActivated => isActivated;
 
-    /// <summary>An overlay opens.</summary>
+    /// <summary>Called when an overlay opens.</summary>
     public void StartSupport() => (isActivated, activationDeltaTime) = (true, 0);
 
     public void EndSupport() => (isActivated, activationDeltaTime) = (false, 0);

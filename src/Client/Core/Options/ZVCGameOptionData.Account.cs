@@ -26,7 +26,7 @@ public sealed partial class ZVCGameOptionData
     public void ConfirmPrivatePvpInvite(PrivatePvpInvitation value) =>
         (m_DataSt.m_ePrivatePvpInviteOption, ChangedPrivatePvpInvite) = (value, false);
 
-    /// <param name="bForce">The server says so: nothing to send back.</param>
+    /// <param name="bForce">The value comes from the server and is not sent back.</param>
     public void SetUseActionCamera(bool bUse, bool bForce = false) => ChangeOfServer(ref m_DataSt.m_bActionCamera, bUse, bForce);
 
     /// <inheritdoc cref="SetUseActionCamera"/>

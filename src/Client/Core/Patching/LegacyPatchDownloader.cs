@@ -13,7 +13,7 @@ public sealed class LegacyPatchDownloader : ZVCPatchDownloader
 
     public override long TotalSize => _totalBytesToDownload;
 
-    /// <summary>Of the set that is on its way.</summary>
+    /// <summary>Bytes of the current set that have been downloaded so far.</summary>
     public override long CurrentSize => impl?.CurrentBytesToDownload ?? 0;
 
     /// <summary>Also behind the game, when nobody waits for it any more.</summary>

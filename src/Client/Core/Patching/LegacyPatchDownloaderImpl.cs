@@ -16,14 +16,14 @@ public sealed class LegacyPatchDownloaderImpl : Component
     string _errorString = "";
     long m_CurrentDownloadedCompletedSize;
 
-    /// <summary>Counts through all files, until one is given up.</summary>
+    /// <summary>Failed attempts since a file was last given up, whichever files they were for.</summary>
     int retryCount;
 
     public long TotalBytesToDownload { get; private set; }
 
     public long CurrentBytesToDownload { get; private set; }
 
-    /// <summary>Of the last pass; empty when everything came.</summary>
+    /// <summary>The error of the last pass; empty when all files came.</summary>
     public string LastError { get; private set; } = "";
 
     public bool IsListed(string filePath) => _filesToDownload.Exists(file => file.FileName == filePath);

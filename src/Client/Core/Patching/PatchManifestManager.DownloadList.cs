@@ -90,7 +90,7 @@ public static partial class PatchManifestManager
             : IsShipped(file, fullIntegrityCheck);
     }
 
-    /// <summary>The program brought the right version along.</summary>
+    /// <summary>Whether the program shipped with the right version of the file.</summary>
     static bool IsShipped(PatchFileInfo file, bool fullIntegrityCheck)
     {
         var path = ZVCPatchUtility.GetInnerAssetPath(file.FileName);

@@ -22,7 +22,7 @@ public static partial class PatchManifestManager
     static ZVCPatchInfo? _lastedExtraPatchInfo;
     static ZVCPatchInfo? _downloadHistoryExtraPatchInfo;
 
-    /// <summary>Of the last <see cref="DownloadLastedManifest"/>.</summary>
+    /// <summary>Whether the last <see cref="DownloadLastedManifest"/> succeeded.</summary>
     public static bool SuccessLastedManifest { get; private set; }
 
     public static ZVCPatchInfo? GetCurPatchInfo() => _curPatchInfo;
@@ -71,7 +71,7 @@ public static partial class PatchManifestManager
         yield return downloader.DownloadFile(ManifestFile, name, 0);
     }
 
-    /// <summary>False when a list is missing.</summary>
+    /// <summary>Returns false when a manifest is missing.</summary>
     public static bool CleanUpFiles(bool extra)
     {
         DebugLog("Start");
@@ -101,7 +101,7 @@ public static partial class PatchManifestManager
         return true;
     }
 
-    /// <summary>Everything has been downloaded.</summary>
+    /// <summary>Called when everything has been downloaded.</summary>
     public static void OverwriteLastedManifestToCurrentManifest()
     {
         if (_curPatchInfo is null)

@@ -20,7 +20,7 @@ public static class ZVCObbUtil
         main,
         patch,
 
-        /// <summary>Neither of them.</summary>
+        /// <summary>Neither archive.</summary>
         num,
     }
 

@@ -81,7 +81,7 @@ public abstract partial class ZVCPatchDownloader
         FailCheck(ZVCStringTable.GetString("SI_DP_PATCHER_FAIL_PATCHDATA"));
     }
 
-    /// <summary>A failed check keeps what its failing step has said.</summary>
+    /// <summary>Ends the check. A failed one keeps the error of the step that failed.</summary>
     protected void OnEndCheck()
     {
         if (!HasFailed)
@@ -178,7 +178,7 @@ public abstract partial class ZVCPatchDownloader
             return false;
         }
 
-        // A failed one has found out nothing: the network may be back.
+        // A failed check is repeated at once: the network may be back.
         if (HasFailed || DateTime.UtcNow >= m_dtNextVersionCheckTime)
         {
             return true;

@@ -130,7 +130,7 @@ public abstract partial class ZVCPatchDownloader
                 PatchManifestManager.GetLastedPatchInfo()!
             );
 
-        // What an interrupted download has brought is here as well.
+        // The history also lists what an interrupted download has brought.
         var present = current.Append(history);
         if (!extra)
         {

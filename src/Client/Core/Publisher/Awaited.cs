@@ -18,7 +18,7 @@ sealed class Awaited(
     ZVCPublisherModule.OnComplete? waiting;
     int calls;
 
-    /// <summary>Takes the place of an earlier one, which hears no more.</summary>
+    /// <summary>Replaces an earlier callback, which is then never called.</summary>
     public void For(ZVCPublisherModule.OnComplete? onComplete, Action ask)
     {
         waiting = onComplete;
@@ -26,7 +26,7 @@ sealed class Awaited(
         ask();
     }
 
-    /// <returns>Whether anybody still waited.</returns>
+    /// <returns>Whether a callback was still waiting.</returns>
     public bool End(ZVC_PUBLISHER_RESULT_CODE result)
     {
         var answered = waiting;
@@ -36,7 +36,7 @@ sealed class Awaited(
         return answered is not null;
     }
 
-    /// <summary>As <see cref="End"/>, but later reports are told as well.</summary>
+    /// <summary>As <see cref="End"/>, but keeps the callback for later reports.</summary>
     public void Tell(ZVC_PUBLISHER_RESULT_CODE result)
     {
         calls++;

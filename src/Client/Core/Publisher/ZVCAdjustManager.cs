@@ -62,7 +62,7 @@ public static class ZVCAdjustManager
     static bool m_logAdjust;
     static bool m_adjustStarted;
 
-    /// <summary>Patcher and game both begin with it.</summary>
+    /// <summary>Called at the start of both the patcher and the game.</summary>
     public static void Init()
     {
         m_adjustStarted = m_useAdjust = m_logAdjust = PublisherServices.Tracker is not null;

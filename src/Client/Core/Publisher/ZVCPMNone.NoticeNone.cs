@@ -16,7 +16,7 @@ public sealed partial class ZVCPMNone
                 return;
             }
 
-            // They may have followed the calendar a moment ago.
+            // The news may have been shown already, right after the attendance calendar.
             if (ZVCScenManager.GetScenManager()?.GetNowScenID() == ZVM_SCEN_ID.NSI_HOME && ZVC_SCEN_HOME.m_bNeedNewsPopup)
             {
                 ZVCUINews.OpenIfDue(() => dOnComplete?.Invoke(NPRC_OK));

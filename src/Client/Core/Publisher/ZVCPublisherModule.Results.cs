@@ -42,7 +42,7 @@ public abstract partial class ZVCPublisherModule
         return false;
     }
 
-    /// <summary>No success, and yet nothing to tell.</summary>
+    /// <summary>Results that are no success, but that show the player no error either.</summary>
     public static bool PassErrorPopup(ZVC_PUBLISHER_RESULT_CODE resultCode) =>
         resultCode
             is NPRC_AUTH_CHANGEACCOUNT_SUCCESS_ACCOUNT_CHANGED

@@ -25,7 +25,7 @@ public abstract partial class ZVCPublisherModule
 
         public static string GetLocalPushText(ZVC_GAME_OPTION_ALARM_GROUP evtType) => TextOf(evtType, "DESCRIPTION");
 
-        /// <summary>Those that are still to come.</summary>
+        /// <summary>The scheduled notifications that are still to come.</summary>
         public static List<LocalPushData> GetAllRegisteredPush() =>
             [
                 .. groups

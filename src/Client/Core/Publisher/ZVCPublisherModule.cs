@@ -122,7 +122,7 @@ public abstract partial class ZVCPublisherModule : Component
     public static bool CheckReviewServerSkipVariant(string? assetVariant) =>
         assetVariant is "vkor" or "vjpn" or "vchn" && Instance.IsReviewServer;
 
-    /// <summary>To the store for a newer program; this one ends.</summary>
+    /// <summary>Leaves the game, so that the player can get a newer program from the store.</summary>
     public static void MoveToMarket() => App.Quit();
 
     /// <summary>Must set <see cref="InitState"/> and complete.</summary>

@@ -41,7 +41,7 @@ public static partial class ZVCResourceUtility
         return OpenSpineIllust(unitTempletBase, bAsync);
     }
 
-    /// <summary>Of a character that has no templet.</summary>
+    /// <summary>Opens the figure of a character that has no templet.</summary>
     public static ZVCASUIUnitIllust? OpenSpineIllustWithManualNaming(string unitStrID, bool bAsync = false) =>
         OpenSpineIllust(UNIT_ILLUST_PREFIX + unitStrID, UNIT_ILLUST_PREFIX + unitStrID, bAsync);
 

@@ -63,7 +63,7 @@ public static partial class ZVCResourceUtility
     public static void PreloadUnitResource(eUnitResourceType type, ZVMUnitTempletBase? cZVMUnitTempletBase, bool bAsync = true) =>
         Preload(type, ResourceOf(type, cZVMUnitTempletBase), bAsync);
 
-    /// <summary>What has been preloaded.</summary>
+    /// <summary>The unit's picture, if it has been preloaded.</summary>
     public static ZVCAssetResourceData? GetUnitResource(eUnitResourceType type, ZVMUnitData? cZVMUnitData)
     {
         if (ZVMSkinManager.GetSkinTemplet(cZVMUnitData) is { } skin)
@@ -101,7 +101,7 @@ public static partial class ZVCResourceUtility
                     : cZVMUnitTempletBase.m_MiniMapFaceName
             );
 
-    /// <summary>The same one as a figure on a map of tiles.</summary>
+    /// <summary>The unit's figure for maps of tiles, found by the name of its minimap face.</summary>
     public static Sprite? GetOrLoadMapFigure(string minimapFaceName) =>
         LoadSprite("AB_UNIT_MAP_FIGURE", minimapFaceName.Replace("MINI_MAP_FACE_", "MAP_FIGURE_", StringComparison.Ordinal));
 

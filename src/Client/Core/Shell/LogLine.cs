@@ -17,7 +17,7 @@ readonly record struct LogLine(EngineLogType Type, DateTime? Time, string Text)
             _ => "#FFFFFFFF",
         };
 
-    /// <summary>Whoever asks for it clears it.</summary>
+    /// <summary>The caller has to clear the returned handler.</summary>
     public DefaultInterpolatedStringHandler Compose()
     {
         if (Time is { } time)

@@ -44,7 +44,7 @@ public static partial class ZVCLogManager
         EngineLog.Logged += HandleLog;
     }
 
-    /// <summary>What whoever reads a new file has to know first.</summary>
+    /// <summary>Writes what a reader of the new file has to know first.</summary>
     public static void Introduce(string scene)
     {
         Log.Debug($"[{scene}] Logmanager Init");

@@ -57,7 +57,7 @@ public static class ZVCMessage
             }
             finally
             {
-                // Also when its taker throws: it must not come again in every frame.
+                // Removed even if the receiver throws; otherwise it would come again in every frame.
                 var delivered = node;
                 node = node.Next;
                 m_linklistZVMMessageData.Remove(delivered);

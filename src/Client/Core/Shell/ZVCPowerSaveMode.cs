@@ -26,7 +26,7 @@ public sealed partial class ZVCPowerSaveMode
 
     public static bool IsOn => ZVCScenManager.GetScenManager()?.GetZVCPowerSaveMode().m_bEnable == true;
 
-    /// <summary>The jukebox plays on.</summary>
+    /// <summary>Whether power saving silences the game. The jukebox plays on.</summary>
     public static bool IsSilent => ZVCScenManager.GetScenManager()?.GetZVCPowerSaveMode() is { m_bEnable: true, m_bJukeBoxMode: false };
 
     public bool GetEnable() => m_bEnable;

@@ -144,7 +144,7 @@ public sealed partial class ZVCScenManager
         }
     }
 
-    /// <summary>By which the loading screen chooses its picture.</summary>
+    /// <summary>The value by which the loading screen chooses its picture.</summary>
     static int ContentValueOf(ZVMGameData gameData) =>
         gameData.m_ZVM_GAME_TYPE switch
         {

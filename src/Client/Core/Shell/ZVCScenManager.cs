@@ -62,7 +62,7 @@ public sealed partial class ZVCScenManager : Component
 
     public ZVCRaidDataMgr GetZVCRaidDataMgr() => m_ZVCRaidDataMgr;
 
-    /// <summary>Another one after each logout.</summary>
+    /// <summary>A new one is made after each logout.</summary>
     public ZVCFierceBattleSupportDataMgr GetZVCFierceBattleSupportDataMgr() => m_ZVCFierceBattleSupportDataMgr;
 
     public ZVCGameClient? GetGameClient() => m_ZVCGameClient;

@@ -30,7 +30,7 @@ public static class ZVCUIFadeInOut
         m_ZVM_FADE_IN_OUT?.Hide();
     }
 
-    /// <summary>From the cover to the screen.</summary>
+    /// <summary>Fades from the cover to the screen.</summary>
     public static void FadeIn(float fTime, FadeCallBack? callBack = null, bool bWhite = false)
     {
         InitFade(fTime);

@@ -131,7 +131,7 @@ public abstract class ZVC_SCEN_BASIC(ZVM_SCEN_ID scenID)
         m_ZVC_SCEN_STATE = ZVC_SCEN_STATE.NSS_LOADING_COMPLETE_WAIT;
         SetLoadingProgress(1);
 
-        // Otherwise the scene's first frames have to.
+        // Collects garbage now, so that the scene's first frames do not have to.
         SpareTime.ClearYoungMemory();
     }
 

@@ -17,7 +17,7 @@ public static class ZVMPopUpBox
     static SceneObject? m_Cog_3_Small;
     static string m_WaitBoxTimeOutMsg = "";
 
-    /// <summary>Seconds left; none at 0.</summary>
+    /// <summary>Seconds until the box gives up; 0 for no limit.</summary>
     static float m_WaitBoxTimeMax;
     static WaitFlagGetter? dWaitFlagGetter;
 

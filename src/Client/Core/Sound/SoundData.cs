@@ -29,7 +29,7 @@ sealed class SoundData
     /// <summary>Along the lane of the battle.</summary>
     public float m_fSoundPosX { get; set; }
 
-    /// <summary>Heard in full from so near; 0: from everywhere.</summary>
+    /// <summary>Distance up to which it is heard in full; 0: everywhere.</summary>
     public float m_fRange { get; set; }
 
     public SOUND_TRACK m_Track { get; set; }

@@ -3,7 +3,7 @@ namespace Veltrane.Client;
 // All from 0 to 1.
 public static partial class ZVCSoundManager
 {
-    /// <summary>A unit of the world away takes so much.</summary>
+    /// <summary>Volume lost per world unit of distance.</summary>
     const float LossByDistance = 0.001f;
     const float FaintestByDistance = 0.3f;
 

@@ -19,7 +19,7 @@ public static partial class ZVCSoundManager
 
     public static bool IsInit() => m_ZVM_SOUND is { IsDestroyed: false };
 
-    /// <summary>Once for each main scene: the places go with it.</summary>
+    /// <summary>Called for each main scene, since the sound sources belong to it.</summary>
     public static void Init()
     {
         m_ZVM_SOUND = World.Find("ZVM_SOUND");
@@ -39,7 +39,7 @@ public static partial class ZVCSoundManager
         InitMusic();
     }
 
-    /// <summary>Frees the places that a loud scene has left behind.</summary>
+    /// <summary>Frees the spare sound sources that a loud scene has left behind.</summary>
     public static void Unload()
     {
         while (m_qSoundDataPool.Count > m_ReserveSoundDataCount)
@@ -83,7 +83,7 @@ public static partial class ZVCSoundManager
         }
     }
 
-    /// <summary>Of too many at once, the oldest go.</summary>
+    /// <summary>Ends the sounds that are over, and the oldest ones when too many play at once.</summary>
     static void EndFinished()
     {
         var excess = m_linklistSoundData.Count - MostAtOnce;

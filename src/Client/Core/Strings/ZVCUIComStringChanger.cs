@@ -9,13 +9,13 @@ public sealed class ZVCUIComStringChanger : Component
         public string m_Key = "";
         public Label? m_lbText;
 
-        /// <summary>Runs its label towards the text.</summary>
+        /// <summary>Animates the label towards the new text.</summary>
         public TweenAnimation? m_doTweenAni;
 
         public InputField? m_inputField;
     }
 
-    /// <summary>Just before the first frame, not when the object comes to life.</summary>
+    /// <summary>Translates just before the first frame, not when the object comes to life.</summary>
     public bool m_bTranslateAtStart;
 
     public List<TargetStringInfoToChange> m_lstTargetStringInfoToChange = [];

@@ -47,7 +47,7 @@ public static partial class ZVCUtilString
     public static string GetRemainTimeString(DateTime endTime, int maxWordCount) =>
         GetRemainTimeString(ZVCSynchronizedTime.GetTimeLeft(endTime), maxWordCount);
 
-    /// <summary>In one or two units.</summary>
+    /// <summary>The time left, in one or two units.</summary>
     public static string GetRemainTimeStringEx(DateTime endTime)
     {
         var left = ZVCSynchronizedTime.GetTimeLeft(endTime);

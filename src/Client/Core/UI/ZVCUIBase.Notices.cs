@@ -32,7 +32,7 @@ public abstract partial class ZVCUIBase
 
     public virtual void OnMissionUpdated() { }
 
-    /// <summary>There is room for more of that kind.</summary>
+    /// <summary>Called when there is room for more of that kind.</summary>
     public virtual void OnInventoryExpanded(ZVM_INVENTORY_EXPAND_TYPE kind) { }
 
     /// <summary>True: the key was for this screen, and no button shall hear it.</summary>

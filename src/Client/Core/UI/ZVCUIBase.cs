@@ -28,7 +28,7 @@ public abstract partial class ZVCUIBase : Component
 
     public static readonly IReadOnlyList<int> DEFAULT_RESOURCE_LIST = [ZVMMain.IMI_CREDIT, ZVMMain.IMI_ZERODUZE, ZVMMain.IMI_QUARTZ];
 
-    /// <summary>Where battles are paid for.</summary>
+    /// <summary>Items in the top bar of the screens on which battles are paid for.</summary>
     protected static readonly IReadOnlyList<int> BATTLE_RESOURCE_LIST =
     [
         ZVMMain.IMI_CREDIT,
@@ -133,7 +133,7 @@ public abstract partial class ZVCUIBase : Component
         CloseInternal();
     }
 
-    /// <summary>For a screen that now wants something else of the top bar.</summary>
+    /// <summary>To be called by a screen that now wants something else of the top bar.</summary>
     public void UpdateUpsideMenu() => ZVCUIManager.UpdateUpsideMenu();
 
     public override string ToString() => $"{MenuName}({Name}){(m_bOpen && IsHidden ? "(Hide)" : "")}";

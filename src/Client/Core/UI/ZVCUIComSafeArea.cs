@@ -26,7 +26,7 @@ public sealed partial class ZVCUIComSafeArea : Component
 
     public bool CheckInit() => m_bInit;
 
-    /// <summary>For a move of the rectangle that has corrected its places itself.</summary>
+    /// <summary>For code that moves the rectangle and has corrected its places itself: marks the correction as done.</summary>
     public void SetInit() => m_bInit = m_bInitUI = true;
 
     /// <summary>Applies the correction once.</summary>

@@ -15,7 +15,7 @@ public abstract class ZVCUIInstantiatable : Component
         return instance;
     }
 
-    /// <summary>With the names it was opened with.</summary>
+    /// <summary>Closes the object by the names that it was opened with.</summary>
     protected void CloseInstance(string bundleName, string assetName)
     {
         ZVCAssetResourceManager.CloseResource(bundleName, assetName);

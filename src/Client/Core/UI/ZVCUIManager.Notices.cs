@@ -5,7 +5,7 @@ public static partial class ZVCUIManager
     /// <summary>For parts of screens that want to hear of items without their screen's help.</summary>
     public interface IInventoryChangeObserver
     {
-        /// <summary>Given when it registers.</summary>
+        /// <summary>The listener's number, given when it registers.</summary>
         int Handle { get; set; }
 
         void OnInventoryChange(ZVMItemMiscData itemData);

@@ -12,7 +12,7 @@ public static partial class ZVCUIManager
 
     public static bool IsAnyPopupOpened() => m_stkUI.Exists(static ui => ui.eUIType == ZVCUIBase.eMenutype.Popup);
 
-    /// <summary>Something must be open.</summary>
+    /// <summary>At least one screen must be open.</summary>
     public static ZVCUIBase.eMenutype GetTopmostUIType() => m_stkUI[^1].eUIType;
 
     public static ZVCUIUpsideMenu.eMode GetTopmoseUIUpsidemenuMode() =>
@@ -22,7 +22,7 @@ public static partial class ZVCUIManager
     public static T? GetOpenedUIByType<T>()
         where T : ZVCUIBase => m_stkUI.FindLast(static ui => ui is T) as T;
 
-    /// <summary>All of them, the topmost first.</summary>
+    /// <summary>All open screens of that class, the topmost first.</summary>
     public static List<T> GetOpenedUIsByType<T>()
         where T : ZVCUIBase => [.. m_stkUI.OfType<T>().Reverse()];
 

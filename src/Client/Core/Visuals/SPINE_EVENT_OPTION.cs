@@ -1,6 +1,6 @@
 namespace Veltrane.Client;
 
-/// <summary>What a moment of a movement does to an effect that is on already.</summary>
+/// <summary>What an event of a movement does to an effect that is on already.</summary>
 public enum SPINE_EVENT_OPTION
 {
     SEO_NORMAL,

@@ -23,7 +23,7 @@ public sealed class ZVC2DMotionAfterImage
     int maxImageCount;
     int currentFrameIndex;
 
-    /// <summary>When a battle has loaded.</summary>
+    /// <summary>Called when a battle has loaded.</summary>
     public static void Init()
     {
         DrawMaterial ??= ZVCAssetResourceManager.OpenResource<Material>("AB_MATERIAL", "MAT_ZVC_AFTERIMAGE")?.GetAsset<Material>();
@@ -36,7 +36,7 @@ public sealed class ZVC2DMotionAfterImage
         }
     }
 
-    /// <summary>When a battle is over.</summary>
+    /// <summary>Called when a battle is over.</summary>
     public static void CleanUp()
     {
         while (s_stkFrame.TryPop(out var frame))

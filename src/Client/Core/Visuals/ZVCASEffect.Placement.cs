@@ -72,7 +72,7 @@ public sealed partial class ZVCASEffect
         m_bScaleChange = false;
     }
 
-    /// <summary>Out of the battle's screens, before those are unloaded.</summary>
+    /// <summary>Moves the effect out of the battle's screens before those are unloaded.</summary>
     public void ObjectParentWait() => BattleStage.MoveUnder(Instance, ZVCUIManager.m_TR_ZVM_WAIT_INSTANT);
 
     public void ObjectParentRestore() => BattleStage.MoveUnder(Instance, BattleStage.EffectLayer(m_ZVM_EFFECT_PARENT_TYPE));

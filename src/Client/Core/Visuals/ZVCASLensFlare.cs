@@ -51,6 +51,6 @@ public sealed class ZVCASLensFlare : ZVCASInstance
         m_LensFlare?.Brightness = fBright;
     }
 
-    /// <summary>As the map's makers set it.</summary>
+    /// <summary>The brightness that the map's makers have set.</summary>
     public float GetLensFlareBrightOrg() => m_LensFlareBrightOrg;
 }

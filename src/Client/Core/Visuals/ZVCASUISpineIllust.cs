@@ -137,7 +137,7 @@ public sealed partial class ZVCASUISpineIllust : ZVCASUIUnitIllust
     static SkeletonGraphic? Named(List<SkeletonGraphic> graphics, string name) =>
         graphics.Find(graphic => graphic.Name.Equals(name, StringComparison.OrdinalIgnoreCase));
 
-    /// <summary>The skeleton may have been made anew.</summary>
+    /// <summary>Listens again, since the skeleton may have been made anew.</summary>
     void ListenAnew()
     {
         m_ZVCFxSpineIllust?.InitEventListener();

@@ -18,7 +18,7 @@ public sealed class ZVCASUnitViewerSpineSprite : ZVCASUnitSpineSprite
         figure.Find("VFX_STATIC")?.Destroy();
         if (m_SPINE_SkeletonAnimation?.GetComponent<ZVCComSpineSkeletonAnimationEvent>() is { } events)
         {
-            // It lives until the end of the frame.
+            // The figure lives until the end of the frame and must fire no more events.
             events.m_bActiveEvent = false;
             events.Destroy();
         }

@@ -42,7 +42,7 @@ public sealed class ZVCAnim2D : ZVCAnimDriver
         m_Animator?.Speed = fSpeed;
     }
 
-    /// <summary>On a sleeping object it starts when that wakes.</summary>
+    /// <summary>On an inactive object the movement starts when it becomes active.</summary>
     public void Play(string animName, bool bLoop, float fNormalTime = 0)
     {
         if (m_Animator is not { IsDestroyed: false } animator)

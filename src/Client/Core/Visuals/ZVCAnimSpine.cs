@@ -3,7 +3,7 @@ namespace Veltrane.Client;
 /// <summary>Steps a skeleton with the animators and effect timelines below it, and keeps its particles at the battle's pace.</summary>
 public sealed class ZVCAnimSpine : ZVCAnimDriver
 {
-    /// <summary>Shows at once what has begun.</summary>
+    /// <summary>Seconds to step at once, so that a new movement shows.</summary>
     const float FirstStep = 0.001f;
 
     readonly List<Animator> m_Animators = [];
@@ -174,7 +174,7 @@ public sealed class ZVCAnimSpine : ZVCAnimDriver
         }
     }
 
-    /// <summary>A figure on a canvas moves by itself.</summary>
+    /// <summary>Steps the figures of the world; one on a canvas moves by itself.</summary>
     void StepAll(float seconds)
     {
         if (m_SkeletonGraphic is null)
@@ -191,7 +191,7 @@ public sealed class ZVCAnimSpine : ZVCAnimDriver
         }
     }
 
-    /// <summary>At thirty frames a second every one is needed.</summary>
+    /// <summary>Normal quality leaves out every second step, except at thirty frames a second.</summary>
     void ReadQuality()
     {
         if (ZVCScenManager.GetScenManager()?.GetGameOptionData() is { } options)

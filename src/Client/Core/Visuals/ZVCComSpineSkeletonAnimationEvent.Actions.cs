@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Veltrane.Client;
 
-// What the moments of movements do.
+// What the events of movements do.
 public sealed partial class ZVCComSpineSkeletonAnimationEvent
 {
     /// <summary>The "effect:bone" texts of all skeletons, cut once and not at every blow.</summary>

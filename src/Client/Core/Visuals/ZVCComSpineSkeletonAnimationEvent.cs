@@ -16,7 +16,7 @@ public sealed partial class ZVCComSpineSkeletonAnimationEvent : Component
     /// <summary>The effects, as children by name. It stands as the skeleton does: bones place them in skeleton space.</summary>
     public SceneObject? m_EFFECT_ROOT;
 
-    /// <summary>Off: the moments pass unanswered.</summary>
+    /// <summary>Off: the events of movements have no effect.</summary>
     public bool m_bActiveEvent = true;
 
     SkeletonFigure? Figure => GetComponent<SkeletonAnimation>()?.Figure ?? GetComponent<SkeletonGraphic>()?.Figure;

@@ -5,7 +5,7 @@ public sealed class ZVCComSpineSkeletonAnimatorEvent : Component
 {
     public SceneObject? m_EFFECT_ROOT;
 
-    /// <summary>One that is on starts over.</summary>
+    /// <summary>Switches the object on; one that is on already starts over.</summary>
     public void Event_ACTIVE(string objectName)
     {
         if (m_EFFECT_ROOT?.Find(objectName) is not { } effect)

@@ -42,7 +42,7 @@ public interface IAccountLinkHost
 
     void CloseAccountSelectConfirm();
 
-    /// <summary>When the options screen is open.</summary>
+    /// <summary>Refreshes the options screen if it is open.</summary>
     void RefreshAccountOptions();
 
     void QuitGame();

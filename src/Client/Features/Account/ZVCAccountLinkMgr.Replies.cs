@@ -12,7 +12,7 @@ public static partial class ZVCAccountLinkMgr
         }
 
         Host.CloseCodeInput();
-        // Until the notice with the link code.
+        // The box stays until the notice with the link code.
         Host.OpenWaitBox();
     }
 
@@ -39,7 +39,7 @@ public static partial class ZVCAccountLinkMgr
         }
 
         Host.CloseCodeInput();
-        // Until the notice with both profiles.
+        // The box stays until the notice with both profiles.
         Host.OpenWaitBox();
     }
 
@@ -77,7 +77,7 @@ public static partial class ZVCAccountLinkMgr
     public static void OnRecv(ZVMPacket_TESSAL_ACCOUNT_LINK_CANCEL_ACK sPacket)
     {
         Log.Debug("[AccountLink] ZVMPacket_TESSAL_ACCOUNT_LINK_CANCEL_ACK");
-        // Nothing left to cancel on the server is no reason to keep it here.
+        // If the server has nothing left to cancel, the request is dropped here as well.
         if (Host.Check(sPacket.errorCode) || sPacket.errorCode == ZVM_ERROR_CODE.NEC_FAIL_STEAM_LINK_NOT_EXIST_LINK_INFO)
         {
             CancelLinkProcess();

@@ -60,7 +60,7 @@ public static partial class ZVCPacketHandlersLobby
         }
     }
 
-    /// <summary>Something that fills up with time has done so.</summary>
+    /// <summary>An item that recharges with time has done so.</summary>
     public static void OnRecv(ZVMPacket_CHARGE_ITEM_NOT sPacket)
     {
         if (sPacket.itemData is not { ItemID: not 0 } item || UserData is not { } user)

@@ -2,7 +2,7 @@ using static Veltrane.Client.ZVCPublisherModule;
 
 namespace Veltrane.Client;
 
-/// <summary>Shows who vouches for the account, and signs out there.</summary>
+/// <summary>Shows which service signed the player in, and offers to sign out.</summary>
 [ScreenLayout("AB_UI_LOGIN_SELECT", "AB_UI_LOGIN_SELECT_CURRENT", ZVCUIManager.eUIBaseRect.UIFrontPopup)]
 public sealed class ZVCPopupCurrentLoginType : Popup<ZVCPopupCurrentLoginType>
 {
@@ -19,7 +19,7 @@ public sealed class ZVCPopupCurrentLoginType : Popup<ZVCPopupCurrentLoginType>
 
     public override string MenuName => "Current Login Type";
 
-    /// <summary>Every opening begins with a fresh one.</summary>
+    /// <summary>Destroys the popup, so that every opening begins with a fresh one.</summary>
     public static void ClosePopup() => ZVCUIManager.CloseInstance(LoadedInstance);
 
     /// <summary>What the publisher knows of the player is nothing to show, nor to write down: only which things those are.</summary>

@@ -39,7 +39,7 @@ public sealed class ZVCPopupNickname : SingleScreen<ZVCPopupNickname>
         base.CloseInternal();
         (var closed, m_dOnClose) = (m_dOnClose, null);
 
-        // Not yet: the screen below is still to come back.
+        // Called later, since the screen below has yet to come back.
         ZVCScenManager.GetScenManager()?.CallLater(() => closed?.Invoke());
     }
 
@@ -72,7 +72,7 @@ public sealed class ZVCPopupNickname : SingleScreen<ZVCPopupNickname>
             return;
         }
 
-        // Whoever is told that the name won't do goes on typing.
+        // A refused name leaves the popup open, so that the player can correct it.
         if (Check(nickname) is not NEC_OK and var refusal)
         {
             Prompts.TellText(ZVCStringTable.GetString(refusal), m_InputField.Activate);

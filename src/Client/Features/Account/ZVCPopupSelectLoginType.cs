@@ -28,7 +28,7 @@ public sealed class ZVCPopupSelectLoginType : Popup<ZVCPopupSelectLoginType>
         UIOpened();
     }
 
-    /// <summary>Every opening begins with a fresh one.</summary>
+    /// <summary>Destroys the popup, so that every opening begins with a fresh one.</summary>
     public static void ClosePopup() => ZVCUIManager.CloseInstance(LoadedInstance);
 
     public override void OnBackButton() => ClosePopup();

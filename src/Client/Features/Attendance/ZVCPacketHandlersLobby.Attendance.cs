@@ -6,7 +6,7 @@ public static partial class ZVCPacketHandlersLobby
     {
         if (sPacket.errorCode != ZVM_ERROR_CODE.NEC_OK)
         {
-            // Before the check: what that says would close with the screen.
+            // The screen closes before the check, whose message would otherwise close with it.
             Log.Warn($"ZVMPacket_ATTENDANCE_NOT ERROR - {sPacket.errorCode}");
             ZVCUIAttendance.CheckInstanceAndClose();
         }

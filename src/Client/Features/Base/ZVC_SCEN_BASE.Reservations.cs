@@ -54,7 +54,7 @@ public sealed partial class ZVC_SCEN_BASE
             _ => null,
         };
 
-    /// <summary>From any scene, also from this one.</summary>
+    /// <summary>Can be called from any scene, also from this one.</summary>
     public static void GoTo(eUIOpenReserve reserve, long unitUID = 0, bool bForce = false)
     {
         var manager = ZVCScenManager.GetScenManager();
@@ -168,7 +168,7 @@ public sealed partial class ZVC_SCEN_BASE
         }
     }
 
-    /// <summary>What would stand in the way of the reserved screen.</summary>
+    /// <summary>Closes whatever would stand in the way of the reserved screen.</summary>
     static void CloseOpenedUI(eUIOpenReserve reservedUI)
     {
         if (RoomOf(reservedUI) != BaseSceneMenuType.Lab)
@@ -176,7 +176,7 @@ public sealed partial class ZVC_SCEN_BASE
             ZVCUILab.CheckInstanceAndClose();
         }
 
-        // A reservation for the factory that gets here is forced, and starts anew.
+        // Only a forced reservation for the factory gets here, and it opens its screen anew.
         ZVCUIManager.GetOpenedUIsByType<ZVCUIInventory>().ForEach(static inventory => inventory.Close());
         ZVCUIForgeCraftMold.CheckInstanceAndClose();
         ZVCUIForgeCraft.CheckInstanceAndClose();

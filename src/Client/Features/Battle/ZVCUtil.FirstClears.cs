@@ -2,7 +2,7 @@ namespace Veltrane.Client;
 
 public static partial class ZVCUtil
 {
-    /// <summary>Cleared for the first time, and their story has not gone on yet.</summary>
+    /// <summary>Battles cleared for the first time whose story has not gone on yet.</summary>
     public static HashSet<int> m_sHsFirstClearDungeon { get; } = [];
 
     /// <inheritdoc cref="m_sHsFirstClearDungeon"/>

@@ -139,7 +139,7 @@ public static partial class ZVCChatManager
         return true;
     }
 
-    /// <summary>Everybody has an entry, also before the first word.</summary>
+    /// <summary>Gives everybody an entry, also before the first message.</summary>
     static List<PrivateChatListData> Complete(List<PrivateChatListData> talks, IEnumerable<ZVMCommonProfile> people)
     {
         foreach (var person in people.Where(person => Find(talks, person.userUid) is null))

@@ -49,7 +49,7 @@ public static partial class ZVCChatManager
         ZVCPopupGuildChat.OpenedInstance?.CheckMute();
     }
 
-    /// <summary>Its list could not be had: whoever opens it next asks again.</summary>
+    /// <summary>Forgets a channel whose list could not be loaded, so that the next opening asks again.</summary>
     public static void ForgetChannel(long channelUid) => m_dicChatList.Remove(channelUid);
 
     /// <summary>A channel that is not known yet is asked for, once.</summary>
@@ -160,7 +160,7 @@ public static partial class ZVCChatManager
 
     static ZVMChatMessageData? NewestOf(long channelUid) => m_dicChatList.GetValueOrDefault(channelUid)?.LastOrDefault();
 
-    /// <summary>What came before the player's last visit lights no dot, read or not.</summary>
+    /// <summary>Whether the message lights the dot. Those from before the player's last visit do not, read or not.</summary>
     static bool IsNews(long channelUid, ZVMChatMessageData newest) =>
         User is { } user
         && newest.createdAt > ZVMTime.UTCtoLocal(user.m_ZVMUserDateData.m_LastLogOutTime)

@@ -3,7 +3,7 @@ namespace Veltrane.Client;
 /// <summary>The player's emoticons, and those at hand in battles. The server tells them when a screen first asks.</summary>
 public static class ZVCEmoticonManager
 {
-    /// <summary>Since the sign-in. Nothing is kept before.</summary>
+    /// <summary>Whether the server has sent the emoticons since the sign-in.</summary>
     public static bool m_bReceivedEmoticonData { get; set; }
 
     /// <summary>By slot.</summary>

@@ -59,7 +59,7 @@ public sealed partial class ZVCPopupEmoticonSetting : SingleScreen<ZVCPopupEmoti
         ForgetChoices();
     }
 
-    /// <summary>The store has the new emoticon already.</summary>
+    /// <summary>The emoticon manager has been updated already.</summary>
     public void OnRecv(ZVMPacket_EMOTICON_ANI_CHANGE_ACK sPacket)
     {
         if (!Exists("ANI", sPacket.presetIndex, sPacket.emoticonId, ZVCEmoticonManager.m_lstAniPreset))

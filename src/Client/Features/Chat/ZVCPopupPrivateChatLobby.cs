@@ -9,7 +9,7 @@ public sealed partial class ZVCPopupPrivateChatLobby : SingleScreen<ZVCPopupPriv
 {
     int m_SoundID = -1;
 
-    /// <summary>Of whoever is talked to: once he is blocked no list has him.</summary>
+    /// <summary>The partner's friend code: a blocked player is in no list any more.</summary>
     long m_friendCode;
 
     public SceneObject m_objShade = null!;

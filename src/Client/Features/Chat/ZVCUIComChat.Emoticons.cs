@@ -18,7 +18,7 @@ public sealed partial class ZVCUIComChat
     public SceneObject m_objEmoticonSet = null!;
     public LoopingList? m_loopEmoticon;
 
-    /// <summary>Other cells fit now.</summary>
+    /// <summary>The picker is laid out anew, since another number of cells fits now.</summary>
     public void OnScreenResolutionChanged() => m_bEmotionInitComplete = false;
 
     void InitEmoticons()

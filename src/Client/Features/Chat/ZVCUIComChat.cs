@@ -54,7 +54,7 @@ public sealed partial class ZVCUIComChat : Component
         m_waiting = StartRoutine(ShowWhenReceived());
     }
 
-    /// <summary>Whoever reads further up is left there.</summary>
+    /// <summary>Adds a message without scrolling down a player who reads further up.</summary>
     public void AddMessage(ZVMChatMessageData data, bool bIsMyMessage, bool bForceResetScroll)
     {
         var sender = data.commonProfile.userUid;

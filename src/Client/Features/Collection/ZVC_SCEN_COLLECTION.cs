@@ -10,7 +10,7 @@ public sealed class ZVC_SCEN_COLLECTION() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_COLLE
     public void SetOpenReserve(ZVCUICollection.CollectionType type, string unitStrID) =>
         (m_eReserveState, m_ReserveUnitStrID) = (type, unitStrID);
 
-    /// <summary>What leads back to where the player is.</summary>
+    /// <summary>The shortcut that leads back to where the player is.</summary>
     public static ZVM_SHORTCUT_TYPE GetCurrentShortcutType() =>
         ZVCUICollection.OpenedInstance?.GetShortcutType() ?? ZVM_SHORTCUT_TYPE.SHORTCUT_COLLECTION;
 

@@ -12,7 +12,7 @@ public static class CompanyBuffNotices
             Announce(buff, gained: true);
         }
 
-        /// <summary>The server then tells what is really in force.</summary>
+        /// <summary>Removes the buffs that have run out, and asks the server what is really in force.</summary>
         public static void RemoveExpiredBuffs(ZVMUserData userData)
         {
             var expired = userData.m_companyBuffDataList.FindAll(static buff => ZVCSynchronizedTime.IsFinished(buff.ExpireDate));

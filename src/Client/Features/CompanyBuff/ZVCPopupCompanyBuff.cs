@@ -15,7 +15,7 @@ public sealed class ZVCPopupCompanyBuff : SingleScreen<ZVCPopupCompanyBuff>
     public override eMenutype eUIType => eMenutype.Popup;
     public override string MenuName => "";
 
-    /// <summary>Says so where none is left.</summary>
+    /// <summary>Opens the list, or says that no buff is left.</summary>
     public static void OpenIfAny()
     {
         if (InForce().Count > 0)

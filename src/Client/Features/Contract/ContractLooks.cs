@@ -22,7 +22,7 @@ static class ContractLooks
                 _ => false,
             };
 
-        /// <summary>The count has brought this one already, and will bring the others first.</summary>
+        /// <summary>Whether the guarantee has brought this unit already; it brings the others first.</summary>
         public bool HasBrought(ZVMUnitTempletBase unit) =>
             ZVCContractDataMgr.Current.GetCurSelectableUnitList(contract.Key) is { Count: > 0 } open && !open.Contains(unit.m_UnitID);
     }

@@ -5,7 +5,7 @@ namespace Veltrane.Client;
 
 public static partial class ZVCPacketHandlersLobby
 {
-    /// <summary>While it is the current one.</summary>
+    /// <summary>Null while another scene is open.</summary>
     static ZVC_SCEN_CONTRACT? ContractScene =>
         ZVCScenManager.GetScenManager() is { } scenes && scenes.GetNowScenID() == ZVM_SCEN_ID.NSI_CONTRACT
             ? scenes.GET_SCEN_CONTRACT()

@@ -11,7 +11,7 @@ public sealed class ZVCUIContractSelection : SingleScreen<ZVCUIContractSelection
     public Label TOP_TEXT = null!;
     public Label PROCEEDING_COUNT_TEXT = null!;
 
-    /// <summary>Each holds a card, and arrives as the card's grade deserves.</summary>
+    /// <summary>Each holds a card, and plays the entrance that belongs to the card's grade.</summary>
     public List<Animator> ZVM_UI_UNIT_SELECT_LIST_UNIT_SLOT = null!;
     public ZVCUIComStateButton SELECTION_BEGINNER_RESULT_Button01 = null!;
     public ZVCUIComStateButton SELECTION_BEGINNER_RESULT_Button02 = null!;

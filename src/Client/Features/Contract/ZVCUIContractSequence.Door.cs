@@ -18,7 +18,7 @@ public sealed partial class ZVCUIContractSequence
     int m_iVfxGrade;
     float m_fMoveY;
 
-    /// <summary>Stands still; its only state is the door's way.</summary>
+    /// <summary>The helicopter itself stands still; its only animation is that of the door.</summary>
     public Animator m_ZVM_CONTRACT_HELI_Animator = null!;
     public List<Image> m_lstLight = null!;
     public List<Color> m_lstGradeColor = null!;

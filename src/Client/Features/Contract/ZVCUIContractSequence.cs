@@ -83,7 +83,7 @@ public sealed partial class ZVCUIContractSequence : SingleScreen<ZVCUIContractSe
         UIOpened();
     }
 
-    /// <summary>Skips the flight; after that, the whole.</summary>
+    /// <summary>Skips the flight, or the rest of the sequence once that is over.</summary>
     public override void OnBackButton()
     {
         if (IsArriving)

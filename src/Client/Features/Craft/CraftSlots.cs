@@ -26,7 +26,7 @@ static class CraftSlots
 
     static void Hasten(int index)
     {
-        // It may have finished while the question stood.
+        // The craft may have finished while the question was open.
         var slot = ZVCScenManager.CurrentUserData()?.m_CraftData.GetSlotData((byte)index);
         if (slot?.GetState(ZVCSynchronizedTime.GetServerUTCTime()) == ZVM_CRAFT_SLOT_STATE.NECSS_COMPLETED)
         {

@@ -31,7 +31,7 @@ public sealed partial class ZVCMoldSortSystem(List<ZVCMoldSortSystem.eSortOption
         }
     }
 
-    /// <summary>After the tab or the inventory has changed.</summary>
+    /// <summary>Called after the tab or the inventory has changed.</summary>
     public void Update(ZVM_CRAFT_TAB_TYPE type)
     {
         Filtering(type);

@@ -73,7 +73,7 @@ public static partial class ZVCPacketHandlersLobby
         ZVCUIResult.Instance?.OpenComplexResult(made, null, bIgnoreAutoClose: true);
     }
 
-    /// <summary>The same place in the office's workshop.</summary>
+    /// <summary>Refreshes the same craft slot in the office's workshop.</summary>
     static void RefreshForge(ZVMCraftSlotData slot)
     {
         ZVCUIOffice.OpenedInstance?.UpdateForgeSlot(slot.Index);

@@ -15,7 +15,7 @@ public sealed partial class ZVCUIForgeCraftMold : SingleScreen<ZVCUIForgeCraftMo
     public ZVCUIComToggle m_pfbTab = null!;
     public ZVCUIComToggleGroup m_ctglGroup_FactoryCraftLeft = null!;
 
-    /// <summary>Says that the tier of equipment is luck.</summary>
+    /// <summary>Says that the tier of the equipment is random.</summary>
     public SceneObject m_ZVM_UI_FACTORY_CRAFT_MOLD_SLOT_TEXT = null!;
 
     public SceneObject m_objNoneText = null!;

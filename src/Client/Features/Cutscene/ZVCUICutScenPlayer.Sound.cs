@@ -95,7 +95,7 @@ public sealed partial class ZVCUICutScenPlayer
         bool IsMeant((string Name, int SoundUID) loop) => name is null || loop.Name == name;
     }
 
-    /// <summary>What is skipped still leaves its music behind.</summary>
+    /// <summary>Plays the music with which the skipped cuts would have ended.</summary>
     void PlayLastMusicNotPlayed()
     {
         var unplayed = m_ZVCCutScenTemplet?.m_listCutTemplet.Skip(m_NextCutIndex) ?? [];

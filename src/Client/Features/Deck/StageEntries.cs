@@ -8,7 +8,7 @@ public static class StageEntries
         /// <summary>None without a limit.</summary>
         public int? EntriesLeft() => stage.EnterLimit > 0 ? stage.EnterLimit - (User?.GetStatePlayCnt(stage.Key) ?? 0) : null;
 
-        /// <summary>For one run, with the company's discount.</summary>
+        /// <summary>The cost of one run, with the company's discount.</summary>
         public int EntryCost()
         {
             var count = stage.m_StageReqItemCount;

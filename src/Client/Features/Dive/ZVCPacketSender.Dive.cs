@@ -22,7 +22,7 @@ public static partial class ZVCPacketSender
     public static void Send_ZVMPacket_DIVE_SELECT_ARTIFACT_REQ(int artifactID) =>
         Send(new ZVMPacket_DIVE_SELECT_ARTIFACT_REQ { artifactID = artifactID });
 
-    /// <param name="bJump">Start as a storm.</param>
+    /// <param name="bJump">Start right before the boss.</param>
     public static void Send_ZVMPacket_DIVE_START_REQ(int cityID, int stageID, List<int> lstNormalDeckIndex, bool bJump)
     {
         var answer = Rules.CanStartDive(cityID, stageID, lstNormalDeckIndex, bJump, Host.CurrentUserData, ServerClock.UtcNow);

@@ -32,7 +32,7 @@ public static partial class ZVCUtil
         return canPay;
     }
 
-    /// <summary>True when there is nothing to say.</summary>
+    /// <summary>Tells the player about an error. True when there is none.</summary>
     public static bool ProcessDeckErrorMsg(ZVM_ERROR_CODE errorCode)
     {
         if (errorCode != ZVM_ERROR_CODE.NEC_OK)

@@ -28,7 +28,7 @@ public sealed class ZVC_FX_SCENE_MANAGER : Component
 
     public void OnDropDownChanged(Dropdown _dropDown) => LoadScene(_dropDown.Value);
 
-    /// <summary>In place of all that is open.</summary>
+    /// <summary>Loads the scene in place of all that is open.</summary>
     public void LoadScene(int _index)
     {
         if (Scenes.ElementAtOrDefault(_index)?.Split('@') is [var bundle, var name])

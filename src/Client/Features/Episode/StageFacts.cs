@@ -30,7 +30,7 @@ public static class StageFacts
         public int EnemyLevel =>
             stage.PhaseTemplet?.PhaseLevel ?? stage.DungeonTempletBase?.m_DungeonLevel ?? stage.WarfareTemplet?.m_WarfareLevel ?? 0;
 
-        /// <summary>All that are fought in it.</summary>
+        /// <summary>All dungeons that are fought in the stage.</summary>
         public IEnumerable<ZVMDungeonTempletBase> Dungeons =>
             stage switch
             {

@@ -14,7 +14,7 @@ public static partial class ZVCUtilString
             _ => GetString("SI_DP_EPISODE_CATEGORY_EC_DEFAULT"),
         };
 
-    /// <summary>As the menu of operations calls it.</summary>
+    /// <summary>The category's name in the menu of operations.</summary>
     public static string GetEpisodeCategoryEx1(EPISODE_CATEGORY category) =>
         GetString(
             category switch

@@ -176,7 +176,7 @@ public sealed class ZVC_SCEN_EPISODE() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_EPISODE)
     {
         if (ZVMEpisodeTemplet.Find(m_EpisodeID) is not { } episode)
         {
-            // Nobody has said which one: there would be no screen, and no way back.
+            // Without an episode there would be no screen, and no way back.
             Operations.GoTo(ZVM_SCEN_ID.NSI_OPERATION);
         }
         else if (!ShowsCases)

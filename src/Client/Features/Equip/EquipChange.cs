@@ -27,7 +27,7 @@ public static partial class EquipChange
         list.setOnlyIncludeUnitBaseID = templet.IsPrivateEquip() ? [.. templet.PrivateUnitList] : null;
         list.lstSortOption = [ZVCUnitSortSystem.eSortOption.Level_High];
         (list.bIgnoreCityState, list.bIgnoreWorldMapLeader) = (true, true);
-        // One of its own: the roster's may be open below.
+        // A picker of its own, since the roster's may be open below.
         picker = ZVCUIUnitSelectList.OpenNewInstance();
         picker?.Open(options, uids => OnSelectedUnitToEquip(item, uids));
     }

@@ -48,7 +48,7 @@ public static class ZVCEquipPresetDataManager
         ListTempPresetData.Clear();
     }
 
-    /// <summary>Empty ones, up to that many in all.</summary>
+    /// <summary>Adds empty presets until there are that many in all.</summary>
     public static void AddPresets(int totalPresetCount)
     {
         while (ListEquipPresetData is { } presets && presets.Count < totalPresetCount)

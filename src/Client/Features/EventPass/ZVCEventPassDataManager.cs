@@ -15,7 +15,7 @@ public sealed class ZVCEventPassDataManager
 
     public bool CorePassPurchased { get; set; }
 
-    /// <summary>All of this belongs to the pass that runs now.</summary>
+    /// <summary>Whether the data has arrived and belongs to the pass that runs now.</summary>
     public bool EventPassDataReceived { get; set; }
 
     public void SetEventPass(int eventPassId) => (EventPassId, EventPassDataReceived) = (eventPassId, false);

@@ -19,7 +19,7 @@ public sealed class ZVCUIComEventPassBuySlot : Component
     public SceneObject m_slotContent = null!;
     public ZVCUIComStateButton m_purchaseButton = null!;
 
-    /// <summary>Of so many levels one is shown.</summary>
+    /// <summary>Number of levels from one that is shown to the next.</summary>
     public int m_iPassLevelInterval;
     public int m_iSlotIconLabelFontSize;
 

@@ -21,7 +21,7 @@ public sealed partial class ZVCUIEventPass
         Toast(new(), new() { eventPassExpDelta = gained });
     }
 
-    /// <summary>Another mission has taken a slot.</summary>
+    /// <summary>Called when another mission has taken a slot.</summary>
     public void RefreshSelectedDailyMissionSlot(ZVMEventPassMissionInfo missionInfo)
     {
         if (missions[EventPassMissionType.Daily].Infos is { } infos && missionInfo.slotIndex >= 1 && missionInfo.slotIndex <= infos.Count)

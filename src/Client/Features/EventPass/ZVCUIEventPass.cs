@@ -128,7 +128,7 @@ public sealed partial class ZVCUIEventPass : SingleScreen<ZVCUIEventPass>
         }
     }
 
-    /// <summary>Whichever of the two panels is in view.</summary>
+    /// <summary>Refreshes the list of whichever panel is in view.</summary>
     public void RefreshScrollRect(bool initScrollPosition)
     {
         if (m_objRewardListPanel.ActiveSelf)

@@ -48,7 +48,7 @@ public sealed partial class ZVCFierceBattleSupportDataMgr
             : ZVCStringTable.GetString("SI_PF_FIERCE_ENTER_WAIT_DESC_01", ZVCSynchronizedTime.GetTimeLeftString(start));
     }
 
-    /// <summary>Until the season's next step, in the largest whole unit.</summary>
+    /// <summary>The time until the season's next step, in the largest whole unit.</summary>
     public string GetLeftTimeString() =>
         GetStatus() switch
         {

@@ -34,7 +34,7 @@ public sealed partial class ZVCFierceBattleSupportDataMgr
         deckData.m_dicUnit.Values.Prepend(deckData.m_ShipUID).Any(uid => IsFirstSelectedObject(uid))
         || EquipmentOf(deckData).Any(uid => IsFirstSelectedObject(uid, bItem: true));
 
-    /// <summary>Says why not.</summary>
+    /// <summary>Whether the deck may start. If not, tells the player why.</summary>
     public bool IsCanStartDeck(ZVMEventDeckData deckData) =>
         IsAlreadyUsedUnit(deckData.m_ShipUID) ? Refuse("SI_PF_FIERCE_BATTLE_START_REJECT_SHIP")
         : IsAlreadyUsedOperator(deckData.m_OperatorUID) ? Refuse("SI_PF_FIERCE_BATTLE_START_REJECT_OPERATOR")

@@ -127,7 +127,7 @@ public sealed partial class ZVCFierceBattleSupportDataMgr
             .MaxBy(static record => record.point)
             ?.deckData;
 
-    /// <summary>Says so when the day's entries are used up.</summary>
+    /// <summary>Whether an entry is left today. If not, tells the player.</summary>
     public bool IsCanStart()
     {
         if (ZVCScenManager.CurrentUserData() is not { } user)

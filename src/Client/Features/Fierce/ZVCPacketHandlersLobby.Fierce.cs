@@ -5,7 +5,7 @@ public static partial class ZVCPacketHandlersLobby
 {
     static ZVCFierceBattleSupportDataMgr? FierceSeason => ScenManager.GetZVCFierceBattleSupportDataMgr();
 
-    /// <summary>While the player is there.</summary>
+    /// <summary>Null while another scene is open.</summary>
     static ZVC_SCEN_FIERCE_BATTLE_SUPPORT? FierceScene =>
         ScenManager.GetNowScenID() == ZVM_SCEN_ID.NSI_FIERCE_BATTLE_SUPPORT ? ScenManager.Get_ZVC_SCEN_FIERCE_BATTLE_SUPPORT() : null;
 

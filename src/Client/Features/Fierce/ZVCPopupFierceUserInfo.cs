@@ -52,7 +52,7 @@ public sealed class ZVCPopupFierceUserInfo : Popup<ZVCPopupFierceUserInfo>
 
     public bool IsSameProfile(long userUID) => userUID == m_lFierceUserUID;
 
-    /// <summary>Its runs may be old by now: whoever it showed is asked for anew.</summary>
+    /// <summary>The profile shown last may be out of date, so the next opening asks for it again.</summary>
     public void ForgetProfile() => m_lFierceUserUID = 0;
 
     protected override void InitUI()

@@ -8,7 +8,7 @@ public sealed class ZVCUIPopupFierceBattleEnd : Popup<ZVCUIPopupFierceBattleEnd>
     public ZVCUIComStateButton m_SEASON_REWARD_Button = null!;
     public PointerTriggers m_POPUP_CONSORTIUM_COOP_END_Bg = null!;
 
-    /// <summary>Stays closed while they can.</summary>
+    /// <summary>Opens only while the bosses cannot be fought.</summary>
     public void Open()
     {
         if (ZVCScenManager.GetScenManager()?.GetZVCFierceBattleSupportDataMgr() is { } season && !season.IsCanAccessFierce())

@@ -13,7 +13,7 @@ public sealed class ZVC_SCEN_FIERCE_BATTLE_SUPPORT() : ZVC_SCEN_BASIC(ZVM_SCEN_I
     /// <summary>The lobby, for messages that concern it: only while this is the current scene.</summary>
     ZVCUIFierceBattleSupport? Lobby => Scenes?.GetNowScenID() == Get_ZVM_SCEN_ID() ? ZVCUIFierceBattleSupport.OpenedInstance : null;
 
-    /// <summary>To the world map, which is the way here.</summary>
+    /// <summary>Goes back to the world map, from which the player came.</summary>
     public static void Leave()
     {
         Scenes?.Get_ZVC_SCEN_FIERCE_BATTLE_SUPPORT()?.m_iReservationBossGroupID = 0;
@@ -35,7 +35,7 @@ public sealed class ZVC_SCEN_FIERCE_BATTLE_SUPPORT() : ZVC_SCEN_BASIC(ZVM_SCEN_I
         }
     }
 
-    /// <summary>Or a refusal: then the lobby says why it is closed.</summary>
+    /// <summary>Called for a refusal, too: the lobby then says why it is closed.</summary>
     public void OnDataAnswered() => isWaiting = false;
 
     public override void ScenLoadUIStart()

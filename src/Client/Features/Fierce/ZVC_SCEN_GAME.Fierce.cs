@@ -4,7 +4,7 @@ public sealed partial class ZVC_SCEN_GAME
 {
     static void ExitToFierce() => GoTo(ZVM_SCEN_ID.NSI_FIERCE_BATTLE_SUPPORT);
 
-    /// <summary>Back to the boss that was fought.</summary>
+    /// <summary>Goes back to the boss that was fought.</summary>
     static void GiveUpFierce()
     {
         ScenManager

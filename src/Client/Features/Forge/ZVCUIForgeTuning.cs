@@ -52,7 +52,7 @@ public sealed partial class ZVCUIForgeTuning : ForgePanel
 
     public void Close() => m_ZVC_TUNING_TAB = NTT_PRECISION;
 
-    /// <summary>To the roll that waits.</summary>
+    /// <summary>Goes to the tab of the roll that waits for the player's decision.</summary>
     public void MoveToTabBeingTuned()
     {
         m_iSelectOptionIdx = User.IsPossibleTuning(m_LeftEquipUID, 0) ? 1 : 2;
@@ -121,7 +121,7 @@ public sealed partial class ZVCUIForgeTuning : ForgePanel
     void ShowBill(List<(int, long)> prices) =>
         Bill.Show(m_lstCostSlot, prices, ZVCUIBaseSceneMenu.IsEventEnabled(ZVC_SCEN_BASE.eUIOpenReserve.Factory_Tunning));
 
-    /// <summary>The server keeps one roll, of an option or of a set.</summary>
+    /// <summary>Asks before a waiting roll is dropped: the server keeps only one, of an option or of a set.</summary>
     void OnClickTab(ZVC_TUNING_TAB tab)
     {
         if (tab == NTT_OPTION_CHANGE ? User.hasReservedSetOptionData() : tab == NTT_SET_OPTION_CHANGE && User.hasReservedEquipTuningData())

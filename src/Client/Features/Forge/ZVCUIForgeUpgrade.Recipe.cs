@@ -99,7 +99,7 @@ public sealed partial class ZVCUIForgeUpgrade
         m_btnUpgrade.SetLock(!Bill.CanPay(prices) || ZVMItemManager.CanUpgradeEquipByCoreID(picked) != ZVC_EQUIP_UPGRADE_STATE.UPGRADABLE);
     }
 
-    /// <summary>Of the core as it has to be for the upgrade, however far it is now.</summary>
+    /// <summary>The piece that comes of a core which meets the requirements, however far it is now.</summary>
     static ZVMEquipItemData PreviewOf(ZVMEquipItemData source, ZVMEquipTemplet resultKind)
     {
         var finished = source.DeepCopy();

@@ -33,7 +33,7 @@ public sealed partial class ZVCPopupFriendInfo
         ZVCUtil.SetBindFunction(m_csbtnDormitory, () => Visit(m_cZVMUserProfileData.hasOffice, UserUid));
     }
 
-    /// <summary>Of an office; also for the rows of lists.</summary>
+    /// <summary>Visits a player's office. The rows of lists use it as well.</summary>
     internal static void Visit(bool hasOffice, long userUid)
     {
         if (hasOffice)
@@ -46,7 +46,7 @@ public sealed partial class ZVCPopupFriendInfo
         }
     }
 
-    /// <summary>With somebody whose profile is open.</summary>
+    /// <summary>Opens a chat with somebody whose profile is open.</summary>
     internal static void OpenChat(long userUid, bool isBlocked)
     {
         if (!ZVMOpenTagManager.IsOpened("CHAT_PRIVATE"))

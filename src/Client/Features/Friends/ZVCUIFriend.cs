@@ -116,7 +116,7 @@ public sealed partial class ZVCUIFriend : SingleScreen<ZVCUIFriend>
         tab.Select(true);
     }
 
-    /// <summary>To the first offer that friendship points pay for.</summary>
+    /// <summary>Goes to the first offer that friendship points pay for.</summary>
     static void RecruitForFriendship()
     {
         var offer = ZVMTempletContainer<ContractTempletBase>.Values.FirstOrDefault(static contract =>

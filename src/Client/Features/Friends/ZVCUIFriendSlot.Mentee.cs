@@ -23,7 +23,7 @@ public sealed partial class ZVCUIFriendSlot
         ZVCUtil.SetBindFunction(m_ZVM_UI_FRIEND_LIST_SLOT_BUTTON_DELETE, OnClickDeleteMentee);
     }
 
-    /// <summary>Nobody is let go who was here lately.</summary>
+    /// <summary>A mentee who has been here lately cannot be let go.</summary>
     void OnClickDeleteMentee()
     {
         var away = ZVCSynchronizedTime.GetServerUTCTime() - m_friendListData.lastLoginDate;

@@ -21,7 +21,7 @@ public sealed partial class ZVCUIFriendSlot : Component
     public ZVCUIComStateButton m_cbtnDomitory = null!;
     public SceneObject m_RECOMMEND_BADGE = null!;
 
-    /// <summary>His profile stands beside the list.</summary>
+    /// <summary>Marks the row whose profile stands beside the list.</summary>
     public SceneObject m_objSelected = null!;
 
     FRIEND_SLOT_TYPE m_FRIEND_SLOT_TYPE = FST_FRIEND_LIST;

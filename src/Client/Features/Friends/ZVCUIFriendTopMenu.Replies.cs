@@ -33,7 +33,7 @@ public sealed partial class ZVCUIFriendTopMenu
         }
     }
 
-    /// <summary>From whatever list is shown.</summary>
+    /// <summary>Removes the player from whatever list is shown.</summary>
     public void Remove(long friendCode)
     {
         if (m_ZVCUIFriendSlotMgr.Remove(friendCode))

@@ -37,7 +37,7 @@ public static partial class ZVCGuildManager
         ZVCPacketSender.Send_ZVMPacket_GUILD_LIST_REQ(guildListType);
     }
 
-    /// <summary>On a new connection: the answers of the old one are lost.</summary>
+    /// <summary>Called on a new connection, since the answers of the old one are lost.</summary>
     public static void ForgetAwaitedLists() => awaitedLists.Clear();
 
     public static void Send_GUILD_JOIN_REQ(long guildUid, string guildName, GuildJoinType joinType)
@@ -52,7 +52,7 @@ public static partial class ZVCGuildManager
         ZVCUIGuildJoin.OpenedInstance?.RefreshUI();
     }
 
-    /// <summary>Also a refusal, which stands for its list.</summary>
+    /// <summary>A refusal counts as the answer for its list, too.</summary>
     public static void OnRecv(ZVMPacket_GUILD_LIST_ACK sPacket)
     {
         if (!awaitedLists.TryDequeue(out var type) || sPacket.errorCode != ZVM_ERROR_CODE.NEC_OK)

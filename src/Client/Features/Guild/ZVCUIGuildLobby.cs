@@ -8,7 +8,7 @@ public sealed partial class ZVCUIGuildLobby : SingleScreen<ZVCUIGuildLobby>
 {
     static readonly int[] resources = [ZVMMain.IMI_GUILD_POINT, ZVMMain.IMI_CREDIT, ZVMMain.IMI_ZERODUZE, ZVMMain.IMI_QUARTZ];
 
-    /// <summary>Through which the keys walk. The management has its own door.</summary>
+    /// <summary>The pages that the keys step through. The management has its own button.</summary>
     static readonly GUILD_LOBBY_UI_TYPE[] cycle = [Info, Member, Mission, Point, Ranking];
 
     public List<ZVCUIGuildLobbyTab> m_lstTab = null!;
@@ -58,7 +58,7 @@ public sealed partial class ZVCUIGuildLobby : SingleScreen<ZVCUIGuildLobby>
             (Manage, m_GuildLobbyManage),
         ];
 
-    /// <summary>The one that a page needs; null for a page that everybody has.</summary>
+    /// <summary>The content that must be open for a page; null for a page that everybody has.</summary>
     public static ContentsType? ContentOf(GUILD_LOBBY_UI_TYPE type) =>
         type switch
         {
@@ -124,7 +124,7 @@ public sealed partial class ZVCUIGuildLobby : SingleScreen<ZVCUIGuildLobby>
         if (ZVCGuildManager.MyGuildData is { } guild && m_CurrentUIType != None)
         {
             SetGuildBasicData(guild);
-            // He may have handed the guild over.
+            // The player may have handed the guild over.
             var isShutOut = m_CurrentUIType == Manage && MyGrade != GuildMemberGrade.Master;
             OnClickTab(isShutOut ? Info : m_CurrentUIType, bForce: true);
         }
@@ -177,7 +177,7 @@ public sealed partial class ZVCUIGuildLobby : SingleScreen<ZVCUIGuildLobby>
         }
 
         m_objNone.SetActive(!isOpen);
-        // That page has the same button.
+        // The management page has the same button.
         m_btnBreakup.Object.SetActive(type != Manage);
         m_lstTab.ForEach(tab => tab.m_tgl.Select(tab.m_tabType == type, bForce: true));
         if (isOpen)

@@ -27,7 +27,7 @@ public sealed class ZVC_SCEN_GUILD_LOBBY() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_GUIL
     public void SetReserveMoveToShop(bool bValue) =>
         m_bReservedMoveToShop = bValue && ZVCContentManager.IsContentsUnlocked(ContentsType.GUILD_SHOP);
 
-    /// <summary>On to the co-op as soon as its state is known.</summary>
+    /// <summary>Goes on to the co-op as soon as its state is known.</summary>
     public void SetReserveMoveToCoopScen(bool bValue) => m_bReservedMoveToCoop = bValue;
 
     public void SetChatDataRecved(bool bValue) => m_bChatDataRecved = bValue;

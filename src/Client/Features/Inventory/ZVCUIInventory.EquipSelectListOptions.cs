@@ -42,7 +42,7 @@ public sealed partial class ZVCUIInventory
         /// <summary>The place of the unit or preset that is to be filled.</summary>
         public ITEM_EQUIP_POSITION equipChangeTargetPosition = ITEM_EQUIP_POSITION.IEP_NONE;
 
-        /// <summary>What is in that place now.</summary>
+        /// <summary>The piece that is in that place now.</summary>
         public long lastSelectedItemUID;
 
         /// <summary>Openings for the same unit take order and filter from each other.</summary>
@@ -57,11 +57,11 @@ public sealed partial class ZVCUIInventory
         public EQUIP_BOX_BOTTOM_MENU_TYPE m_ButtonMenuType = EQUIP_BOX_BOTTOM_MENU_TYPE.EBBMT_ENFORCE_AND_EQUIP;
         public OnClose? dOnClose;
 
-        /// <summary>Hears of items in the developers' list.</summary>
+        /// <summary>Called for a click on an item in the developers' list.</summary>
         public ZVCUISlot.OnClick? m_dOnClickItemSlot;
         public ZVCUISlot.OnClick? m_dOnClickItemMoldSlot;
 
-        /// <summary>Hears the confirmed piece. Without it the piece is put on the unit.</summary>
+        /// <summary>Called with the confirmed piece. Without it the piece is put on the unit.</summary>
         public ZVCUISlotEquip.OnSelectedEquipSlot? m_dOnSelectedEquipSlot;
 
         public OnFinishMultiSelection? m_dOnFinishMultiSelection;
@@ -69,7 +69,7 @@ public sealed partial class ZVCUIInventory
         /// <summary>With it, the list begins with the piece that is in the place now, to take it off.</summary>
         public ZVCUISlotEquip.OnSelectedEquipSlot? m_dOnClickEmptySlot;
 
-        /// <summary>Hears the list whenever it has been sorted.</summary>
+        /// <summary>Called with the list whenever it has been sorted.</summary>
         public OnGetItemListAfterSelected? m_dOnGetItemListAfterSelected;
 
         /// <summary>True keeps the item or mould of that id.</summary>

@@ -24,7 +24,7 @@ public sealed partial class ZVCUIInventory
     ZVMEquipItemData? PieceToTakeOff =>
         m_currentOption.m_dOnClickEmptySlot is null ? null : Holdings.Equip(m_currentOption.lastSelectedItemUID);
 
-    /// <summary>For changes that may alter the order.</summary>
+    /// <summary>To be called after changes that may alter the order.</summary>
     public void ResetEquipSlotList() => m_bNeedRefresh = true;
 
     public ZVCUISlotEquip? GetInvenEquipSlot(long uid) => equipCells?.Shown.FirstOrDefault(cell => cell.GetEquipItemUID() == uid);

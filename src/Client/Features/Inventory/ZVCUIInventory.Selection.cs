@@ -68,7 +68,7 @@ public sealed partial class ZVCUIInventory
         }
     }
 
-    /// <summary>Only what nobody would miss.</summary>
+    /// <summary>Lets only those pieces pass that nobody would miss.</summary>
     static bool AutoSelectFilter(ZVMEquipItemData item) =>
         item is { IsWorn: false, m_EnchantLevel: 0, m_bLock: false, Templet.m_ZVM_ITEM_GRADE: <= ZVM_ITEM_GRADE.NIG_R };
 

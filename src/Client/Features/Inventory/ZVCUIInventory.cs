@@ -159,7 +159,7 @@ public sealed partial class ZVCUIInventory : SingleScreen<ZVCUIInventory>
         }
     }
 
-    /// <summary>Type and place are those of the new opening.</summary>
+    /// <summary>Keeps the player's choices. Type and place are those of the new opening.</summary>
     void CarryChoicesOver(EquipSelectListOptions next)
     {
         if (next.lEquipOptionCachingByUnitUID == 0 || next.lEquipOptionCachingByUnitUID != m_currentOption.lEquipOptionCachingByUnitUID)

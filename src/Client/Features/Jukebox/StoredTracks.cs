@@ -5,7 +5,7 @@ sealed class StoredTracks(string prefix)
 {
     string Key => $"{prefix}{ZVCScenManager.CurrentUserData()?.m_UserUID}";
 
-    /// <summary>Without what is no piece of the table any more.</summary>
+    /// <summary>Leaves out pieces that the table no longer has.</summary>
     public List<int> Read() =>
         [
             .. StoredSettings

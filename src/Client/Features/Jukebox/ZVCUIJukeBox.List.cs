@@ -16,7 +16,7 @@ public sealed partial class ZVCUIJukeBox
     List<int> m_lstNewOpendBGMKeys = [];
     LIST_TYPE m_curListType;
 
-    /// <summary>One a frame, or the opening would wait for all of them.</summary>
+    /// <summary>Measured one a frame, or the opening would wait for all of them.</summary>
     Queue<ZVCBGMInfoTemplet> unmeasured = [];
 
     public enum LIST_TYPE

@@ -52,7 +52,7 @@ public sealed class ZVCUILabSkillTrain : Component
 
     public void OnInventoryChange() => UpdateCosts();
 
-    /// <summary>After the unit has been shown with its new level.</summary>
+    /// <summary>Called after the unit has been shown with its new level.</summary>
     public void OnSkillLevelUp(ZVMPacket_UNIT_SKILL_UPGRADE_ACK reply, GrowthBanner banner)
     {
         m_lstSkillSlot.ForEach(slot => slot.ShowEffect(slot.m_slot.CurrentSkillID == reply.skillID));

@@ -22,7 +22,7 @@ public sealed partial class ZVCUILabUnitEnhance : Component
     public ZVCUIComStateButton m_sbtnClear = null!;
     public ZVCUIComStateButton m_sbtnEnhance = null!;
 
-    /// <summary>As it was when the last request left.</summary>
+    /// <summary>The unit's power when the last request left.</summary>
     public int PowerBefore { get; private set; }
 
     static ZVMUserData? User => ZVCScenManager.CurrentUserData();

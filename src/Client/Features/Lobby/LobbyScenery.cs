@@ -9,7 +9,7 @@ sealed class LobbyScenery(SceneObject root, Action<PointerEventData> onDrag, Act
     const string FittedPart = "Stretch/Background";
     const float CameraDistance = -1000;
 
-    /// <summary>What the camera sees more by moving.</summary>
+    /// <summary>How much further the camera sees by moving.</summary>
     static readonly Vector2 CameraMargin = new(200, 200);
 
     SceneObject? shown;

@@ -29,7 +29,7 @@ public sealed partial class ZVCUILobby : ZVCUIBase
 
     static ZVMUserData? User => ZVCScenManager.CurrentUserData();
 
-    /// <summary>Once for each loaded screen.</summary>
+    /// <summary>Called once for each loaded screen.</summary>
     public void Init(ZVCUILobby3D? LobbyBack)
     {
         m_UILobby3D = LobbyBack;

@@ -62,7 +62,7 @@ public sealed partial class ZVCUILobbyMenu : Component
 
     public float m_fSideMenuMaxAlpha = 0.5f;
 
-    /// <summary>A second.</summary>
+    /// <summary>Alpha change per second.</summary>
     public float m_fSelectedMenuAlphaSpeed = 2;
 
     public void Init(ZVCUILobby lobby)

@@ -219,7 +219,7 @@ public sealed partial class ZVC_SCEN_HOME
         ZVCContentManager.ShowContentUnlockPopup(null);
     }
 
-    /// <summary>Of the first figure in the lobby.</summary>
+    /// <summary>Plays a line of the first figure in the lobby.</summary>
     static void PlayVoice(VOICE_TYPE type)
     {
         if (ScenManager.GetMyUserData() is not { } user || user.GetBackgroundUnitInfo(0) is not { } shown)

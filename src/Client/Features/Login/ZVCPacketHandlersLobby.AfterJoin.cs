@@ -85,7 +85,7 @@ public static partial class ZVCPacketHandlersLobby
             return isPrologueDue && StartPrologue(user);
         }
 
-        // One that is being played leads on by itself.
+        // A cutscene that is being played leads on by itself.
         if (scenID != ZVM_SCEN_ID.NSI_CUTSCENE_DUNGEON)
         {
             ZVC_SCEN_CUTSCEN_DUNGEON.PlayThen(missed, null, GoOn);

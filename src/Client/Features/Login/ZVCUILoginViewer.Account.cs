@@ -25,7 +25,7 @@ public sealed partial class ZVCUILoginViewer
         }
     }
 
-    /// <summary>What was typed is asked for no more.</summary>
+    /// <summary>Stores what was typed, so that the player need not type it again.</summary>
     public void SaveIDPass()
     {
         Log.Debug($"[Login] SaveIDPass ShowUpLoginPanel[{m_bShowUpLoginPanel}]  ID[{m_IFID.Text}]");

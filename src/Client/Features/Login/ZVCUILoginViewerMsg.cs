@@ -15,7 +15,7 @@ public sealed class ZVCUILoginViewerMsg : Component
     public OpacityGroup? m_cgRoot;
     public Label? m_lbMessage;
 
-    /// <summary>Does not wait for the next turn.</summary>
+    /// <summary>Asks for the message now, without waiting for its turn.</summary>
     public void ForceUpdateMsg()
     {
         if (m_bRunningPolling || !IsRunning)

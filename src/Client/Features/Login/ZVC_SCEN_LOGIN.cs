@@ -10,7 +10,7 @@ namespace Veltrane.Client;
 /// </summary>
 public sealed partial class ZVC_SCEN_LOGIN() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_LOGIN)
 {
-    /// <summary>At which a camera shows exactly the window's width.</summary>
+    /// <summary>Distance from which a camera shows exactly the window's width.</summary>
     const float CONST_CAMERA_DISTANCE = -1777.7778f;
 
     const string DefaultMusic = "cutscene_login";
@@ -151,7 +151,7 @@ public sealed partial class ZVC_SCEN_LOGIN() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_LO
         ScenManager.OnLoginReady();
     }
 
-    /// <summary>At most one a start: the other one waits for the next.</summary>
+    /// <summary>Shows at most one reason per start; the other one waits for the next.</summary>
     void ShowReasonOfReturn()
     {
         if (m_bShutdownPopup)

@@ -24,7 +24,7 @@ public static class ZVCMailManager
 
     public static int GetReceivedMailCount() => s_slstPostData.Count;
 
-    /// <summary>As the server says.</summary>
+    /// <summary>The number of mails in all, as the server last told it.</summary>
     public static int GetTotalMailCount() => s_MailTotalCount;
 
     public static ZVMPostData? GetMailByIndex(int index) => s_slstPostData.Values.ElementAtOrDefault(index);

@@ -49,7 +49,7 @@ public abstract class MissionScreen<T> : SingleScreen<T>, IMissionScreen
         SetUIByCurrTab();
     }
 
-    /// <summary>At once, or when the screen is uncovered.</summary>
+    /// <summary>Draws the current tab at once, or when the screen is uncovered.</summary>
     public void SetUIByCurrTab()
     {
         m_bRefreshReserved = true;
@@ -122,7 +122,7 @@ public abstract class MissionScreen<T> : SingleScreen<T>, IMissionScreen
 
     protected abstract List<ZVMMissionTabTemplet> RefreshTabTempletList(ZVMUserData user);
 
-    /// <summary>For when the current tab is not among the listed ones.</summary>
+    /// <summary>Chooses a tab when the current one is not among those listed.</summary>
     protected abstract int ChooseTab();
 
     protected abstract void SetUIByTab(ZVMMissionTabTemplet tab, ZVMUserData user);

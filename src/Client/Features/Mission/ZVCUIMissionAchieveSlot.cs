@@ -17,7 +17,7 @@ public sealed partial class ZVCUIMissionAchieveSlot : MissionRow
     public SceneObject? m_ZVM_UI_MISSION_LIST_SLOT_BADGE_BG_WEEKLY;
     public SceneObject? m_ZVM_UI_MISSION_LIST_SLOT_BADGE_BG_MONTHLY;
 
-    /// <summary>For a mission that leads nowhere.</summary>
+    /// <summary>Shown for a mission that leads nowhere.</summary>
     public ZVCUIComStateButton? m_csbtnDisable;
     public ZVCUIComStateButton? m_csbtnComplete;
     public ZVCUIComStateButton? m_csbtnProgress;

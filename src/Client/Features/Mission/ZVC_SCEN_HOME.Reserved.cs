@@ -17,7 +17,7 @@ public sealed partial class ZVC_SCEN_HOME
 
     public void SetReservedOpenUI(RESERVE_OPEN_TYPE type, int id) => (m_eReservedOpendUIType, m_iReservedOpenUIID) = (type, id);
 
-    /// <summary>At once when at home, else after the change of scene.</summary>
+    /// <summary>Opens at once when the player is at home, else after the change of scene.</summary>
     public void OpenOverLobby(RESERVE_OPEN_TYPE type, int id)
     {
         SetReservedOpenUI(type, id);

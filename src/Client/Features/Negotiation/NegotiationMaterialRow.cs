@@ -15,7 +15,7 @@ public sealed class NegotiationMaterialRow : Component
     public ZVCUIComStateButton m_csbtnMinus = null!;
     public SceneObject m_objEffect = null!;
 
-    /// <summary>False ends a hold.</summary>
+    /// <summary>Returns false to end a held press.</summary>
     public delegate bool OnChangeCount(int change, bool isRepeat);
 
     public void Init(int itemID, int exp, OnChangeCount onChange)

@@ -52,7 +52,7 @@ public static class NegotiationTalk
 
     public static void LoadFromLua() => m_dicNegoSpeech = Load();
 
-    /// <summary>Other content may say something else.</summary>
+    /// <summary>Forgets the lines, since other content may have different ones.</summary>
     [DropsTables]
     internal static void Drop() => m_dicNegoSpeech = null;
 

@@ -11,7 +11,7 @@ public sealed partial class ZVCUIUnitInfoNegotiation
     public GrowthBanner m_Banner = null!;
     public ZVCComUITalkBox m_TalkBox = null!;
 
-    /// <summary>The update of the unit that follows presents it.</summary>
+    /// <summary>Keeps the result; the update of the unit that follows presents it.</summary>
     public void ReserveLevelUpFx(NegotiateResultUIData negotiateResult) => reservedResult = negotiateResult;
 
     protected override void OnDeactivated() => EndPresentation();

@@ -57,7 +57,7 @@ public sealed partial class ZVCUIUnitInfoNegotiation : Component
         Refresh();
     }
 
-    /// <summary>After a change of the player's items or buffs.</summary>
+    /// <summary>Called after a change of the player's items or buffs.</summary>
     public void Refresh()
     {
         if (offer is null)

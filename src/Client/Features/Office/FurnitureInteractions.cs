@@ -73,7 +73,7 @@ public static class FurnitureInteractions
             ZVCAnimationEventManager.CanPlayAnimEvent(character, templet.UnitAni)
             && (templet.InteriorAni.Length == 0 || ZVCAnimationEventManager.CanPlayAnimEvent(furniture.Actor, templet.InteriorAni));
 
-        /// <summary>Whoever used the piece would stand outside the room or in another piece.</summary>
+        /// <summary>Whether a user of the piece would stand outside the room or in another piece.</summary>
         public static bool IsFunitureInteractionPointBlocked(IOfficeFurniture furniture, IOfficeBuilding building)
         {
             if (furniture.GetInteractionPoint() is not { } point)

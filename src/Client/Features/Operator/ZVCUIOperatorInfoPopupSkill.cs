@@ -104,7 +104,7 @@ public sealed partial class ZVCUIOperatorInfoPopupSkill : SingleScreen<ZVCUIOper
         training = material is null ? null : new(m_BaseOperator, material);
         m_objNoMaterial.SetActive(material is null);
         m_btnCancel.Object.SetActive(material is not null);
-        // Anew, so that the card slides in for each choice.
+        // Hidden first, so that the card slides in for each choice.
         m_MaterialSlot.Object.Parent?.Hide();
         m_MaterialSlot.Object.Parent?.SetActive(material is not null);
         m_MaterialSlot.SetData(material, ZVMDeckIndex.None, false, null);

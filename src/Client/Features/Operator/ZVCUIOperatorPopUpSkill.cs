@@ -21,7 +21,7 @@ public sealed class ZVCUIOperatorPopUpSkill : Popup<ZVCUIOperatorPopUpSkill>
 
     public void Open(ZVMOperator? Operator) => Open(Operator?.id ?? 0, Operator?.mainSkill?.level ?? 1, Operator?.subSkill);
 
-    /// <summary>For a kind of operator, at the highest levels.</summary>
+    /// <summary>Shows the skills of a kind of operator, at the highest levels.</summary>
     public void OpenForCollection(int unitID) => Open(unitID, ZVCOperatorUtil.GetMainSkill(unitID)?.m_MaxSkillLevel ?? 1, null);
 
     public override void CloseInternal()

@@ -42,7 +42,7 @@ public sealed class ZVCPopupFirstRunOptionSetup : SingleScreen<ZVCPopupFirstRunO
 
     public override string MenuName => ZVCStringTable.GetString("SI_DP_POPUP_FIRST_OPTION");
 
-    /// <summary>Those who try the game out get it back with the space bar.</summary>
+    /// <summary>Testers get it back by holding the space bar.</summary>
     public static bool IsOptionSetupRequired()
     {
         if (ZVCScenManager.CurrentUserData()?.IsSuperUser() == true && Input.IsHeld(Key.Space))

@@ -36,7 +36,7 @@ public sealed partial class PatchCheckController : IConfigChecker
 
     public string AssetBundleVersion { get; set; } = "";
 
-    /// <summary>Empty without a failure: the runs go by it.</summary>
+    /// <summary>Empty without a failure. The runs stop when it is set.</summary>
     public string ErrorSolutionStr { get; private set; } = "";
 
     public string BaseFileServerAddress

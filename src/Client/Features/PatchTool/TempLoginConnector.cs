@@ -85,7 +85,7 @@ public sealed class TempLoginConnector(Type handlerType) : ZVCConnectBase(new Si
             }
         }
 
-        /// <summary>The same one counts once.</summary>
+        /// <summary>Adding the same action twice has no effect.</summary>
         public static void SetFailAction(OnFailPacket onFail)
         {
             OnFail -= onFail;

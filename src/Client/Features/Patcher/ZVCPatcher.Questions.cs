@@ -14,7 +14,7 @@ public sealed partial class ZVCPatcher
     /// <summary>A held key that is left from before must not count as the touch to start.</summary>
     const float KeysCountAfter = 2;
 
-    /// <summary>Says yes, or leaves the game.</summary>
+    /// <summary>Asks until the player agrees or leaves the game.</summary>
     IEnumerator AskForDownload(ZVCPatchDownloader downloader)
     {
         var isAccepted = false;

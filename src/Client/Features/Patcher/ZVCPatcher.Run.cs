@@ -233,7 +233,7 @@ public sealed partial class ZVCPatcher
         StopBG();
     }
 
-    /// <summary>Once: the sign-in copes without an answer.</summary>
+    /// <summary>Asks only once, since the sign-in copes without an answer.</summary>
     static IEnumerator AskContentsVersion()
     {
         Manager.ShowRequestTimer(true);
@@ -253,6 +253,6 @@ public sealed partial class ZVCPatcher
 
     void SetProgressText(string text) => NoticeText = noticeTextProgress = text;
 
-    /// <summary>One for each step that is done.</summary>
+    /// <summary>Adds a dot for each step that is done.</summary>
     void AddDot() => NoticeText = noticeTextProgress += ".";
 }

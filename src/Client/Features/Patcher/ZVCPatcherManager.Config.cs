@@ -14,7 +14,7 @@ public sealed partial class ZVCPatcherManager
         m_ZVM_UI_WAIT?.Hide();
     }
 
-    /// <summary>An answer comes sooner as a rule, and needs no sign that the game waits.</summary>
+    /// <summary>Shows the wait box after a moment, since most answers come before that.</summary>
     IEnumerator ShowWaitSoon()
     {
         yield return Wait.RealSeconds(1);

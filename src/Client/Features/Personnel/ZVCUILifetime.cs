@@ -45,7 +45,7 @@ public sealed class ZVCUILifetime : SingleScreen<ZVCUILifetime>
         PlayCutScene(NameOf(static skin => skin.m_CutsceneLifetime_start, static record => record.m_CutsceneLifetime_Start), ShowPaper);
     }
 
-    /// <summary>The contract holds.</summary>
+    /// <summary>Celebrates the contract that has been made.</summary>
     public void PlayAni()
     {
         m_FX_UI_CONTRACT_NAME.Show();

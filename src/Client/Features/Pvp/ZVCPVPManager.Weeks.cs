@@ -17,7 +17,7 @@ public static partial class ZVCPVPManager
 
     public static int WEEK_CALC_END_TIME => (WEEK_CALC_END_HOUR - ZVMTime.INTERVAL_FROM_UTC + HoursPerDay) % HoursPerDay;
 
-    /// <summary>At sign-in.</summary>
+    /// <summary>Called at sign-in.</summary>
     public static void Init(DateTime date)
     {
         (rankWeek, asyncWeek, leagueWeek) = (default, default, default);

@@ -76,7 +76,7 @@ public static partial class ZVCPacketHandlersLobby
 
     public static void OnRecv(ZVMPacket_LEAGUE_PVP_WEEKLY_REWARD_ACK sPacket) => ShowInLobby(sPacket.errorCode, sPacket);
 
-    /// <summary>Home waits for it, whatever it says.</summary>
+    /// <summary>The home screen waits for this reply, also for a refusal.</summary>
     public static void OnRecv(ZVMPacket_LEAGUE_PVP_WEEKLY_RANKER_ACK sPacket) =>
         ScenManager.Get_SCEN_HOME()?.ShowChampions(Check(sPacket.errorCode) ? sPacket.userProfileData : null);
 

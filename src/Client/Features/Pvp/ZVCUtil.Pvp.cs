@@ -2,7 +2,7 @@ namespace Veltrane.Client;
 
 public static partial class ZVCUtil
 {
-    /// <summary>Home and battles have the memory of the arena's screens.</summary>
+    /// <summary>Frees the arena's screens, since home and battles need the memory.</summary>
     public static void ClearGauntletCacheData()
     {
         ZVC_SCEN_GAUNTLET_INTRO.ClearCacheData();

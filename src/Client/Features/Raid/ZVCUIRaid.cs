@@ -25,7 +25,7 @@ public sealed class ZVCUIRaid : SingleScreen<ZVCUIRaid>
     double m_fNextUpdateTime;
     IReadOnlyList<int>? m_lstUpsideMenuResource;
 
-    /// <summary>Its time may run out while somebody looks.</summary>
+    /// <summary>Whether the raid is shown as over: its time may run out while the screen is open.</summary>
     bool shownAsOver;
 
     public override eMenutype eUIType => eMenutype.FullScreen;

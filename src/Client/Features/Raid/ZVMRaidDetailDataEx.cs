@@ -7,7 +7,7 @@ public static class ZVMRaidDetailDataEx
     public static ZVMRaidJoinData? FindJoinData(this ZVMRaidDetailData raid, long userUID) =>
         raid.raidJoinDataList?.Find(participant => participant?.userUID == userUID);
 
-    /// <summary>Nobody else will come: the boss has won.</summary>
+    /// <summary>Whether a solo raid has no tries left, so that the boss has won.</summary>
     public static bool AreSoloTriesUsed(this ZVMRaidDetailData raid) =>
         ZVMRaidTemplet.Find(raid.stageID) is { IsSolo: true } stage
         && raid.FindJoinData(ZVCScenManager.CurrentUserData()?.m_UserUID ?? 0)?.tryCount >= stage.RaidTryCount;

@@ -50,7 +50,7 @@ public sealed class ZVCUIRearmament : SingleScreen<ZVCUIRearmament>
         }
     }
 
-    /// <summary>Before it is opened on the preparation.</summary>
+    /// <summary>To be called before the screen is opened on the preparation.</summary>
     public void SetReserveRearmData(int iTargetRearmTypeUnitID, long iResourceRearmUnitUID) =>
         m_RearmProcess.SetReserveRearmData(iTargetRearmTypeUnitID, iResourceRearmUnitUID);
 

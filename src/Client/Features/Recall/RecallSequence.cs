@@ -15,7 +15,7 @@ public static class RecallSequence
         public static void UnEquipAndRecall(ZVMUnitData unit, int targetUnitId) =>
             Await(unit.m_UnitUID, targetUnitId, AutoEquip.UnEquipAllItems(unit));
 
-        /// <summary>After each piece that has been put on or taken off.</summary>
+        /// <summary>Called after each piece that has been put on or taken off.</summary>
         public static void OnUnequipComplete()
         {
             if (waiting is var (uid, target, count))

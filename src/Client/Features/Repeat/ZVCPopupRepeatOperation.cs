@@ -42,7 +42,7 @@ public sealed partial class ZVCPopupRepeatOperation : Popup<ZVCPopupRepeatOperat
 
     static ZVCRepeatOperaion Repeat => ZVCRepeatOperaion.Current!;
 
-    /// <summary>Else the player is told why the scene's stage cannot be repeated.</summary>
+    /// <summary>Opens the popup, or tells the player why the scene's stage cannot be repeated.</summary>
     public static void OpenIfPossible()
     {
         if (ZVCRepeatOperaion.GetRepeatOperationType(out _, out var stage) && ZVCRepeatOperaion.CheckPossible(stage?.id ?? 0))
@@ -51,7 +51,7 @@ public sealed partial class ZVCPopupRepeatOperation : Popup<ZVCPopupRepeatOperat
         }
     }
 
-    /// <summary>For the stage of the running scene.</summary>
+    /// <summary>Opens the popup for the stage of the running scene.</summary>
     public void Open(Action? onClose = null)
     {
         ZVCRepeatOperaion.GetRepeatOperationType(out _, out var stage);

@@ -38,10 +38,10 @@ public sealed partial class ZVCRepeatOperaion
 
     public string m_StopReason { get; private set; } = "";
 
-    /// <summary>Of the last one that ended.</summary>
+    /// <summary>The summary of the last repetition that ended.</summary>
     public RepeatSummary? Previous { get; private set; }
 
-    /// <summary>Of the one that runs, so far.</summary>
+    /// <summary>The summary so far of the repetition that runs.</summary>
     public RepeatSummary? Progress =>
         stage is null
             ? null
@@ -64,7 +64,7 @@ public sealed partial class ZVCRepeatOperaion
         UpdateRepeatOperationGameHudUI();
     }
 
-    /// <summary>Ends the one that runs, and keeps its summary.</summary>
+    /// <summary>Ends the repetition that runs, and keeps its summary.</summary>
     public void Init()
     {
         Previous = Progress ?? Previous;
@@ -103,7 +103,7 @@ public sealed partial class ZVCRepeatOperaion
         }
     }
 
-    /// <summary>For good, and at once: a map's entry is not given back.</summary>
+    /// <summary>Counts a paid entry at once, since a map's entry is not given back.</summary>
     public void CountEntry() => m_CostIncreaseCount += m_bIsOnGoing ? 1 : 0;
 
     /// <summary>A battle's entry counts with its victory, a map's has counted at the start.</summary>

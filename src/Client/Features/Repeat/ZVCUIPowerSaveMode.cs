@@ -4,7 +4,7 @@ namespace Veltrane.Client;
 [ScreenLayout(Operations.Bundle, "ZVM_UI_SLEEP_MODE", ZVCUIManager.eUIBaseRect.UIOverlay)]
 public sealed class ZVCUIPowerSaveMode : SingleScreen<ZVCUIPowerSaveMode>
 {
-    /// <summary>Of the slider's way, for each pixel.</summary>
+    /// <summary>Share of the slider's way for each pixel of the drag.</summary>
     const float DRAG_SENSITIVITY = 0.002f;
     const float FarEnough = 0.85f;
     const float LowBattery = 0.2f;

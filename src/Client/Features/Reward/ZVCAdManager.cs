@@ -7,7 +7,7 @@ public static partial class ZVCAdManager
 {
     static List<ZVMADItemRewardInfo> itemRewardInfos = [];
 
-    /// <summary>Those that have been received.</summary>
+    /// <summary>The expansions whose reward has been received.</summary>
     static List<ZVM_INVENTORY_EXPAND_TYPE> inventoryExpandRewardInfos = [];
 
     static bool IsOffered => IsOpenTagEnabled() && Instance.IsAdvertiseEnabled();

@@ -72,7 +72,7 @@ public sealed class ZVCUIShadowBattle : SingleScreen<ZVCUIShadowBattle>
         ZVCTutorialManager.TutorialRequired(TutorialPoint.ShadowBattle);
     }
 
-    /// <summary>Also once a warfare has been given up for it.</summary>
+    /// <summary>Called also once a warfare has been given up for the battle.</summary>
     public void StartCurrentBattle()
     {
         if (Current is { } battle)

@@ -5,7 +5,7 @@ public sealed partial class ZVCUIShadowPalace
 {
     const int LeastMultiply = 2;
 
-    /// <summary>For the next start.</summary>
+    /// <summary>The multiplier for the next start.</summary>
     int m_CurrMultiplyRewardCount = 1;
 
     public SceneObject m_objReadyMultiply = null!;
@@ -84,7 +84,7 @@ public sealed partial class ZVCUIShadowPalace
         SetPalaceInfo(playsIntro: false);
     }
 
-    /// <summary>Where it is too little, the player is told what is lacking.</summary>
+    /// <summary>Whether the player can pay. If not, tells what is lacking.</summary>
     bool HasMultiplyCost()
     {
         var need = (MultiplyCost?.MiscItemCount ?? 0) * (m_CurrMultiplyRewardCount - 1);

@@ -3,7 +3,7 @@ namespace Veltrane.Client;
 // The fastest ways through the chosen palace.
 public sealed partial class ZVCUIShadowPalace
 {
-    /// <summary>Whose rows have come during this visit.</summary>
+    /// <summary>The rankings whose rows have come during this visit.</summary>
     readonly HashSet<int> m_leaderBoardIDs = [];
 
     public ZVCUIShadowPalaceRank m_palaceRank = null!;

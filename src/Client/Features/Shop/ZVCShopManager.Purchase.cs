@@ -52,7 +52,7 @@ public static partial class ZVCShopManager
         }
     }
 
-    /// <summary>What the confirmation popups call.</summary>
+    /// <summary>Called by the confirmation popups.</summary>
     public static void TryProductBuy(int ProductID, int ProductCount = 1, List<int>? lstSelection = null)
     {
         if (User is not { } user || ShopItemTemplet.Find(ProductID) is not { } product)

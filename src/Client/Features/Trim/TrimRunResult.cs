@@ -43,7 +43,7 @@ public sealed class TrimRunResult(
             return [.. rewards.Select(static data => new ResultReward(data))];
         }
 
-        // The reward has both in one.
+        // The reward adds both up, so the part for the first clear is taken off.
         var others = rewards.Select(data => IsSame(data, first) ? data with { Count = data.Count - first.Count } : data);
         return
         [

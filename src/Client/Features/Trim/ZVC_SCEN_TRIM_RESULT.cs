@@ -15,7 +15,7 @@ public sealed class ZVC_SCEN_TRIM_RESULT() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_TRIM
     public void SetData(ZVMTrimClearData? trimClearData, TrimModeState? trimModeState, int bestScore, bool firstClear) =>
         (m_trimClearData, m_trimModeState, m_bestScore, m_bFirstClear) = (trimClearData, trimModeState, bestScore, firstClear);
 
-    /// <summary>Who leads the first squad.</summary>
+    /// <summary>Takes the unit that leads the first squad.</summary>
     public void SetUnitUId(long unitUId) => m_unitUId = unitUId;
 
     public override void ScenStart()

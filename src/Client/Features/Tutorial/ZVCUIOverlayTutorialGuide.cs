@@ -55,7 +55,7 @@ public sealed class ZVCUIOverlayTutorialGuide : SingleScreen<ZVCUIOverlayTutoria
 
     public override bool IgnoreBackButtonWhenOpen => true;
 
-    /// <summary>Something in the world, until any press.</summary>
+    /// <summary>Points at something in the world until any press.</summary>
     public void Open(Drawable target, string text, Action? onComplete, ZVCUIComRectScreen.ScreenExpand expandFlag = default)
     {
         Open(null, ClickGuideType.None, text, onComplete);

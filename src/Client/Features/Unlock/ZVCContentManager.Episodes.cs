@@ -56,7 +56,7 @@ public static partial class ZVCContentManager
             _ => ContentsType.None,
         };
 
-    /// <summary>Anew at every join.</summary>
+    /// <summary>Lists them anew at every join.</summary>
     public static void AddUnlockableVeltraneCase()
     {
         m_dicLockedVeltraneCaseStageTemplet.Clear();

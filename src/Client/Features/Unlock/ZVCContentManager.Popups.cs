@@ -5,7 +5,7 @@ public static partial class ZVCContentManager
 {
     public delegate void OnClose();
 
-    /// <summary>Opened, and the player has not been told yet.</summary>
+    /// <summary>Contents that have opened, and of which the player has not been told yet.</summary>
     static readonly Dictionary<int, ZVCUnlockableContent> m_dicUnlockedContent = [];
     static readonly Queue<ZVCUnlockableContent> m_qUnlockedContent = new();
     static OnClose? dOnClose;
@@ -95,7 +95,7 @@ public static partial class ZVCContentManager
         return $"{platform}{(int)type}{(text.Length > 0 ? $"@{text}" : "")}{(value != 0 ? $"@{value}" : "")}";
     }
 
-    /// <summary>The server's list has changed either way.</summary>
+    /// <summary>The server's list of products has changed, whether the banner is shown or not.</summary>
     static bool IsAnnounced(ShopItemTemplet? product)
     {
         ZVCShopManager.SetReserveRefreshShop();

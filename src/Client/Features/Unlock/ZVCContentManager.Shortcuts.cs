@@ -32,11 +32,11 @@ public static partial class ZVCContentManager
         }
     }
 
-    /// <summary>Where the player would get, without going.</summary>
+    /// <summary>The scene to which the shortcut would lead.</summary>
     public static ZVM_SCEN_ID GetShortCutTargetSceneID(ZVM_SHORTCUT_TYPE shortCutType) =>
         ShortcutWay.Of(shortCutType)?.Home ?? ZVM_SCEN_ID.NSI_HOME;
 
-    /// <summary>Tells the player if not.</summary>
+    /// <summary>Whether the content is open. If not, tells the player.</summary>
     static bool Admits(ContentsType gate)
     {
         var isOpen = IsContentsUnlocked(gate);

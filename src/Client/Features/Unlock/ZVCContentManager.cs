@@ -13,10 +13,10 @@ public static partial class ZVCContentManager
     /// <summary>By code. An opened content stays here until its popup has been shown; its condition then passes.</summary>
     static readonly Dictionary<int, ZVCUnlockableContent> m_dicUnlockableContents = [];
 
-    /// <summary>Known to be open.</summary>
+    /// <summary>Contents that are known to be open.</summary>
     static readonly HashSet<int> m_hsUnlockCompletedContents = [];
 
-    /// <summary>Anew at every join.</summary>
+    /// <summary>Lists them anew at every join.</summary>
     public static void AddUnlockableContents()
     {
         m_dicUnlockableContents.Clear();
@@ -68,7 +68,7 @@ public static partial class ZVCContentManager
         m_dicLockedVeltraneCaseStageTemplet.Clear();
     }
 
-    /// <summary>Once for each player record.</summary>
+    /// <summary>Called once for each player record.</summary>
     public static void RegisterCallback(ZVMUserData? userData) => userData?.dOnUserLevelUpdate += OnUserLevelChanged;
 
     public static bool IsUnlockableContents(ContentsType contentsType, int contentsValue = 0) =>

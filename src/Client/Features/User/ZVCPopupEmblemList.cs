@@ -6,7 +6,7 @@ public sealed class ZVCPopupEmblemList : Popup<ZVCPopupEmblemList>
 {
     const int NothingChosen = -1;
 
-    /// <summary>Takes the emblem off.</summary>
+    /// <summary>Choosing it takes the emblem off.</summary>
     const int NoEmblem = 0;
 
     List<int> m_lstEmblem = [];

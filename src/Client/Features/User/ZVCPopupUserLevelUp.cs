@@ -4,7 +4,7 @@ namespace Veltrane.Client;
 [ScreenLayout("ab_ui_zvm_ui_levelup", "ZVM_UI_LEVELUP", ZVCUIManager.eUIBaseRect.UIFrontPopup)]
 public sealed class ZVCPopupUserLevelUp : SingleScreen<ZVCPopupUserLevelUp>
 {
-    /// <summary>In case the animation never ends.</summary>
+    /// <summary>Seconds after which it closes, in case the animation never ends.</summary>
     const float m_fTotalAniTime = 5.05f;
 
     public Animator m_ani = null!;

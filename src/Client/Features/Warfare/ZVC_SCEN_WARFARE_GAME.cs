@@ -24,7 +24,7 @@ public sealed class ZVC_SCEN_WARFARE_GAME() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_WAR
 
     public void SetReservedShowBattleResult(bool bAfterBattle) => m_bAfterBattle = bAfterBattle;
 
-    /// <summary>Before a battle's outcome is entered into the game.</summary>
+    /// <summary>To be called before a battle's outcome is entered into the game.</summary>
     public void SetBattleInfo(WarfareGameData game, WarfareSyncData outcome) =>
         m_DataBeforeBattle = new(
             game.containerCount,
@@ -45,7 +45,7 @@ public sealed class ZVC_SCEN_WARFARE_GAME() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_WAR
 
     public static void TryTempLeave() => ZVCWarfareGame.OpenedInstance?.TempLeave();
 
-    /// <summary>What the application does when the player leaves it.</summary>
+    /// <summary>Called when the player leaves the application.</summary>
     public static void TryPause() => ZVCWarfareGame.OpenedInstance?.OnClickPause();
 
     public static void OpenWaitBox() => ZVCWarfareGame.OpenedInstance?.m_ZVCWarfareGameHUD.SetWaitBox(true);
@@ -111,7 +111,7 @@ public sealed class ZVC_SCEN_WARFARE_GAME() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_WAR
 
         if (game.warfareGameState == ZVM_WARFARE_GAME_STATE.NWGS_STOP && map.IsShowingPlay)
         {
-            // It has come to its end meanwhile.
+            // The game has come to its end meanwhile.
             map.ForceBack();
         }
         else if (game.warfareGameState == ZVM_WARFARE_GAME_STATE.NWGS_STOP)

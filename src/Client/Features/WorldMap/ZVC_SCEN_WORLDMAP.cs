@@ -24,7 +24,7 @@ public sealed partial class ZVC_SCEN_WORLDMAP() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI
 
     public void SetReserveOpenEventList() => m_bReserveOpenEventList = true;
 
-    /// <summary>The next visit begins as somebody who surfaces.</summary>
+    /// <summary>The next visit begins as if the player surfaced from a dive.</summary>
     public void SetReservedDiveReverseAni(bool bSet) => m_bReservedDiveReverseAni = bSet;
 
     /// <summary>From a dive or the palace back to the map, which rises into view.</summary>
@@ -156,7 +156,7 @@ public sealed partial class ZVC_SCEN_WORLDMAP() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI
     /// <summary>The player's record is a new one, so the map is made anew; a lesson goes on with what it has.</summary>
     public void ProcessReLogin()
     {
-        // Its reply went down with the old connection.
+        // The reply was lost with the old connection.
         m_bWaitingCompleteAck = false;
         if (!ZVCGameEventManager.IsEventPlaying())
         {

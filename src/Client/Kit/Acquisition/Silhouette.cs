@@ -27,7 +27,7 @@ public sealed class Silhouette
 
     public void Close()
     {
-        // The pool hands it out again as it gets it.
+        // The pool hands the figure out again in the colour in which it comes back.
         m_Figure?.SetColor(Color.White);
         m_Figure?.SetVFX(true);
         ZVCResourceUtility.CloseSpineIllust(m_Figure);

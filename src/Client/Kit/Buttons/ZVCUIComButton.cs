@@ -55,7 +55,7 @@ public sealed class ZVCUIComButton : ZVCUIComStateButton
         (m_LinkButton as IPointerUp)?.OnPointerUp(eventData);
     }
 
-    /// <summary>A button of the chain whose press was taken back ends the walk.</summary>
+    /// <summary>Passes the click on to the linked button. One whose press was taken back ends the chain.</summary>
     protected override void OnPointerClickEvent(PointerEventData eventData)
     {
         base.OnPointerClickEvent(eventData);

@@ -9,7 +9,7 @@ public class ZVCUIComStateButton : ZVCUIComStateButtonBase
 
     public ListenerList PointerClick { get; } = new();
 
-    /// <summary>Tells <see cref="ZVCUIComStateButtonBase.m_DataInt"/>.</summary>
+    /// <summary>Called with <see cref="ZVCUIComStateButtonBase.m_DataInt"/>.</summary>
     public ZVCEventInt PointerClickWithData { get; } = new();
 
     protected override void OnPointerDownEvent(PointerEventData eventData) => PointerDown.Invoke(eventData);

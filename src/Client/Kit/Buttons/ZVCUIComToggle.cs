@@ -9,7 +9,7 @@ public class ZVCUIComToggle : ZVCUIComStateButtonBase
 
     public ListenerList<bool> OnValueChanged { get; } = new();
 
-    /// <summary>Also gets <see cref="ZVCUIComStateButtonBase.m_DataInt"/>.</summary>
+    /// <summary>Called with <see cref="ZVCUIComStateButtonBase.m_DataInt"/> as well.</summary>
     [NotInLayout]
     public ValueChangedWithData? OnValueChangedWithData;
 
@@ -20,7 +20,7 @@ public class ZVCUIComToggle : ZVCUIComStateButtonBase
 
     public bool m_bChecked => m_bSelect;
 
-    /// <summary>Another one of the group has to take over.</summary>
+    /// <summary>Whether the toggle has to stay on until another one of its group takes over.</summary>
     bool StaysOn => m_bSelect && m_ToggleGroup is { IsDestroyed: false, m_bAllowSwitchOff: false };
 
     public void SetbReverseSeqCallbackCall(bool bSet) => m_bReverseSeqCallbackCall = bSet;
@@ -44,7 +44,7 @@ public class ZVCUIComToggle : ZVCUIComStateButtonBase
             ApplyGroupRule(bSelect);
         }
 
-        // A forced change is the code's own, which knows of it.
+        // A forced change comes from code, which knows of it and needs no callback.
         if (!bForce)
         {
             Report();

@@ -31,7 +31,7 @@ public sealed class ZVCUIComToggleGroup : Component
 
     public void SetHotkey(HotkeyEventType prev, HotkeyEventType next) => (m_hotKeyPrev, m_hotkeyNext) = (prev, next);
 
-    /// <summary>For a toggle that has just been switched on.</summary>
+    /// <summary>Called for a toggle that has just been switched on.</summary>
     public void OnCheckOneToggle(ZVCUIComToggle SelectedToggle)
     {
         if (!m_bMultiSelect)

@@ -14,7 +14,7 @@ public sealed class ZVCUIComModelTextureRenderer : Component
 
     static Camera? RenderCamera => ZVCScenManager.GetScenManager()?.TextureCamera;
 
-    /// <summary>Of all below the target, not its own.</summary>
+    /// <summary>Changes the layer of all objects below the target, but not the target's own.</summary>
     public static void ChangeLayer(SceneObject target, int layer)
     {
         foreach (var child in target.Children)

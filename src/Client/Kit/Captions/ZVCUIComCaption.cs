@@ -89,7 +89,7 @@ public sealed class ZVCUIComCaption : Component
         /// <summary>By the engine's clock, which the film follows too.</summary>
         internal static long NowTicks => (long)(Time.UnscaledNow * TimeSpan.TicksPerSecond);
 
-        /// <summary>From now on both times are points of the clock.</summary>
+        /// <summary>Turns delay and duration into points of the clock, counted from now.</summary>
         public void ConvertTimeToTick()
         {
             endTime = NowTicks + ((startTime + endTime) * TimeSpan.TicksPerSecond);

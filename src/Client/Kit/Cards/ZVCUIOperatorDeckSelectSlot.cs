@@ -8,7 +8,7 @@ public sealed class ZVCUIOperatorDeckSelectSlot : ZVCUIUnitSelectListSlotBase
     public SceneObject? m_objSkillCombo;
     public ZVCUIOperatorTacticalSkillCombo? m_TacticalSkillCombo;
 
-    /// <summary>Of the material shown; 0 for none.</summary>
+    /// <summary>The uid of the material shown; 0 for none.</summary>
     public long OperatorUID { get; private set; }
 
     public override ZVCResourceUtility.eUnitResourceType UseResourceType => ZVCResourceUtility.eUnitResourceType.INVEN_ICON;

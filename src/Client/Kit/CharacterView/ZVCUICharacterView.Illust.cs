@@ -110,7 +110,7 @@ public sealed partial class ZVCUICharacterView
         FinishWhenLoaded(new Finish(unit, bEnableBackground, bVFX, skinOption));
     }
 
-    /// <summary>As the player has placed the character in the lobby.</summary>
+    /// <summary>Shows the character as the player has placed it in the lobby.</summary>
     public void SetCharacterIllust(ZVMBackgroundUnitInfo bgUnitInfo, bool bAsync = false, bool bVfX = true)
     {
         var army = ZVCScenManager.CurrentUserData()?.m_ArmyData;

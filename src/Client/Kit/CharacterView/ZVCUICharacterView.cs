@@ -25,7 +25,7 @@ public sealed partial class ZVCUICharacterView : Component, IPointerDown, IPoint
     /// <summary>Knows the panel's places "Base" and "ViewMode".</summary>
     public ZVCUIRectMove? m_rmIllustViewPanel;
 
-    /// <summary>Once, before anything is shown.</summary>
+    /// <summary>Called once, before anything is shown.</summary>
     public void Init(OnDragEvent? onDragEvent = null, OnTouchEvent? onTouchEvent = null)
     {
         EnableScroll(false);

@@ -8,7 +8,7 @@ public abstract class ZVCUICharacterViewEffectBase : Component
 
     public abstract void SetEffect(ZVCASUIUnitIllust illustration, SceneObject root);
 
-    /// <summary>The character hangs under the root again and looks as before.</summary>
+    /// <summary>Puts the character back under the root, looking as before.</summary>
     public abstract void CleanUp(ZVCASUIUnitIllust? illustration, SceneObject? root);
 
     public void SetColor(Color color) => SetColor(color.R, color.G, color.B, color.A);

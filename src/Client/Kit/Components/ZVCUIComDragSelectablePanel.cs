@@ -61,7 +61,7 @@ public sealed partial class ZVCUIComDragSelectablePanel : Component, IBeginDrag,
     /// <summary>The part of a page that a drag moves at most.</summary>
     public float m_fDragLimitRate = 0.4f;
 
-    /// <summary>From so much on a drag turns the page.</summary>
+    /// <summary>Distance from which on a drag turns the page.</summary>
     public float m_fMoveThreshold = 10;
 
     [NotInLayout]

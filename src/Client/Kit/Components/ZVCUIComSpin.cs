@@ -53,7 +53,7 @@ public sealed class ZVCUIComSpin : Component, IBeginDrag, IDrag, IEndDrag, IScro
         Object.LocalAngles = Vector3.Zero;
     }
 
-    /// <summary>Turns to an entry and tells it.</summary>
+    /// <summary>Turns to an entry and reports it to the listener.</summary>
     public void SetItem(int menuIndex)
     {
         RotateToIndex(menuIndex, bAnimate: true);

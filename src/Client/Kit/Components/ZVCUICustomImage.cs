@@ -14,7 +14,7 @@ public sealed class ZVCUICustomImage : Image
     /// <summary>The picture is cut along the new edge instead of bent with it.</summary>
     public bool maintainImage = true;
 
-    /// <summary>Which of the two counts.</summary>
+    /// <summary>The relative offsets count instead of the absolute ones.</summary>
     public bool relativeOffset;
 
     protected override void BuildMesh(QuadMesh mesh)

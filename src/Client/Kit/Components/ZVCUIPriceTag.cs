@@ -31,7 +31,7 @@ public sealed class ZVCUIPriceTag : Component, IPointerDown
     public bool SetData(ShopItemTemplet shopTemplet, bool showMinus = false, bool changeColor = true) =>
         SetData(shopTemplet.m_PriceItemID, shopTemplet.m_Price, showMinus, changeColor, bHidePriceIcon: true);
 
-    /// <summary>Against a count that the caller knows.</summary>
+    /// <summary>Compares the price with a count that the caller knows.</summary>
     public bool SetDataByHaveCount(int price, int haveCount, bool showMinus = false, bool changeColor = true)
     {
         Show(price, showMinus, changeColor, haveCount >= price);

@@ -40,7 +40,7 @@ public abstract class OperationCounter(int guidePage) : Component, IScroll
         ZVCUtil.SetBindFunction(m_btnClose, Close);
     }
 
-    /// <summary>Does not report the count.</summary>
+    /// <summary>Sets the counter up without reporting the count.</summary>
     public void SetData(int costItemID, int costItemCount, int entryItemID, int entryItemCount, int currCount, int minCount, int maxCount)
     {
         (extraCost, entryCost) = ((costItemID, costItemCount), (entryItemID, entryItemCount));

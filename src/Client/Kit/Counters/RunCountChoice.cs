@@ -32,7 +32,7 @@ public sealed class RunCountChoice : Component
         m_ZVCUIOperationSkip.Init(SetCount, SwitchOff);
     }
 
-    /// <summary>Back to one battle, without a report.</summary>
+    /// <summary>Goes back to one battle without reporting it.</summary>
     public void Offer(bool multiply, bool skip)
     {
         Reset();

@@ -44,7 +44,7 @@ public sealed class ShownSquad : Component
         }
     }
 
-    /// <summary>One of the player's own, as it is now.</summary>
+    /// <summary>Shows one of the player's own squads, as it is now.</summary>
     public void Show(ZVMDeckData squad, ZVMArmyData army)
     {
         var helper = army.GetOperatorFromUId(squad.m_OperatorUID);

@@ -9,7 +9,7 @@ public sealed class SquadCondition : Component
     public List<SceneObject> m_lstSupply = [];
     public List<Image> m_lstHealth = [];
 
-    /// <summary>Before it sets out.</summary>
+    /// <summary>Shows the full supply of a squad that has not set out yet.</summary>
     public void ShowFull() => Show(m_lstSupply.Count, 1, 1);
 
     public void Show(int supply, float hp, float hpMax)

@@ -38,7 +38,7 @@ public sealed partial class ZVCDeckViewUnitSlot
         }
     }
 
-    /// <summary>By the lists of a past match, not by those of today.</summary>
+    /// <summary>Takes the bans from the lists of a past match, not from those of today.</summary>
     public void SetUpBanData(
         ZVMUnitData? unitData,
         Dictionary<int, ZVMBanData>? dicBbanData,

@@ -54,7 +54,7 @@ public sealed partial class ZVCDeckViewUnitSlot : Component
 
     public ZVMUnitTempletBase? m_ZVMUnitTempletBase { get; private set; }
 
-    /// <summary>It comes hidden.</summary>
+    /// <summary>Makes a hidden slot.</summary>
     public static ZVCDeckViewUnitSlot? GetNewInstance(SceneObject? parent)
     {
         var slot = LayoutInstances.Open<ZVCDeckViewUnitSlot>("AB_UI_UNIT_SLOT_DECK", "ZVM_UI_DECK_VIEW_UNIT_SLOT", parent, out var record);

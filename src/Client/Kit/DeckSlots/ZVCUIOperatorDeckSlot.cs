@@ -34,7 +34,7 @@ public sealed class ZVCUIOperatorDeckSlot : Component
 
     public STAT m_curStat { get; private set; }
 
-    /// <summary>It comes hidden; its data or a state shows it.</summary>
+    /// <summary>Makes a hidden slot; its data or a state shows it.</summary>
     public static ZVCUIOperatorDeckSlot? GetNewInstance(SceneObject? parent)
     {
         var slot = LayoutInstances.Open<ZVCUIOperatorDeckSlot>(

@@ -104,7 +104,7 @@ public class ZVCUIComVideoPlayer : Component
         }
     }
 
-    /// <summary>Without a message.</summary>
+    /// <summary>Stops the film without telling the listener.</summary>
     public void Stop()
     {
         if (m_VideoState == VideoState.Playing)
@@ -190,7 +190,7 @@ public class ZVCUIComVideoPlayer : Component
             Stop();
         }
 
-        // Kept, it would hold the screen of whoever watched.
+        // Forgotten first: a callback that stays here would keep the listener's screen in memory.
         var tell = dVideoPlayMessageCallback;
         dVideoPlayMessageCallback = null;
         tell?.Invoke(hasFailed ? eVideoMessage.PlayFailed : eVideoMessage.PlayComplete);

@@ -9,7 +9,7 @@ public sealed class ZVCGuideManualTempletData : IZVMTemplet
 
     public string CATEGORY_TITLE = "";
 
-    /// <summary>By which screens open it.</summary>
+    /// <summary>The id by which screens open it.</summary>
     public string ARTICLE_ID = "";
 
     public string ARTICLE_STRING_ID = "";

@@ -26,7 +26,7 @@ public sealed class ZVCUIComItemDropInfoSlot : Component
         }
         else if (source.Move is { } move)
         {
-            // It may lead no further than to another shelf of the shop below.
+            // The way may lead only to another tab of the shop below, which this popup would cover.
             ZVCUIManager.FindRootUIBase(Object)?.Close();
             move();
         }

@@ -6,7 +6,7 @@ public sealed class CellPool<T>
 {
     readonly List<T> shown = [];
 
-    /// <summary>For each template, and for each copy that of its template.</summary>
+    /// <summary>The spare cells of each template. A copy shares those of its template.</summary>
     readonly Dictionary<T, Stack<T>> parking = [];
 
     /// <param name="init">Runs once for each new cell.</param>

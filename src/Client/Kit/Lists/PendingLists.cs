@@ -11,7 +11,7 @@ public sealed class PendingLists<TList>
 
     readonly Dictionary<TList, double> until = [];
 
-    /// <summary>False: it has just been asked for.</summary>
+    /// <summary>Returns false if the list has just been asked for.</summary>
     public bool Begin(TList list)
     {
         if (until.TryGetValue(list, out var end) && Time.Now <= end)

@@ -29,7 +29,7 @@ public sealed class ZVCUIComDragScrollInputField : Component, IBeginDrag, IDrag,
 
     public void OnScroll(PointerEventData eventData) => ScrollRect?.OnScroll(eventData);
 
-    // Only who takes the press hears of its end.
+    // Must be there, since only the object that takes the press gets its end.
     public void OnPointerDown(PointerEventData eventData) { }
 
     public void OnPointerUp(PointerEventData eventData)

@@ -26,7 +26,7 @@ public sealed partial class ZVCUIComFoldableList : Component
         MultipleOpenClose,
     }
 
-    /// <summary>Does not call back.</summary>
+    /// <summary>Selects the category without calling back.</summary>
     public void SelectMajorSlot(int majorKey)
     {
         if (GetMajorSlot(majorKey) is not { } row)

@@ -22,7 +22,7 @@ public sealed partial class ZVCPopupMessageToastSimple
     static bool IsEnchantModule(int equipID) =>
         ZVMItemManager.GetEquipTemplet(equipID)?.m_EquipUnitStyleType == ZVM_UNIT_STYLE_TYPE.NUST_ENCHANT;
 
-    /// <summary>Of units and equipment the data holds the level, and of a skin nothing.</summary>
+    /// <summary>Always 1 for what holds another number in its count, such as the level of units and equipment.</summary>
     static long CountOf(ZVCUISlot.SlotData data) =>
         data.eType
             is ZVCUISlot.eSlotMode.Unit

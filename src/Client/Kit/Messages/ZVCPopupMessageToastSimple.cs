@@ -37,7 +37,7 @@ public sealed partial class ZVCPopupMessageToastSimple : SingleScreen<ZVCPopupMe
 
     public override ZVCUIManager.eUIUnloadFlag UnloadFlag => ZVCUIManager.eUIUnloadFlag.ONLY_MEMORY_SHORTAGE;
 
-    /// <summary>At the end of every scene.</summary>
+    /// <summary>Called at the end of every scene.</summary>
     public static new void CheckInstanceAndClose()
     {
         if (LoadedInstance is not { } toast)

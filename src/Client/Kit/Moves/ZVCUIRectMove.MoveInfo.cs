@@ -10,7 +10,7 @@ public sealed partial class ZVCUIRectMove
     {
         public string Name = "";
 
-        /// <summary>All but the position.</summary>
+        /// <summary>Applies all but the position.</summary>
         public bool bNoApplyAnchoredPosition;
 
         public Vector2 AnchoredPosition;

@@ -70,7 +70,7 @@ public sealed partial class ZVCUIRectMove : Component
 
     public void Transit(int index, OnTrackingComplete? onComplete = null) => Transit(m_lstMoveInfo.ElementAtOrDefault(index), onComplete);
 
-    /// <summary>Nobody hears of the end on an object that is out of sight.</summary>
+    /// <summary>Moves to a place. On an object that is out of sight the callback is not called.</summary>
     public void Transit(MoveInfo? info, OnTrackingComplete? onComplete = null)
     {
         if (info is null || !IsRunning || info.TrackTime <= 0)

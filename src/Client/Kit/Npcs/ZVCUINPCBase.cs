@@ -19,7 +19,7 @@ public abstract partial class ZVCUINPCBase : Component
     public static List<ZVCNPCTemplet> GetNPCTempletList(NPC_TYPE npcType, params IEnumerable<NPC_ACTION_TYPE> actions) =>
         [.. actions.SelectMany(action => GetNPCTempletDic(npcType).GetValueOrDefault(action) ?? []).Where(static row => row.IsAvailable)];
 
-    /// <summary>One by chance.</summary>
+    /// <summary>A random line for one of the actions.</summary>
     public static ZVCNPCTemplet? GetNPCTemplet(NPC_TYPE npcType, params IEnumerable<NPC_ACTION_TYPE> actions) =>
         GetNPCTempletList(npcType, actions) is { Count: > 0 } rows ? rows[ZVMRandom.Range(0, rows.Count)] : null;
 

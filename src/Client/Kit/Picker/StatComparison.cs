@@ -13,7 +13,7 @@ public sealed class StatComparison : Component
     public void Show(int before, int after) =>
         Show($"{before:N0}", $"{after:N0}", after - before, $"<size=20>{(after > before ? "▲" : "▼")}</size>{Math.Abs(after - before):N0}");
 
-    /// <summary>One of an operator's stats, which are shares.</summary>
+    /// <summary>Compares one of an operator's stats, which are shares.</summary>
     public void Show(ZVMOperator before, ZVMOperator after, ZVM_STAT_TYPE type)
     {
         var change = ZVCOperatorUtil.GetStateValue(after, type) - ZVCOperatorUtil.GetStateValue(before, type);

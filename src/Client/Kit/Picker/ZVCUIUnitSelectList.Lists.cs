@@ -8,7 +8,7 @@ public sealed partial class ZVCUIUnitSelectList
     readonly Dictionary<TargetTabType, ZVCUnitSortSystem> m_dicUnitSortSystem = [];
     TargetTabType m_currentTargetUnitType;
 
-    /// <summary>Of the last tab shown that was not the operators'.</summary>
+    /// <summary>The list of the last tab shown that was not the operators'.</summary>
     ZVCUnitSortSystem? m_ssActive;
     ZVCOperatorSortSystem? m_OperatorSortSystem;
     bool m_bKeepSortFilterOptions;

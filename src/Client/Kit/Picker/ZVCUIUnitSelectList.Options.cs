@@ -42,7 +42,7 @@ public sealed partial class ZVCUIUnitSelectList
         public string strEmptyMessage;
         public string strGuideTempletID = "";
 
-        /// <summary>After the back button has closed the picker.</summary>
+        /// <summary>Called after the back button has closed the picker.</summary>
         public OnClose? dOnClose;
         public ZVMDeckIndex beforeUnitDeckIndex = ZVMDeckIndex.None;
 
@@ -58,7 +58,7 @@ public sealed partial class ZVCUIUnitSelectList
             ZVCOperatorSortSystem.setDefaultOperatorFilterCategory;
         public HashSet<ZVCOperatorSortSystem.eSortCategory> setOperatorSortCategory = ZVCOperatorSortSystem.setDefaultOperatorSortCategory;
 
-        /// <summary>After a card has been filled, for marks of the screen's own.</summary>
+        /// <summary>Called after a card has been filled, for marks of the screen's own.</summary>
         public OnSlotSetData? dOnSlotSetData;
         public OnSlotOperatorSetData? dOnSlotOperatorSetData;
 

@@ -105,14 +105,14 @@ public sealed partial class ZVCUIUnitSelectList
         }
     }
 
-    /// <summary>As many of them as there is room for.</summary>
+    /// <summary>Selects as many of them as there is room for.</summary>
     void Select(IEnumerable<long> uids)
     {
         m_listSelectedUnit.AddRange([.. uids.Except(m_listSelectedUnit).Take(Room)]);
         ShowSelection();
     }
 
-    /// <summary>Says so where none of them could be taken.</summary>
+    /// <summary>Selects units automatically, and tells the player if none could be taken.</summary>
     void SelectUnasked(IEnumerable<long> uids)
     {
         var before = m_listSelectedUnit.Count;

@@ -44,7 +44,7 @@ public sealed class ZVCPopupNoticeWeb : Popup<ZVCPopupNoticeWeb>
 
     public override void CloseInternal()
     {
-        // The answer may open the next page.
+        // Closed first, since the answer may open the next page.
         base.CloseInternal();
         var answer = dOnWindowClosed;
         dOnWindowClosed = null;

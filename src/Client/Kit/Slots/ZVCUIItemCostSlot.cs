@@ -28,7 +28,7 @@ public sealed class ZVCUIItemCostSlot : Component
     [NotInLayout]
     public int ItemID { get; set; }
 
-    /// <summary>Against what the player holds now.</summary>
+    /// <summary>Compares the need with what the player holds now.</summary>
     public void SetData(int itemID, int ReqCnt) => SetData(itemID, ReqCnt, Holdings.Count(itemID));
 
     public void SetData(int itemID, int ReqCnt, long CurCnt, bool bShowTooltip = true, bool bShowBG = true, bool bShowEvent = false)

@@ -2,7 +2,7 @@ namespace Veltrane.Client;
 
 public partial class ZVCUISlot
 {
-    /// <summary>Of the frame, by grade from N to SSR, and one above.</summary>
+    /// <summary>Colours of the frame, by grade from N to SSR, and one above.</summary>
     public List<Color> m_lstGradeColor = [Hex(0x8794AC), Hex(0x4C8DF0), Hex(0xA46BF2), Hex(0xFFB224), Hex(0xF0524F)];
 
     /// <summary>An empty slot, and things without a grade.</summary>

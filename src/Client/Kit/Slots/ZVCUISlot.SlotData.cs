@@ -28,7 +28,7 @@ public partial class ZVCUISlot
         /// <summary>The level of a unit, the enchant level of a piece of equipment, else the amount.</summary>
         public long Count { get; init; }
 
-        /// <summary>Of the very unit or piece that the player owns; 0: of none.</summary>
+        /// <summary>The uid of the unit or piece that the player owns; 0 for anything else.</summary>
         public long UID { get; init; }
 
         /// <summary>The very piece, which may be another player's.</summary>

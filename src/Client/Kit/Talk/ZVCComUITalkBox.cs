@@ -52,7 +52,7 @@ public sealed partial class ZVCComUITalkBox : Component
         RestartTimes(fadeTime, delayTime);
     }
 
-    /// <summary>For later.</summary>
+    /// <summary>Keeps a text to be shown later.</summary>
     public void ReserveText(string text) => m_ReservedText = text;
 
     public void ShowReservedText(float fadeTime)

@@ -52,7 +52,7 @@ public sealed class ZVCUITypeWriter
         }
 
         m_bTyping = true;
-        // Nobody would ever see the end of a text that has nothing left to type.
+        // A text with nothing left to type ends here, or nobody would hear of its end.
         if (m_strCurrentIndex > m_PureWordCount)
         {
             Finish();

@@ -39,7 +39,7 @@ public sealed class StandingFigure : Component
     public void Play(eAnimation movement, bool loop = true, float start = 0) =>
         Figure?.SetAnimation(movement, loop, 0, bForceRestart: true, start, bReturnDefault: true);
 
-    /// <summary>Somewhere into it, so that several do not move in step.</summary>
+    /// <summary>Starts somewhere within the movement, so that several figures do not move in step.</summary>
     public void PlayFromAnywhere(eAnimation movement) => Play(movement, start: ZVMRandom.Range(0, Figure?.GetAnimationTime(movement) ?? 0));
 
     /// <summary>The figure goes back to the pool.</summary>

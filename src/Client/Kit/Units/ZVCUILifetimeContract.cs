@@ -36,7 +36,7 @@ public sealed class ZVCUILifetimeContract : Component
 
     public void Init(OnEndDrag? onEndDrag, OnEndAni? onEndAni) => (dOnEndDrag, dOnEndAni) = (onEndDrag, onEndAni);
 
-    /// <summary>Unsealed, also after a refusal.</summary>
+    /// <summary>Shows the contract unsealed, also after a refusal.</summary>
     public void SetData(ZVMUnitData unit)
     {
         m_objPlayerStamp.Hide();

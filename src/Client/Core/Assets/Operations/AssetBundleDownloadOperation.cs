@@ -1,6 +1,6 @@
 namespace Veltrane.Client;
 
-/// <summary>Brings a bundle.</summary>
+/// <summary>Base of the operations that load a bundle.</summary>
 public abstract class AssetBundleDownloadOperation(string assetBundleName) : AssetBundleLoadOperation
 {
     bool done;

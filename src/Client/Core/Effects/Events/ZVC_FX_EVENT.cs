@@ -15,7 +15,7 @@ public sealed class ZVC_FX_EVENT : Component
     /// <summary>Switches its object off when the main event has fired.</summary>
     public bool AutoDisable;
 
-    /// <summary>Coming and going count only after the first frame.</summary>
+    /// <summary>The events for enabling and disabling fire only after the first frame.</summary>
     public bool WaitForStart;
     public readonly ListenerList m_FX_EVENT = new();
     public readonly ListenerList m_OnEnable = new();

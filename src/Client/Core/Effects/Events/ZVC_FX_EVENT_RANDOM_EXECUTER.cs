@@ -5,7 +5,7 @@ public sealed class ZVC_FX_EVENT_RANDOM_EXECUTER : Component
 {
     bool executed;
 
-    /// <summary>Once for each activation.</summary>
+    /// <summary>Fires once for each activation.</summary>
     public bool AutoStart;
     public bool AutoDisable;
     public EventProbability[] EventProbs = [];

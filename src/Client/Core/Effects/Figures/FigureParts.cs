@@ -7,7 +7,7 @@ static class FigureParts
     public static SkeletonFigure? FigureOf(Component? skeleton) =>
         (skeleton as SkeletonAnimation)?.Figure ?? (skeleton as SkeletonGraphic)?.Figure;
 
-    /// <summary>One of the world goes before one of a canvas.</summary>
+    /// <summary>Looks for a figure of the world first, then for one on a canvas.</summary>
     public static Component? FindBelow(SceneObject? holder) =>
         (Component?)holder?.GetComponentBelow<SkeletonAnimation>(withInactive: true)
         ?? holder?.GetComponentBelow<SkeletonGraphic>(withInactive: true);
@@ -16,7 +16,7 @@ static class FigureParts
     public static SkeletonRenderer RendererOf(SkeletonAnimation figure) =>
         figure.GetComponent<SkeletonRenderer>() ?? figure.Object.AddComponent<SkeletonRenderer>();
 
-    /// <summary>With a separator its parts are shown in place of the whole.</summary>
+    /// <summary>Shows or hides a figure. With a separator, its parts stand in for the whole.</summary>
     public static void Show(SkeletonAnimation figure, SkeletonSeparator? separator, bool shown)
     {
         RendererOf(figure).Enabled = shown && separator is null;

@@ -105,7 +105,7 @@ public class ZVC_FXM_SPINE : ZVC_FXM_EVALUATER
         {
             Set,
 
-            /// <summary>After what plays now.</summary>
+            /// <summary>Plays after the current movement.</summary>
             Add,
         }
     }

@@ -12,7 +12,7 @@ public sealed class ZVC_FX_LIFETIME : Component
     /// <summary>Seconds.</summary>
     public float Lifetime = 8;
 
-    /// <summary>A figure counts the time. Each activation then begins a new one.</summary>
+    /// <summary>Whether a figure drives the time. Only then does each activation start it anew.</summary>
     public bool Init { get; set; }
 
     public void UpdateLifeTime(float dt)

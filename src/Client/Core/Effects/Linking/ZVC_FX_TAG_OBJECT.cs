@@ -12,7 +12,7 @@ public sealed class ZVC_FX_TAG_OBJECT : Component
     [NotInLayout]
     public ZVC_FX_FIND_TAG_OBJECT? LinkedTagObj { get; set; }
 
-    /// <summary>Setting it fires the finder's event for that.</summary>
+    /// <summary>Setting it fires the event for a gained or lost connection.</summary>
     [NotInLayout]
     public bool IsConnetect
     {

@@ -19,10 +19,10 @@ public sealed class ZVC_FXM_SHAKER : ZVC_FXM_EVALUATER
     public float Magnitude = 1;
     public float Frequency = 10;
 
-    /// <summary>How far over time.</summary>
+    /// <summary>The strength of the shaking over time.</summary>
     public Curve Curve = One;
 
-    /// <summary>How fast over time.</summary>
+    /// <summary>The speed of the shaking over time.</summary>
     public Curve CurveB = One;
 
     public override void Init()

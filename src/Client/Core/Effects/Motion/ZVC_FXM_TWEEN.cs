@@ -9,7 +9,7 @@ public sealed class ZVC_FXM_TWEEN : ZVC_FXM_EVALUATER
     public SceneObject? Target;
     public ZVC_FX_TWEEN.Ease Ease;
 
-    /// <summary>Where these stand at the start of a run goes before the points.</summary>
+    /// <summary>Where From and To are set, their places at the start of a run replace the points below.</summary>
     public SceneObject? From;
     public SceneObject? To;
     public Vector3 FromPoint;

@@ -7,7 +7,7 @@ public sealed partial class ZVC_FXM_PARTICLE_SYSTEM_EMIT
 {
     readonly ParticleEmission emitParams = new();
 
-    /// <summary>Off: they come from the system's own place.</summary>
+    /// <summary>Off: particles come from the system's own place.</summary>
     public bool UseTransformAsEmitter = true;
     public bool ApplyShapeToPosition = true;
     public bool EnableAngularVelocity;

@@ -120,7 +120,7 @@ public sealed partial class ZVC_FXM_PARTICLE_SYSTEM_EMIT : ZVC_FXM_EVALUATER
         public float StartTime;
         public int BurstCountMin;
 
-        /// <summary>Never reached, unless it is the least count, too.</summary>
+        /// <summary>Exclusive, unless it equals the minimum.</summary>
         public int BurstCountMax;
 
         /// <summary>Repeats after the first burst.</summary>

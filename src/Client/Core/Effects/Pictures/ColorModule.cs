@@ -23,6 +23,6 @@ public abstract class ColorModule : ZVC_FXM_EVALUATER
         }
     }
 
-    /// <summary>Whatever else is left to chance for a run.</summary>
+    /// <summary>Draws whatever else is random, once for each run.</summary>
     protected virtual void DrawLook() { }
 }

@@ -48,7 +48,7 @@ public sealed class ZVC_FX_UPDATE_SYNC_SMB : StateBehaviour
         var (step, estimatedDeltatime) = ((sinceTime - current) * speed, Time.Delta * adjustTimeScale);
         (current, updatedAt) = (sinceTime, Time.Frame);
 
-        // A jump or a stall of the state is not handed on.
+        // When the state jumps or stalls, its step is replaced by the estimate.
         Advance(Math.Abs(estimatedDeltatime - step) > Time.Delta ? estimatedDeltatime : step, alsoInactive: false);
         foreach (var (flag, ownSpeed) in syncFlags!)
         {

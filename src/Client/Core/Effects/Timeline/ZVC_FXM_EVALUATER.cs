@@ -86,7 +86,7 @@ public abstract class ZVC_FXM_EVALUATER : Component
 
     protected static Curve InitCurveLinear(float _start, float _end) => Curve.Line(_start, _end);
 
-    /// <summary>Every entry leaves its place.</summary>
+    /// <summary>Shuffles so that no entry keeps its place.</summary>
     protected static void Shuffle<T>(T[] array)
     {
         for (var i = array.Length - 1; i > 0; i--)
@@ -135,7 +135,7 @@ public abstract class ZVC_FXM_EVALUATER : Component
         return false;
     }
 
-    /// <summary>The one target or the many, whichever the module uses.</summary>
+    /// <summary>The module's targets: the list or the single one, without missing entries.</summary>
     protected static T[] Choose<T>(bool many, T? one, T?[] all)
         where T : class =>
         many ? [.. all.OfType<T>()]

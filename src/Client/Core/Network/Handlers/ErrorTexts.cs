@@ -3,7 +3,7 @@ namespace Veltrane.Client;
 /// <summary>Texts of result codes: the key of each is the code's name.</summary>
 static class ErrorTexts
 {
-    /// <summary>The game's own people see the names behind the numbers.</summary>
+    /// <summary>Staff see the names of error codes; players see only the numbers.</summary>
     public static bool ShowsNames => ZVCScenManager.CurrentUserData()?.m_eAuthLevel > ZVM_USER_AUTH_LEVEL.NORMAL_USER;
 
     public static string Find(string key)

@@ -7,7 +7,7 @@ public interface IRequestHost
 {
     IMessageConnection GameConnection { get; }
 
-    /// <summary>Nobody is signed in without it.</summary>
+    /// <summary>Null while nobody is signed in.</summary>
     ZVMUserData? CurrentUserData { get; }
 
     ZVM_SCEN_ID NowScenID { get; }
@@ -18,7 +18,7 @@ public interface IRequestHost
     /// <summary>None for a player without a guild.</summary>
     long? MyGuildUid { get; }
 
-    /// <summary>Of the downloaded configuration.</summary>
+    /// <summary>The server's id from the downloaded configuration.</summary>
     string? ServerID { get; }
 
     bool IsPlayingReplay { get; }

@@ -15,7 +15,7 @@ public sealed class SecretService(string bus, string folder) : ISecretVault
     const string CollectionInterface = "org.freedesktop.Secret.Collection";
     const string ItemInterface = "org.freedesktop.Secret.Item";
 
-    /// <summary>The path that stands for nothing.</summary>
+    /// <summary>The path with which the service says that there is no object.</summary>
     const string Nowhere = "/";
 
     public async Task<string?> Read(string entry)
@@ -119,7 +119,7 @@ public sealed class SecretService(string bus, string folder) : ISecretVault
         return writer.CreateMessage();
     }
 
-    /// <summary>The unlocked ones come first.</summary>
+    /// <summary>Reads the first of a reply's lists, which holds the unlocked items.</summary>
     static ObjectPath[] ReadPaths(Message message) => message.GetBodyReader().ReadArrayOfObjectPath();
 
     static byte[] ReadSecret(Message message)

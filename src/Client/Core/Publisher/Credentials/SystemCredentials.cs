@@ -73,7 +73,7 @@ public sealed class SystemCredentials : CredentialStore
         entries.TryAdd(entry, secret);
     }
 
-    /// <summary>Every sign-in sets it again, mostly to the same.</summary>
+    /// <summary>Skips an unchanged secret, since every sign-in sets it again.</summary>
     async Task Save(string secret)
     {
         if (secret == stored)

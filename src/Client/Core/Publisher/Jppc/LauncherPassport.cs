@@ -11,7 +11,7 @@ public static class LauncherPassport
     /// <summary>Empty where the game was started otherwise.</summary>
     public static string Current { get; set; } = "";
 
-    /// <returns>The other arguments.</returns>
+    /// <returns>The arguments without the passport.</returns>
     public static string[] TakeFrom(string[] arguments)
     {
         if (arguments is not [var first, .. var others] || !first.Contains(Prefix, StringComparison.Ordinal))

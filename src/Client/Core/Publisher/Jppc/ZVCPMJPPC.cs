@@ -12,7 +12,7 @@ public sealed partial class ZVCPMJPPC : ZVCPublisherModule
 
     protected override bool _Busy => false;
 
-    /// <summary>For services that this publisher does not have.</summary>
+    /// <summary>Completes a call to a service that this publisher does not have.</summary>
     public static void RunFakeProcess(OnComplete? dOnComplete, string fakeMessage, bool showPopup) => Complete(fakeMessage, dOnComplete);
 
     /// <summary>The sign-on has ended over there, and the game with it.</summary>

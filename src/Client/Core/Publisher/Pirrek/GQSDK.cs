@@ -17,7 +17,7 @@ public sealed class GQSDK : Component
             ? bridge
             : instance = new SceneObject("GQSDKMain") { SurvivesSceneLoad = true }.AddComponent<GQSDK>();
 
-    /// <summary>Nobody else can log out.</summary>
+    /// <summary>Whether a player is logged in, and so can log out.</summary>
     public bool IsLoggedIn { get; private set; }
 
     static IRegionalSdk Sdk => PublisherServices.Regional;
@@ -169,7 +169,7 @@ public sealed class GQSDK : Component
         }
     }
 
-    /// <summary>What is no JSON says nothing.</summary>
+    /// <summary>Reads JSON; anything else gives an empty object.</summary>
     static JsonObject Parse(string text)
     {
         try

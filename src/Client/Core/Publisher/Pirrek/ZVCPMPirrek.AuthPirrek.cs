@@ -17,13 +17,13 @@ public sealed partial class ZVCPMPirrek
 
         const string ChannelWithoutQR = "2010671001";
 
-        /// <summary>Somebody has to find his phone first.</summary>
+        /// <summary>Seconds, long enough for a player to find his phone.</summary>
         const float QRPatience = 120;
 
         static readonly Awaited s_dOnCompleteSyncAccount = new(hearsLater: true);
         static readonly Awaited s_dOnCompleteLogout = new();
 
-        /// <summary>A program that is gone has no say in whether the player may leave.</summary>
+        /// <summary>The player may leave even if the publisher's program does not answer.</summary>
         static readonly Awaited s_dOnCompleteExit = new(NPRC_OK);
 
         static readonly Awaited s_dOnCompleteQR_Login = new(patience: QRPatience);
@@ -94,7 +94,7 @@ public sealed partial class ZVCPMPirrek
                 case null or ZVM_SCEN_ID.NSI_LOGIN:
                     break;
                 case ZVM_SCEN_ID.NSI_GAME:
-                    // What he has fought for so far is his.
+                    // The player keeps what this battle brings: the logout waits for its end.
                     Auth.LogoutReservedAfterGame = true;
                     Instance.StartRoutine(TellAfterBattle());
                     break;
@@ -104,7 +104,7 @@ public sealed partial class ZVCPMPirrek
             }
         }
 
-        /// <summary>The result tells it. A battle that is given up has none.</summary>
+        /// <summary>Tells a player who has left the battle without a result; otherwise the result does it.</summary>
         static IEnumerator TellAfterBattle()
         {
             yield return Wait.Until(static () =>

@@ -28,7 +28,7 @@ public sealed partial class ZVCPMPirrek
 
         public static void OpenSurvey(long surveyID, OnComplete? onComplete)
         {
-            // The one that is open keeps its own.
+            // A page that is already open keeps the survey that it was opened for.
             s_SurveyID = IsOpen ? s_SurveyID : surveyID;
             CallWebView("", 1, 1, SURVEY_PIRREK, "", onComplete);
         }

@@ -3,7 +3,7 @@ namespace Veltrane.Client;
 /// <summary>The program of the desktop store through which the game was started.</summary>
 public interface IStoreClient
 {
-    /// <summary>False where it does not run.</summary>
+    /// <summary>Returns false when the store's program does not run.</summary>
     bool Start();
 
     /// <summary>Answers through <see cref="ServiceReports"/>; none where the store signs nobody in.</summary>

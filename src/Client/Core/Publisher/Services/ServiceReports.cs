@@ -8,7 +8,7 @@ public sealed class ServiceReports : Component
     static readonly ConcurrentQueue<Action> Waiting = new();
     static ServiceReports? instance;
 
-    /// <summary>From any thread: in the next frame.</summary>
+    /// <summary>Can be called from any thread; the report is delivered in the next frame.</summary>
     public static void Post(Action report)
     {
         Waiting.Enqueue(report);

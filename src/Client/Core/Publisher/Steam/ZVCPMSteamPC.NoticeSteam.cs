@@ -48,7 +48,7 @@ public sealed partial class ZVCPMSteamPC
         public override void OpenPromotionalBanner(eOptionalBannerPlaces placeType, OnComplete? dOnComplete) =>
             RunFakeProcess(dOnComplete, $"OptionalBanner : {placeType}", true);
 
-        /// <summary>The texts of a language may name a page of their own.</summary>
+        /// <summary>Opens a page. The texts of a language may name one of their own in place of the built-in one.</summary>
         static void OpenPage(string what, string key, string builtIn, OnComplete? onComplete)
         {
             var url = ZVCStringTable.CheckExistString(key) ? ZVCStringTable.GetString(key) : builtIn;

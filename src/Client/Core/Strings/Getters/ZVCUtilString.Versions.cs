@@ -4,7 +4,7 @@ public static partial class ZVCUtilString
 {
     public const int ProtocolVersion = 819;
 
-    /// <summary>Below 0: none, and not worth a word.</summary>
+    /// <summary>Below 0 there is no stream, and the version text leaves it out.</summary>
     const sbyte StreamID = -1;
 
     static bool IsCensored => ZVCStringTable.GetNationalCode() == ZVM_NATIONAL_CODE.NNC_CENSORED_CHINESE;

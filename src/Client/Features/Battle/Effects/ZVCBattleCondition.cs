@@ -11,7 +11,7 @@ public sealed class ZVCBattleCondition
 
     public bool IsBC() => m_lstBCObj.Count > 0;
 
-    /// <summary>Over the next frames. Conditions without a look are passed over.</summary>
+    /// <summary>Loads over the next frames. Conditions without a look are passed over.</summary>
     public void Load(IEnumerable<int> lstBC)
     {
         Close();

@@ -15,10 +15,10 @@ public sealed partial class ZVCGameClient
     const float CameraFollowTime = 3;
     const float CameraZoomTime = 0.2f;
 
-    /// <summary>Lane per second.</summary>
+    /// <summary>Lane units per second.</summary>
     const float CameraKeySpeed = 2500;
 
-    /// <summary>Lane per notch.</summary>
+    /// <summary>Lane units per notch.</summary>
     const float CameraWheelStep = 120;
 
     ZVM_GAME_CAMERA_MODE m_ZVM_GAME_CAMERA_MODE;

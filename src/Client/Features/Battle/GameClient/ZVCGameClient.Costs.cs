@@ -22,7 +22,7 @@ public sealed partial class ZVCGameClient
 
     public void RemoveCostHolderTC(short TCID) => m_dicRespawnCostHolderTC.Release(TCID, float.MaxValue);
 
-    /// <summary>What is left to spend.</summary>
+    /// <summary>The supply that is left to spend.</summary>
     public float GetRespawnCostClient(ZVM_TEAM_TYPE teamType)
     {
         var owned = m_ZVMGameRuntimeData.GetMyRuntimeTeamData(teamType)?.m_fRespawnCost ?? 0;

@@ -174,7 +174,7 @@ public sealed partial class ZVCGameClient
             );
     }
 
-    /// <summary>In a crowd every second hit is.</summary>
+    /// <summary>In a crowd, every second hit gets the simple effect.</summary>
     bool NextHitIsSimple()
     {
         for (var i = m_linklistHitEffect.Count - 1; i >= 0; i--)

@@ -22,7 +22,7 @@ public sealed partial class ZVCGameClient
     Vector2 m_vLastDragPos;
     float m_fCameraStopDragTime;
 
-    // The finger's stroke since it last turned or rested.
+    // Time, length and direction of the finger's stroke since it last turned or rested.
     float m_CameraDragTime;
     float m_CameraDragDist;
     bool m_CameraDragPositive;

@@ -101,7 +101,7 @@ public sealed partial class ZVCGameClient
         NewGameHud();
     }
 
-    /// <summary>What hangs under the HUD moves out before the HUD goes.</summary>
+    /// <summary>Moves out what hangs under the HUD, before the HUD is unloaded.</summary>
     public void ObjectParentWait()
     {
         foreach (var unit in AllUnits())

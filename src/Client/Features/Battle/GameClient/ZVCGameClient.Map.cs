@@ -11,7 +11,7 @@ public sealed partial class ZVCGameClient
     public void FadeColor(ZVMUnit? caller, float fR, float fG, float fB, float fMapColorKeepTime, float fMapColorReturnTime) =>
         m_Map.FadeColor(fR, fG, fB, fMapColorKeepTime, fMapColorReturnTime);
 
-    /// <summary>All but the caller darken.</summary>
+    /// <summary>Darkens all units but the caller.</summary>
     public void SetSkillFadeUnit(ZVMUnit caller, float fTime)
     {
         foreach (var unit in m_listZVMUnit)

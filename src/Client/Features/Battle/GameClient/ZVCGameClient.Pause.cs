@@ -39,7 +39,7 @@ public sealed partial class ZVCGameClient
         }
     }
 
-    /// <summary>The program has gone to the background.</summary>
+    /// <summary>Called when the program goes to the background.</summary>
     public void TrySendGamePauseEnableREQ()
     {
         if (!IsPause() && IsPVE())

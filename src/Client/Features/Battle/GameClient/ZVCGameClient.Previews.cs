@@ -5,7 +5,7 @@ namespace Veltrane.Client;
 // Pale figures show where a dragged unit would land, and stay there until the host has answered.
 public sealed partial class ZVCGameClient
 {
-    /// <summary>This far in front of the lane the cards begin.</summary>
+    /// <summary>Distance in front of the lane at which the area of the cards begins.</summary>
     const float m_DECK_DRAG_INVALID_GAP_SIZE_Z = 70;
     const float BodyDepthGap = 100;
 

@@ -146,7 +146,7 @@ public sealed partial class ZVCGameClient
         GetMyTeamData()?.GetTacticalCommandDataByID(command.m_TCID)?.DeepCopyFromSource(command);
     }
 
-    /// <summary>Only the refusals that a player can make sense of.</summary>
+    /// <summary>Shows only the refusals that a player can make sense of.</summary>
     void ShowReason(ZVM_ERROR_CODE code)
     {
         if (
@@ -161,7 +161,7 @@ public sealed partial class ZVCGameClient
         }
     }
 
-    /// <summary>Once the battle is decided, nobody wonders why a card falls back.</summary>
+    /// <summary>Tells why a card was refused, unless the battle is decided already.</summary>
     void Explain(string refusal)
     {
         if (State is not (ZVM_GAME_STATE.NGS_FINISH or ZVM_GAME_STATE.NGS_END))

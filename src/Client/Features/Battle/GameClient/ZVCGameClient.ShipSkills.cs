@@ -12,7 +12,7 @@ public sealed partial class ZVCGameClient
     int m_ShipSkillDeckDragIndex;
     float m_fShipSkillDragPosX;
 
-    /// <summary>What a drop would fire now; 0 over the cards.</summary>
+    /// <summary>The ship skill that a drop would fire now; 0 over the cards.</summary>
     int m_SelectShipSkillID;
 
     public bool GetShipSkillDrag() => m_bShipSkillDrag;
@@ -208,7 +208,7 @@ public sealed partial class ZVCGameClient
         UnselectCards();
     }
 
-    /// <summary>Null when it can; empty where the player sees the reason anyway.</summary>
+    /// <summary>Null when the ship can fire; empty where the player sees the reason anyway.</summary>
     string? WhyShipCannotFire(ZVMShipSkillTemplet skill)
     {
         if (State != ZVM_GAME_STATE.NGS_PLAY)

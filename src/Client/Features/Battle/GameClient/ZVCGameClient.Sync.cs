@@ -5,7 +5,7 @@ namespace Veltrane.Client;
 // What is seen and heard when a record of the host takes effect.
 public sealed partial class ZVCGameClient
 {
-    /// <summary>The HUD counts the levels from 1.</summary>
+    /// <summary>The HUD leaves out the two best latency levels and counts the others from 1.</summary>
     const int HiddenLatencyLevels = 2;
 
     public override void SetNetworkLatencyLevel(float fLatencyLevel)
@@ -51,7 +51,7 @@ public sealed partial class ZVCGameClient
 
     protected override void SetNetworkWeak(bool bWeak) => Hud.SetNetworkWeak(bWeak);
 
-    /// <summary>Until now the mark and the card have shown the request.</summary>
+    /// <summary>The host has fired the skill: mark and card need not show the request any more.</summary>
     protected override void ShipSkillSynced(ZVMShipSkillTemplet? cShipSkillTemplet)
     {
         if (cShipSkillTemplet is not null)

@@ -176,7 +176,7 @@ public partial class ZVCGameHud
     public void UseCompleteDeckAssist(bool bReturnDeckActive) =>
         CompleteCards(static card => card.m_Index == m_ASSIST_DECK_INDEX, bReturnDeckActive);
 
-    /// <summary>No card waits any longer for an answer.</summary>
+    /// <summary>Ends the waiting of all cards for an answer.</summary>
     public void UseCompleteDeck() => CompleteCards(static _ => true, isShown: true);
 
     void CompleteCards(Predicate<ZVCUIHudDeck> isMeant, bool isShown)

@@ -163,7 +163,7 @@ public partial class ZVCGameHud
 
     bool IsOpen(ContentsType content) => !IsPractice && ZVCContentManager.IsContentsUnlocked(content);
 
-    /// <summary>Without the button, the player could not switch them off.</summary>
+    /// <summary>Switches locked settings off, since without their button the player cannot.</summary>
     void TakeBackLockedSettings(ZVCGameClient game)
     {
         if (!ZVCContentManager.IsContentsUnlocked(ContentsType.BATTLE_AUTO_SKILL) && m_ZVM_GAME_AUTO_SKILL_TYPE != NGST_OFF_HYPER)

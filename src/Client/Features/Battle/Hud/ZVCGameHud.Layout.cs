@@ -54,7 +54,7 @@ public partial class ZVCGameHud
         m_NUF_GAME_HUD_UI_HIDE = BindClick("NUF_GAME_HUD_UI_HIDE", HUD_HIDE)?.Object;
         m_NUF_GAME_HUD_UI_UNHIDE = BindClick("NUF_GAME_HUD_UI_UNHIDE", HUD_UNHIDE)?.Object;
 
-        // The last battle may have ended without its HUD.
+        // The last battle may have ended with its HUD hidden.
         m_NUF_GAME_HUD?.Show();
         ShowWholeHud(true);
     }
@@ -77,7 +77,7 @@ public partial class ZVCGameHud
         return button;
     }
 
-    /// <summary>In a fight, some buttons do not wait for the release.</summary>
+    /// <summary>Binds a button that reacts to the press and does not wait for the release.</summary>
     protected ZVCUIComStateButton? BindPress(string name, Action<PointerEventData> call)
     {
         var button = Find<ZVCUIComStateButton>(name);

@@ -95,7 +95,7 @@ public partial class ZVCGameHud
     static void OnClickedNetworkLevel(PointerEventData e) =>
         ZVCUITooltip.Instance?.Open(GET_STRING_TOOLTIP_ETC_NETWORK_TITLE, GET_STRING_TOOLTIP_ETC_NETWORK_DESC, e.Position);
 
-    /// <summary>In a raid the fallen do not come back.</summary>
+    /// <summary>Shows how many units are left in raids, where the fallen do not come back.</summary>
     void SetEnableRemainUnitCountUI(ZVMGameData game)
     {
         var squad = game.m_ZVMGameTeamDataA;

@@ -11,7 +11,7 @@ public sealed class ZVCUIGameToastMSG
     ZVMGameRuntimeData? m_ZVMGameRuntimeData;
     ZVMDungeonTempletBase? m_ZVMDungeonTempletBase;
 
-    // The most that has been seen.
+    // The highest values seen so far.
     int m_GameTime;
     int m_Cost;
 

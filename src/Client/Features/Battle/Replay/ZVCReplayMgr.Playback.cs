@@ -113,7 +113,7 @@ public sealed partial class ZVCReplayMgr
                 Tell($"SyncGameState [{entry.m_ZVM_GAME_STATE}]");
                 if (entry.m_ZVM_GAME_STATE == ZVM_GAME_STATE.NGS_FINISH)
                 {
-                    // Until the entry is applied, which names the winner itself.
+                    // Holds until the entry is applied, which names the winner itself.
                     runtime.m_WinTeam = result switch
                     {
                         PVP_RESULT.WIN => ZVM_TEAM_TYPE.NTT_A1,

@@ -77,10 +77,10 @@ public sealed partial class ZVCUIResult
         m_ASSIST.SetActive(isAssist);
     }
 
-    /// <summary>Who led the player's side stands beside what came of it.</summary>
+    /// <summary>Shows the leader of the player's side beside the result.</summary>
     void ShowLeader(ZVCUIBattleStatistics.BattleData? battleData, bool despairs)
     {
-        // Who sent nobody out is left with the companion from home.
+        // A player who has deployed nobody is left with the companion from home.
         if (battleData?.teamA.Where(static row => !row.bSummon).MaxBy(static row => row.bLeader)?.unitData is not { } leader)
         {
             ShowHost([]);

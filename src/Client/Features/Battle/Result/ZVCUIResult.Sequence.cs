@@ -8,7 +8,7 @@ public sealed partial class ZVCUIResult
     const float EmptyScreenTime = 5;
     const float RepeatCountDown = 5;
 
-    /// <summary>Looks again after so long whether the player has chosen a network.</summary>
+    /// <summary>Seconds until it looks again whether the player has chosen a network.</summary>
     const float ShareMenuTime = 3;
 
     bool m_bProcessingCountDown;
@@ -21,7 +21,7 @@ public sealed partial class ZVCUIResult
 
     bool HasPageToShow => GetSubUIEnumerator().Any(static page => page.ProcessRequired);
 
-    /// <summary>The title would come between the open door and who stands in it.</summary>
+    /// <summary>Whether recruits come first. The title would stand between the open door and them.</summary>
     bool BeginsWithRecruits =>
         !m_bSkipDuplicateUnitGain
         && m_lstUnitGainRewardData.Exists(static reward => reward?.unitDataList.Count + reward?.operatorList.Count > 0);

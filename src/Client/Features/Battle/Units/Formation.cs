@@ -16,14 +16,14 @@ public sealed class Formation
     const float Back = 155;
     const float DepthStep = 60;
 
-    /// <summary>A second.</summary>
+    /// <summary>Units per second.</summary>
     const float Speed = 300;
 
     /// <summary>Smaller gains are not worth a step, nor is another one so soon: the crowd would fidget.</summary>
     const float LeastGain = 0.5f;
     const float RestSeconds = 0.5f;
 
-    /// <summary>With arms and weapons, against the width that counts in the fight.</summary>
+    /// <summary>Width of a figure with arms and weapons, relative to its width in the simulation.</summary>
     const float Spread = 1.6f;
     const float FaceFrom = 0.68f;
     const float FaceCounts = 2;
@@ -50,7 +50,7 @@ public sealed class Formation
         IsCrowd = false;
     }
 
-    /// <summary>To be told in every frame: who is silent has left.</summary>
+    /// <summary>Must be called in every frame: a unit that is not kept counts as gone.</summary>
     public void Keep(Stand stand)
     {
         stand.IsHere = true;
@@ -128,12 +128,12 @@ public sealed class Formation
             var reach = (stand.Width + other.Width) / 2 * Spread;
             if (other.IsTheirs != stand.IsTheirs)
             {
-                // Who changed sides would strike with the back to the enemy.
+                // An opponent must stay on the same side, or the unit would strike with its back to the enemy.
                 var before = stand.X - other.X;
                 cost += apart * MathF.Sign(before) < Math.Min(Math.Abs(before), ArmsLength) ? WrongSide : 0;
                 if (Math.Abs(before) < nearest)
                 {
-                    // The great are as high as all rows together.
+                    // Bosses and flying units are as tall as all rows together, so no depth leads past them.
                     (nearest, past) = (Math.Abs(before), other.IsBoss || other.Flies ? 0 : Math.Abs(depth - other.Goal.Depth));
                 }
             }

@@ -23,7 +23,7 @@ public sealed partial class UnitGauge : Component
     public SceneObject m_UNIT_ASSIST = null!;
     public List<ZVCUnitBuffIcon> m_listZVCUnitBuffIcon = [];
 
-    /// <summary>Once, while it is still as the layout has it.</summary>
+    /// <summary>Called once, while the gauge still looks as in its layout.</summary>
     public void Init()
     {
         m_fOrgGageSize = Object.SizeDelta.X;
@@ -41,7 +41,7 @@ public sealed partial class UnitGauge : Component
         m_FALLING_Image.Color = isTheirs ? Palette.Text : Palette.Harm;
     }
 
-    /// <summary>For a new life.</summary>
+    /// <summary>Resets the gauge for a newly deployed unit.</summary>
     public void GageInit(ZVMUnitTempletBase? unit, bool isAssist)
     {
         SetBrief(false);
@@ -58,7 +58,7 @@ public sealed partial class UnitGauge : Component
     /// <summary>A unit that is unhurt has no bar, unless a barrier guards it.</summary>
     public void ShowHealth(float hp, float barrier, float maxHP)
     {
-        // HP travel masked, which costs a full unit a trace of them.
+        // Masked HP lose a fraction on the way, so a full unit may be just below its maximum.
         m_UNIT_HP_GAGE.SetActive(barrier > 0 || (hp > 0 && maxHP - hp > 0.5f));
         m_UnitHealthBar.SetData(hp, barrier, maxHP);
         SetFalling(hp > 0 && hp + barrier < maxHP * FallingRate);

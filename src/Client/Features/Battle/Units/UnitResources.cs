@@ -31,7 +31,7 @@ sealed class UnitResources
         LoadSound(RecallSound);
     }
 
-    /// <summary>From now on they wait in the pool.</summary>
+    /// <summary>Gives the effects to the pool, where they wait for the battle.</summary>
     public void ReleaseEffects()
     {
         foreach (var effect in m_dicLoadEffectTemp.Values)

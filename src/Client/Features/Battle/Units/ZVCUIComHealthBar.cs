@@ -63,7 +63,7 @@ public sealed class ZVCUIComHealthBar : Component
         shown = (currentHP, barrier, maxHP);
     }
 
-    /// <summary>The next health that it is given is where it starts.</summary>
+    /// <summary>The next health is shown at once, without a loss that drains.</summary>
     public void ForgetLoss() => shown = (-1, -1, -1);
 
     protected override void OnCreated() => Init();
@@ -83,7 +83,7 @@ public sealed class ZVCUIComHealthBar : Component
             return;
         }
 
-        // Under a hail of hits it drains all the same.
+        // A drain that is running gets no new pause, or a series of hits would hold it up.
         if (loss.FillAmount <= filled)
         {
             lossHold = LossHoldSeconds;

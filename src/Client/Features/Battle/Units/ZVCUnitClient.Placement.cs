@@ -31,7 +31,7 @@ public sealed partial class ZVCUnitClient
     public Vector3 Shift =>
         stand is null ? Vector3.Zero : new(stand.Shift, stand.Depth - m_UnitSyncData.m_PosZ, stand.Depth - m_UnitSyncData.m_PosZ);
 
-    /// <summary>From the feet to the gauge.</summary>
+    /// <summary>Whether the point is on the unit, between its feet and its gauge.</summary>
     public bool IsAt(float x, float y) =>
         Math.Abs(x - ShownX) < Templet.m_UnitSizeX / 2 && y > BodyPoint.Y && y < GaugePoint.Y + (m_UNIT_GAGE.Object.Size.Y / 2);
 

@@ -154,13 +154,13 @@ public sealed partial class ZVCUnitClient
             EndMarks();
         }
 
-        // Its last state never ends, and the dead are not stepped.
+        // A dead unit is not stepped any more, so its last state never ends by itself.
         m_llEffect.Release(Effects);
         StateEvents.StopSounds(m_listSoundUID);
         return hasDied;
     }
 
-    /// <summary>All that tells of a unit that fights.</summary>
+    /// <summary>Removes all that marks a fighting unit: touch area, charge gauge, buffs and statuses.</summary>
     void EndMarks()
     {
         m_ZVCUnitTouchObject.ActiveObject(false);

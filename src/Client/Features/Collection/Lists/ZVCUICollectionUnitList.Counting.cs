@@ -3,7 +3,7 @@ namespace Veltrane.Client;
 // Who is listed, and who of them the player has. The home screen counts with the same rules.
 public sealed partial class ZVCUICollectionUnitList
 {
-    /// <summary>Between the ids of a ship's stages.</summary>
+    /// <summary>Distance between the ids of a ship's stages.</summary>
     const int StageStep = 1000;
 
     const int EarlierStages = 5;

@@ -67,7 +67,7 @@ public sealed partial class ZVCUICollectionUnitList : Component, ICollectionTab
         InitGoals();
     }
 
-    /// <summary>In the collection's own order, without a filter.</summary>
+    /// <summary>Opens the list in the collection's own order, without a filter.</summary>
     public void Open()
     {
         var (collected, total) = (0, 0);

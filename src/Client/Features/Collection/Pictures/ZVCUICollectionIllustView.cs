@@ -4,7 +4,7 @@ namespace Veltrane.Client;
 [ScreenLayout("ab_ui_zvm_ui_collection", "ZVM_UI_COLLECTION_ILLUST_VIEW", ZVCUIManager.eUIBaseRect.UIFrontCommon)]
 public sealed class ZVCUICollectionIllustView : SingleScreen<ZVCUICollectionIllustView>
 {
-    /// <summary>In the names of pictures that are layouts and move.</summary>
+    /// <summary>Part of the names of those pictures that are layouts and move.</summary>
     const string MovingPicture = "AB_UI_ZVM_UI_CUTSCEN";
 
     readonly List<ZVCAssetResourceData> stills = [];

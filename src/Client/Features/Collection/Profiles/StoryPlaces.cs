@@ -3,7 +3,7 @@ namespace Veltrane.Client;
 /// <summary>Where somebody's story takes place: behind their profile and their lifetime contract.</summary>
 static class StoryPlaces
 {
-    /// <summary>For names without a bundle.</summary>
+    /// <summary>The bundle of names that come without one.</summary>
     const string Bundle = "ab_ui_zvm_ui_personnel_lifetime_sprite";
 
     /// <summary>A skin may have a place of its own.</summary>

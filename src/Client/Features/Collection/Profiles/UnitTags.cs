@@ -35,7 +35,7 @@ public sealed class UnitTags : Component
         m_lstTop.ForEach(static slot => slot.m_btn_Toggle?.Enabled = false);
     }
 
-    /// <summary>Back to the order of the table.</summary>
+    /// <summary>Puts the tags back into the order of the table.</summary>
     public void Reset()
     {
         isByVotes = false;

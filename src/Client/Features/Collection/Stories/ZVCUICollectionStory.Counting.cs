@@ -43,7 +43,7 @@ public sealed partial class ZVCUICollectionStory
         return open;
     }
 
-    /// <summary>One of the conditions is enough.</summary>
+    /// <summary>Whether the story is open. One of its conditions is enough.</summary>
     static bool IsOpen(EpSlotData entry)
     {
         var user = ZVCScenManager.CurrentUserData();
@@ -112,7 +112,7 @@ public sealed partial class ZVCUICollectionStory
         string? DiveScene
     )
     {
-        /// <summary>Of what the first condition names.</summary>
+        /// <summary>The scenes of what the first condition names.</summary>
         public StoryScenes? Scenes => StoryScenes.Of(m_UnlockReqList[0].Type, m_UnlockReqList[0].Value);
 
         public int SceneCount

@@ -84,7 +84,7 @@ public sealed partial class ZVCUIContractV3
         m_btnContractRight.SetFreeMark(mark);
         if (hasFreeTries && Counters.IsActiveNextFreeChance(contract.Key))
         {
-            // The counts are yesterday's. The reply draws the screen anew.
+            // These counts are yesterday's. The reply brings today's and draws the screen anew.
             OfferFreeTries(contract, 0);
             ZVCPacketSender.Send_ZVMPacket_CONTRACT_STATE_LIST_REQ();
         }

@@ -35,7 +35,7 @@ public static class ZVCLoginCutSceneManager
         }
     }
 
-    /// <summary>A change of scene may have taken the player away without a word.</summary>
+    /// <summary>A change of scene may have destroyed the cutscene player without its callback.</summary>
     public static bool IsPlaying() => loading is not null || (m_bPlaying && ZVCUICutScenPlayer.IsInstanceOpen);
 
     /// <returns>Whether one has begun, or is on already.</returns>

@@ -7,9 +7,9 @@ public enum CutUnitPosAction
     IN,
     OUT,
 
-    /// <summary>From another slot.</summary>
+    /// <summary>Comes over from another slot.</summary>
     MOVE,
 
-    /// <summary>Placed as a listener.</summary>
+    /// <summary>Placed in the dark, as a listener.</summary>
     DARK,
 }

@@ -99,7 +99,7 @@ public static class ZVCCutScenManager
         return FindCharacter(strID);
     }
 
-    /// <summary>Without a word about one that is missing.</summary>
+    /// <summary>Null for a missing character, which is not logged.</summary>
     public static ZVCCutScenCharTemplet? FindCharacter(string strID) => m_dicZVCCutScenCharTempletByStrID.GetValueOrDefault(strID);
 
     public static List<string> GetCutScenTempletStrIDList(ISet<ZVC_CUTSCEN_TYPE>? leftOut = null) =>

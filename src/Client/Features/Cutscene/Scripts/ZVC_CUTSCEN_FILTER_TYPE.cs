@@ -2,7 +2,7 @@ namespace Veltrane.Client;
 
 public enum ZVC_CUTSCEN_FILTER_TYPE
 {
-    /// <summary>As it was.</summary>
+    /// <summary>The filter stays as it was.</summary>
     NCFT_NONE,
     NCFT_NORMAL,
     NCFT_SEPIA,

@@ -82,7 +82,7 @@ public sealed partial class ZVCUICutScenBGMgr
         }
     }
 
-    /// <summary>At once to where pan and zoom would end.</summary>
+    /// <summary>Jumps to where pan and zoom would end.</summary>
     public void StopAni()
     {
         if (m_bAniPos)

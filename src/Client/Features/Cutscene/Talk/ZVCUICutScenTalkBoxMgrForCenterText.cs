@@ -23,7 +23,7 @@ public sealed class ZVCUICutScenTalkBoxMgrForCenterText : ZVCUICutScenTalkBoxMgr
 
     Image Shade => m_ZVM_UI_CUTSCEN_PLAYER_TALK_BOX;
 
-    /// <summary>Only for the first of several lines.</summary>
+    /// <summary>Called only for the first of several lines.</summary>
     public void StartFadeIn(float fadeTime)
     {
         if (!m_bFinishedFade)
@@ -51,7 +51,7 @@ public sealed class ZVCUICutScenTalkBoxMgrForCenterText : ZVCUICutScenTalkBoxMgr
             });
     }
 
-    /// <summary>For a pause or the log, behind which no new cut may begin.</summary>
+    /// <summary>Ends the fade at once for a pause or the log, behind which no new cut may begin.</summary>
     public void EndFadeOut()
     {
         if (IsFadingOut)

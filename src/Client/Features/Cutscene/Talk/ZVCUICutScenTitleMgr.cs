@@ -50,7 +50,7 @@ public sealed class ZVCUICutScenTitleMgr : Component
         }
     }
 
-    /// <summary>The line that is being typed; one that had not begun stays empty.</summary>
+    /// <summary>Completes the line that is being typed; one that had not begun stays empty.</summary>
     public void Finish()
     {
         if (!IsFinshed())

@@ -40,7 +40,7 @@ public sealed partial class ZVCUIPrepareEventDeck
         m_Operator.m_ZVM_UI_OPERATOR_DECK_SLOT.m_btnSlot.dOnPointerHolding = OpenOperatorData;
     }
 
-    /// <summary>Also ends the choice of a leader.</summary>
+    /// <summary>Draws the deck anew, and ends the choice of a leader.</summary>
     void ShowDraft()
     {
         foreach (var (index, slot) in m_lstSlot.Index())

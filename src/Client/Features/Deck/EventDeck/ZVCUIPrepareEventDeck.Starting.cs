@@ -36,7 +36,7 @@ public sealed partial class ZVCUIPrepareEventDeck
         }
     }
 
-    /// <summary>Tells the player why not.</summary>
+    /// <summary>Whether the start is possible. If not, tells the player why.</summary>
     public bool CheckStartPossible()
     {
         if (

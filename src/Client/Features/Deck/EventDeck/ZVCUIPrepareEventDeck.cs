@@ -22,7 +22,7 @@ public sealed partial class ZVCUIPrepareEventDeck : SingleScreen<ZVCUIPrepareEve
     public EventDeckConditions m_Conditions = null!;
     public Label m_lbPower = null!;
 
-    /// <summary>Of this opening.</summary>
+    /// <summary>The deck as it is edited in this opening.</summary>
     public EventDeckDraft Draft { get; private set; } = null!;
 
     public override eMenutype eUIType => eMenutype.FullScreen;

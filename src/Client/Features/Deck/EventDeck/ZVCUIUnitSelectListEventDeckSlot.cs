@@ -31,7 +31,7 @@ public sealed class ZVCUIUnitSelectListEventDeckSlot : ZVCUIUnitSelectListSlot, 
     public void SetDragHandler(DragHandler onBeginDrag, DragHandler onDrag, DragHandler onEndDrag) =>
         drag = (onBeginDrag, onDrag, onEndDrag);
 
-    /// <summary>As the stage has it, with nobody of the player's in it.</summary>
+    /// <summary>Shows the slot as the stage has it, with nobody of the player's in it.</summary>
     public void InitEventSlot(EventDeckSlot eventSlotData, int index, Action<int> onSelectEventDeckSlot, Action<ZVMUnitData?> onUnitDetail)
     {
         (m_index, m_eSlotType, dOnSelectEventDeckSlot) = (index, eventSlotData.m_eType, onSelectEventDeckSlot);

@@ -105,7 +105,7 @@ public sealed class ZVCDeckViewList : Component
             var (index, button) = (m_listDeckListButton.Count, m_pfbButton.Copy(m_scrollRect.Content));
             ZVCUtil.SetBindFunction(button.m_cbtnButton, () => DeckViewListClick(new(m_eCurrentDeckType, index)));
             ZVCUtil.SetToggleValueChangedDelegate(button.m_ctToggleForMulti, isOn => OnChangedMultiSelectedCount(index, isOn));
-            // So the group has switched off one too many before its change is told.
+            // The group then switches off a surplus choice before it reports the change.
             button.m_ctToggleForMulti.SetbReverseSeqCallbackCall(true);
             button.m_ctToggleForMulti.SetToggleGroup(m_ToggleGroup);
             m_listDeckListButton.Add(button);

@@ -58,7 +58,7 @@ public sealed class ZVCDeckViewUnit : ZVCUIInstantiatable
         SetDeckListButton(deckIndex, deckViewerOption);
     }
 
-    /// <summary>Another player's deck, to look at.</summary>
+    /// <summary>Shows another player's deck.</summary>
     public void OpenDummy(ZVMDummyUnitData?[] dummyUnitList, int leaderIndex)
     {
         Object.Show();

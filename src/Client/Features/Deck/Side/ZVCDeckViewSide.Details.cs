@@ -79,7 +79,7 @@ public sealed partial class ZVCDeckViewSide
     static List<(Sprite? Icon, int Level)?> ShipSkills(ZVMUnitTempletBase kind) =>
         [.. ZVCUIShipInfoSummary.SkillsOf(kind).Select(static skill => (ZVCUtil.GetSkillIconSprite(skill), 0))];
 
-    /// <summary>Those that are unlocked, the leader skill first.</summary>
+    /// <summary>The unlocked skills, the leader skill first.</summary>
     static List<(Sprite? Icon, int Level)?> UnitSkills(ZVMUnitData unit) =>
         [
             .. ZVMUnitSkillManager

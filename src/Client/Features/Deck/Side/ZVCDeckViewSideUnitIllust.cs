@@ -6,7 +6,7 @@ namespace Veltrane.Client;
 /// <summary>The selected unit, ship or operator at full size, with a menu of what can be done with it.</summary>
 public sealed partial class ZVCDeckViewSideUnitIllust : Component
 {
-    /// <summary>Where the deck is away to, so that it cannot be changed.</summary>
+    /// <summary>Whether the deck can be changed, or where it is away to.</summary>
     public enum eUnitChangePossible
     {
         OK,

@@ -7,7 +7,7 @@ namespace Veltrane.Client;
 
 public sealed partial class ZVCDeckViewUnitSelectList
 {
-    /// <summary>Tutorials name them.</summary>
+    /// <summary>The kinds of cells. Tutorials refer to them by name.</summary>
     public enum SlotType
     {
         Normal,

@@ -17,7 +17,7 @@ public sealed partial class ZVCDeckViewUnitSelectList
 
     ZVM_DECK_TYPE DeckType => ListsOperators ? m_OperatorSortOptions.eDeckType : m_sortOptions.eDeckType;
 
-    /// <summary>Only in these decks is somebody who stands in one taken for the others.</summary>
+    /// <summary>Only in these decks can a unit stand in no more than one of them.</summary>
     bool IsExclusive => DeckType == ZVM_DECK_TYPE.NDT_NORMAL;
 
     public void UpdateLoopScrollList(ZVM_UNIT_TYPE eType, ZVCUnitSortSystem.UnitListOptions options)
@@ -42,7 +42,7 @@ public sealed partial class ZVCDeckViewUnitSelectList
         }
     }
 
-    /// <summary>Somebody of that kind has come or gone.</summary>
+    /// <summary>Called when something of that kind has come or gone.</summary>
     public void InvalidateSortData(ZVM_UNIT_TYPE type)
     {
         if (IsOpen && type == CurrentTargetUnitType)

@@ -32,7 +32,7 @@ public sealed partial class ZVCUIDeckViewer
         public bool SelectLeaderUnitOnOpen;
         public bool bEnableDefaultBackground;
 
-        /// <summary>The whole picture fades in.</summary>
+        /// <summary>Despite its name, makes the whole picture fade in.</summary>
         public bool bUpsideMenuHomeButton;
         public int WorldMapMissionID;
         public int WorldMapMissionCityID;

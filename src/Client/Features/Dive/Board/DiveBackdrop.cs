@@ -26,7 +26,7 @@ public sealed class DiveBackdrop : Component
         m_CIRCLESET.TweenScale(ringSize, ScanTime).Eased(Ease.OutQuad);
     }
 
-    /// <summary>Together with the ship.</summary>
+    /// <summary>Fades the rings out together with the ship.</summary>
     public void FadeRings(float seconds) => m_cgCIRCLESET.TweenAlpha(0, seconds);
 
     public void ShowRings()

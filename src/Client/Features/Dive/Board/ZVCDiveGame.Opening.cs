@@ -9,7 +9,7 @@ public sealed partial class ZVCDiveGame
     const string SeenKey = "DIVE_GAME_INTRO_SKIP";
     const string Film = "Worldmap_Dive_Intro.mp4";
 
-    /// <summary>Which of the two is there: they are as large as the board.</summary>
+    /// <summary>The backdrop that is loaded. Only one is, since each is as large as the board.</summary>
     string m_BackdropName = "";
     Routine? m_coIntro;
     bool m_bWaitingMovie;

@@ -10,7 +10,7 @@ public sealed partial class ZVCDiveGame
     const float SelectedDepth = -600;
     const float CameraTime = 1.3f;
 
-    /// <summary>For the camera: the coordinate that it has.</summary>
+    /// <summary>For the camera: a coordinate that stays as it is.</summary>
     const float Keep = -1;
 
     /// <summary>How much the board follows the hand.</summary>

@@ -56,7 +56,7 @@ public sealed partial class ZVCDiveGame
         m_bReservedUnitDieShow = false;
     }
 
-    /// <summary>Without supply it makes room for the next.</summary>
+    /// <summary>Sends the squad into the battle. One without supply is given up instead.</summary>
     static void SendSquad(ZVMDiveSquad squad)
     {
         if (squad.Supply > 0)

@@ -84,7 +84,7 @@ public sealed class ZVCDiveGameSector : Component
             : ((column.Max() + column.Min()) / 2, (column.Max() - column.Min() + Object.Size.Y) / 2);
     }
 
-    /// <summary>On the board.</summary>
+    /// <summary>The sector's place on the board.</summary>
     public Vector3 GetFinalPos() => (m_ZVCDiveGameSectorSet?.Object.LocalPosition ?? Vector3.Zero) + Object.LocalPosition;
 
     public bool CheckSelectable() => m_CanvasGroup.Alpha >= Reachable && !m_bGrey;

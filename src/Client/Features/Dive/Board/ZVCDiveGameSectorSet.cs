@@ -50,7 +50,7 @@ public sealed class ZVCDiveGameSectorSet : Component
 
     public List<ZVCDiveGameSector> GetCurrSectorList() => m_bEven ? m_lstZVCDiveGameSectorEven : m_lstZVCDiveGameSectorOdd;
 
-    /// <summary>From the start; the first column has 1.</summary>
+    /// <summary>The column's distance from the start; the first column has 1.</summary>
     public int GetDistance() => m_Distance;
 
     public int GetRealSetSize() => m_RealSetSize;
@@ -121,7 +121,7 @@ public sealed class ZVCDiveGameSectorSet : Component
         boss.SetSelected(false);
     }
 
-    /// <summary>What is not beside the squads' row is out of reach.</summary>
+    /// <summary>Greys out the sectors that are not beside the squads' row, and so out of reach.</summary>
     public void SetGrey()
     {
         InvalidGrey();

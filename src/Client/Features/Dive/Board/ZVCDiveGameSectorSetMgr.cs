@@ -37,7 +37,7 @@ public sealed class ZVCDiveGameSectorSetMgr
         }
     }
 
-    /// <returns>Whether one was still wanting.</returns>
+    /// <returns>Whether a column was still missing.</returns>
     public bool AddColumn(int wanted, Action<ZVCDiveGameSector> onClick)
     {
         if (
@@ -65,10 +65,10 @@ public sealed class ZVCDiveGameSectorSetMgr
         }
     }
 
-    /// <summary>Nothing has been found yet.</summary>
+    /// <summary>Shows the board before the first scan, when nothing has been found yet.</summary>
     public void SetUIWhenStartBeforeScan(ZVMDiveGameData dive) => ShowStart(dive.Floor!, 0, bShowOpenAni: false);
 
-    /// <summary>All but the column that the scan is about to find.</summary>
+    /// <summary>Shows all but the column that the scan is about to find.</summary>
     public void SetUIWhenAddSectorBeforeScan(ZVMDiveGameData dive) =>
         ShowUnderWay(dive, dive.Floor!.SlotSets.Count - 1, bShowOpenAni: false, isBeforeScan: true);
 

@@ -13,7 +13,7 @@ public sealed class ZVCDiveGameUnitMover : Component
 
     public void SetPause(bool bPause) => m_bPause = bPause;
 
-    /// <summary>Another move gives way, and its callback is never called.</summary>
+    /// <summary>Replaces a running move, whose callback is then never called.</summary>
     public void Move(Vector3 to, float time, Action? onComplete)
     {
         Stop();

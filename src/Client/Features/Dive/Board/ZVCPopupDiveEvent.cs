@@ -19,7 +19,7 @@ public sealed class ZVCPopupDiveEvent : SingleScreen<ZVCPopupDiveEvent>
     public Image m_ZVM_UI_DIVE_EVENT_POPUP_THUMBNAIL = null!;
     public SceneObject m_ZVM_UI_DIVE_EVENT_POPUP_ICON_SLOT_AREA = null!;
 
-    /// <summary>For what brings something.</summary>
+    /// <summary>Shown for events that give the player something.</summary>
     public SceneObject m_ZVM_UI_DIVE_EVENT_POPUP_FX = null!;
     public PointerTriggers m_evtBG = null!;
     public ZVCUISlot m_ZVCUISlot = null!;

@@ -71,7 +71,7 @@ public sealed partial class ZVCDiveGameHUD : Component
 
     public void SetSubTitle(string subTitle) => m_ZVM_UI_DIVE_SUBTITLE_TEXT_CONTENT.Text = subTitle;
 
-    /// <summary>With the boss's column.</summary>
+    /// <summary>Counts the boss's column, too.</summary>
     public void UpdateExploreCountLeftUI()
     {
         if (GetDiveGameData() is { Floor.Templet: { } stage, Player.PlayerBase.Distance: var passed })

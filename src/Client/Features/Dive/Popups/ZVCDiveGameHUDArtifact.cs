@@ -82,7 +82,7 @@ public sealed class ZVCDiveGameHUDArtifact : Component
 
     public void CloseWithAnimate() => Close(bAnimate: true);
 
-    /// <param name="bTotal">Off: each for itself.</param>
+    /// <param name="bTotal">All effects summed up; otherwise each artifact by itself.</param>
     public void OnChangedViewTab(bool bTotal)
     {
         m_bEachView = !bTotal;

@@ -22,7 +22,7 @@ public sealed partial class ZVCUIDiveReady
         UpdateDiveResetUI();
     }
 
-    /// <summary>The common ones first.</summary>
+    /// <summary>The item that pays for a reset; the common ones go first.</summary>
     static int GetCurrDiveResetItemID() =>
         Holdings.Count(ZVMMain.IMI_ITEM_MISC_DIVE_COORD_INITIALIZE) == 0
         && Holdings.Count(ZVMMain.IMI_ITEM_MISC_DIVE_COORD_INITIALIZE_FORCE) > 0

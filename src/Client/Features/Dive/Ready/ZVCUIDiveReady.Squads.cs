@@ -101,7 +101,7 @@ public sealed partial class ZVCUIDiveReady
         ZVCUIDeckViewer.CheckInstanceAndClose();
     }
 
-    /// <summary>The strongest that are free.</summary>
+    /// <summary>Chooses the strongest squads that are free.</summary>
     void OnClickAutoSquadSet()
     {
         if (CheckDiffSelectedAndOnGoingExist())

@@ -16,7 +16,7 @@ public sealed class ZVCUIComBattleCondition : Component
     public Label? m_lbName;
     public Label? m_lbDesc;
 
-    /// <summary>Hidden, for its owner to fill.</summary>
+    /// <summary>Makes a hidden widget, for its owner to fill.</summary>
     public static ZVCUIComBattleCondition? GetNewInstance(string bundleName, string assetName, SceneObject? parent)
     {
         var made = ZVCAssetResourceManager.OpenInstance<Layout>(bundleName, assetName, parent: parent);

@@ -63,7 +63,7 @@ public sealed class ZVCUIVeltraneCaseNormal : SingleScreen<ZVCUIVeltraneCaseNorm
         }
     }
 
-    /// <summary>For those who point at it: the list scrolls back to its top.</summary>
+    /// <summary>For tutorials to point at: the list scrolls back to its top.</summary>
     public ZVCUIVCNormalSlot? GetItemByStageIdx(int stageIndex)
     {
         var found = m_listItemSlot.Find(slot => slot.Object.ActiveSelf && slot.StageIndex == stageIndex);

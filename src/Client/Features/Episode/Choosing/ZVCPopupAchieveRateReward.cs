@@ -71,7 +71,7 @@ public sealed class ZVCPopupAchieveRateReward : Popup<ZVCPopupAchieveRateReward>
             );
             var isTaken = taken?[i] == true;
             slot.SetCompleteMark(isTaken);
-            // The mark darkens the slot already.
+            // A taken reward is darkened by its mark already.
             slot.SetDisable(!canClaim && !isTaken);
             slot.SetEventGet(canClaim);
             row.FX[i].SetActive(canClaim);

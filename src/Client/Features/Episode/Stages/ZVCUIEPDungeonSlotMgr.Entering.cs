@@ -71,7 +71,7 @@ public sealed partial class ZVCUIEPDungeonSlotMgr
         }
     }
 
-    /// <summary>The warfare has been given up.</summary>
+    /// <summary>Begins what was reserved, once the warfare has been given up.</summary>
     public void ReserveEPExtraDataOpen()
     {
         if (m_Reserved_EPExtraData is var (stage, scene))

@@ -36,7 +36,7 @@ public sealed partial class ZVCUIEPDungeonSlotMgr : Component
         }
     }
 
-    /// <summary>For those who point at it: the list scrolls there.</summary>
+    /// <summary>For tutorials to point at: the list scrolls to the slot.</summary>
     public ZVCUIEPActDungeonSlot? GetSlotByStageIndex(int stageIndex)
     {
         var shown = Object.GetComponentsBelow<ZVCUIEPActDungeonSlot>().FindAll(static slot => slot.Object.IsActive);

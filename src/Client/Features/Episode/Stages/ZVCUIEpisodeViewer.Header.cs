@@ -99,7 +99,7 @@ public sealed partial class ZVCUIEpisodeViewer
         UpdateUpsideMenu();
     }
 
-    /// <summary>Where the act ends, and who waits there.</summary>
+    /// <summary>Shows where the act ends, and who waits there.</summary>
     void SetActPoster(ZVMActTemplet act)
     {
         var last = act.Stages.LastOrDefault(static stage => !stage.IsCutscene) ?? act.Stages[^1];

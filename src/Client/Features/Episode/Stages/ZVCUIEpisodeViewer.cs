@@ -126,7 +126,7 @@ public sealed partial class ZVCUIEpisodeViewer : SingleScreen<ZVCUIEpisodeViewer
     bool IsOpenDifficulty(EPISODE_DIFFICULTY difficulty) =>
         difficulty == EPISODE_DIFFICULTY.NORMAL || ZVMEpisodeMgr.IsPossibleEpisode(User, episode, difficulty);
 
-    /// <summary>Says what opens one that is closed.</summary>
+    /// <summary>Whether the difficulty is open. If not, tells the player what opens it.</summary>
     bool CheckDifficulty(EPISODE_DIFFICULTY difficulty)
     {
         var isOpen = IsOpenDifficulty(difficulty);

@@ -8,7 +8,7 @@ public sealed partial class ZVCUIEquipPresetSlot
     /// <summary>Takes clicks also while it is locked, to say why.</summary>
     public ZVCUIComStateButton m_csbtnApplyPreset = null!;
 
-    /// <summary>None where it has been seized, which the player is told.</summary>
+    /// <summary>The unit, unless it has been seized; then the player is told.</summary>
     ZVMUnitData? FreeUnit()
     {
         if (m_cZVCUIEquipPreset.UnitData is not { isSeized: true })

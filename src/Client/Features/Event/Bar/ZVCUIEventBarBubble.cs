@@ -9,13 +9,13 @@ public sealed class ZVCUIEventBarBubble : Component
 
     public Animator m_aniBubble = null!;
 
-    /// <summary>All that is seen of it.</summary>
+    /// <summary>Holds all that is seen of the bubble.</summary>
     public OpacityGroup m_canvasGroup = null!;
     public Image m_imgCocktail = null!;
     public Label m_lbDeliveryCount = null!;
     public ZVCUIComStateButton m_csbtnButton = null!;
 
-    /// <summary>Seconds, before the first time and between two.</summary>
+    /// <summary>Seconds before the bubble first appears, and between two appearances.</summary>
     public float m_hideTime = 1;
     public float m_moveYValue = 10;
     public float m_moveYDuration = 1.6f;

@@ -15,7 +15,7 @@ public sealed class ZVCUIEventBarCocktailSlot : Component
     /// <summary>Its own selection shows the choice.</summary>
     public ZVCUIComStateButton m_csbtnSlot = null!;
 
-    /// <summary>Of the picture, when there is none.</summary>
+    /// <summary>Colour of the picture while the player has none of the drink.</summary>
     public Color m_iconColorNone = Palette.Muted;
 
     OnSelectSlot? m_dOnSelectSlot;

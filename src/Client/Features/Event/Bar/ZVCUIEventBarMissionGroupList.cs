@@ -24,7 +24,7 @@ public sealed class ZVCUIEventBarMissionGroupList : Component
 
     public bool IsOpened => Object.ActiveSelf && outro is null;
 
-    /// <summary>Also while it slides out.</summary>
+    /// <summary>True also while the list slides out.</summary>
     public bool IsClosed => !IsOpened;
 
     public void Init()

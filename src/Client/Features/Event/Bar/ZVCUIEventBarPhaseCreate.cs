@@ -30,7 +30,7 @@ public sealed class ZVCUIEventBarPhaseCreate : Component
     /// <summary>0: none.</summary>
     int m_iResultCocktailID;
 
-    /// <summary>She greets as soon as she is in view.</summary>
+    /// <summary>The bartender greets as soon as she is in view.</summary>
     bool m_showScript;
     Routine? changing;
 

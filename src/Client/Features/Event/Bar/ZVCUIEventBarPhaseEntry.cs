@@ -35,7 +35,7 @@ public sealed class ZVCUIEventBarPhaseEntry : Component
     /// <summary>0: none.</summary>
     int m_selectedCocktailID;
 
-    /// <summary>She says so once the page is in view.</summary>
+    /// <summary>The bartender comments on the delivery once the page is in view.</summary>
     bool showDeliverFinishScript;
 
     static bool IsDone => RemainDeliveryLimitValue < 1;
@@ -58,7 +58,7 @@ public sealed class ZVCUIEventBarPhaseEntry : Component
     public void SetData(int eventID)
     {
         m_eventID = eventID;
-        // Signing out has forgotten it, while the page stays.
+        // Set again: signing out clears it, while the page stays.
         RewardPopupUnitID = m_unitID;
         if (cockTailIDList.Count == 0)
         {

@@ -10,7 +10,7 @@ public sealed class ZVCUIEventBarResult : Component
     public SceneObject m_objStir = null!;
     public ZVCComSoundPlayer? m_soundPlayer;
 
-    /// <summary>Where her small figure stands.</summary>
+    /// <summary>Where the bartender's small figure stands.</summary>
     public SceneObject m_shakeSDRoot = null!;
     public SceneObject m_stirSDRoot = null!;
 
@@ -27,7 +27,7 @@ public sealed class ZVCUIEventBarResult : Component
 
     public static bool IsInstanceOpen => ZVCUIEventSubUIBar.Loaded is { m_eventBarResult.Object.ActiveSelf: true };
 
-    /// <summary>Once, when the scene is over. Whoever else waits for that is called too.</summary>
+    /// <summary>Runs the call once when the scene is over, after those added before.</summary>
     public void AddOnClose(Action call) => m_onClose += call;
 
     public void Open(int rewardItemID)

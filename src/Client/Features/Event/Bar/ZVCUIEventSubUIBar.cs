@@ -35,7 +35,7 @@ public sealed class ZVCUIEventSubUIBar : ZVCUIEventSubUIBase
         CREATE,
     }
 
-    /// <summary>Of the bar that was opened last.</summary>
+    /// <summary>The id of the bar that was opened last.</summary>
     public static int EventID { get; private set; }
 
     /// <summary>A reply has changed what the page shows.</summary>

@@ -5,7 +5,7 @@ namespace Veltrane.Client;
 /// <summary>One tile of a bingo board: a number that is drawn, or a mission that is done.</summary>
 public sealed class ZVCUIBingoSlot : Component
 {
-    /// <summary>Neighbours, also those above each other, look different.</summary>
+    /// <summary>Step from one tile's look to the next, so that neighbours differ, also those above each other.</summary>
     const int LookStep = 5;
 
     public ZVCUIComStateButton? m_btn;

@@ -6,7 +6,7 @@ public sealed partial class ZVCUIEventSubUIBingo
     /// <summary>One for each line, in the order of the lines.</summary>
     public List<ZVCUISlot> m_listLineReward = [];
 
-    /// <summary>For the whole board.</summary>
+    /// <summary>The reward for the whole board.</summary>
     public ZVCUISlot? m_lastReward;
 
     static void Show(ZVCUISlot? slot, ZVMEventBingoRewardTemplet? reward)

@@ -20,7 +20,7 @@ public sealed class ZVCUIModuleHome : ZVCUIBase
 
     public ZVMEventCollectionIndexTemplet? EventCollectionIndexTemplet => m_eventCollectionIndexTemplet;
 
-    /// <summary>Those that are open, while the player is at home.</summary>
+    /// <summary>The open event homes, while the player is at home.</summary>
     public static List<ZVCUIModuleHome> Opened =>
         ZVCScenManager.GetScenManager()?.GetNowScenID() == ZVM_SCEN_ID.NSI_HOME ? ZVCUIManager.GetOpenedUIsByType<ZVCUIModuleHome>() : [];
 

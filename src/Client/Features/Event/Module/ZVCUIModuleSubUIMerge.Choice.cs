@@ -79,7 +79,7 @@ public sealed partial class ZVCUIModuleSubUIMerge
         }
     }
 
-    /// <summary>The first that are not locked. Too few, and all stays as it is.</summary>
+    /// <summary>Chooses the first trophies that are not locked. With too few of them nothing changes.</summary>
     void OnClickAuto()
     {
         if (!m_dicRecipeGroup.TryGetValue(m_iCurTargetGradeGroupID, out var trophies))

@@ -80,7 +80,7 @@ public sealed partial class ZVCUIModuleSubUIMerge : ZVCUIModuleSubUIBase
         m_ctgRecipes[0].Select(true, bForce: true, bImmediate: true);
     }
 
-    // Going off, the last tab would take the choice back.
+    // Reacts only to the tab that goes on; the one that goes off would take the choice back.
     void ChooseTab(bool isOn, int gradeGroupID)
     {
         if (isOn)

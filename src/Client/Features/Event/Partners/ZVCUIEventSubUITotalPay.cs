@@ -5,7 +5,7 @@ public sealed class ZVCUIEventSubUITotalPay : ZVCUIEventSubUIBase
 {
     const double QuartzForOne = 10;
 
-    /// <summary>Up to this amount it is half as much again.</summary>
+    /// <summary>Up to this amount, one and a half times as much comes back.</summary>
     const double BonusLimit = 3000;
 
     public Label m_lbTotalPay = null!;

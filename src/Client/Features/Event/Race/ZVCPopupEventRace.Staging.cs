@@ -27,7 +27,7 @@ public sealed partial class ZVCPopupEventRace
         (m_bFirstGoal, m_bUpdate, m_bWaitForPacket) = (true, false, false);
     }
 
-    /// <summary>As before the choice of a lane.</summary>
+    /// <summary>Puts everything back to where it was before the choice of a lane.</summary>
     void ResetPosition()
     {
         StopAllRoutines();

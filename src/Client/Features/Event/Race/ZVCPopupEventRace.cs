@@ -42,7 +42,7 @@ public sealed partial class ZVCPopupEventRace : Popup<ZVCPopupEventRace>
     public float m_lerpValue = 2;
     public float m_CountdownWaitSeconds = 3.3f;
 
-    /// <summary>Of the mark, above the runner's feet.</summary>
+    /// <summary>Height of the mark above the runner's feet.</summary>
     public float m_fArrowPosY = 320;
 
     ZVMPACKET_RACE_START_ACK? m_ZVMPACKET_RACE_START_ACK;
@@ -54,7 +54,7 @@ public sealed partial class ZVCPopupEventRace : Popup<ZVCPopupEventRace>
     bool m_bUpdate;
     bool m_bFirstGoal = true;
 
-    /// <summary>With room for the signs beside the runners.</summary>
+    /// <summary>The start of the track, with room for the signs beside the runners.</summary>
     Vector3 startOfTrack;
 
     public void Open(RaceTeam selectedTeam, string teamA_SDUnitName, string teamB_SDUnitName)

@@ -36,7 +36,7 @@ public sealed class ZVCPopupEventRaceMission : Popup<ZVCPopupEventRaceMission>
         Object.Hide();
     }
 
-    /// <summary>The tabs follow one another.</summary>
+    /// <summary>The missions of all tabs, one tab after another.</summary>
     static List<ZVMMissionTemplet> MissionsOf(int eventId) =>
         [.. ZVCEventMissionTemplet.Find(eventId)?.m_lstMissionTab.SelectMany(ZVMMissionManager.GetMissionTempletListByType) ?? []];
 

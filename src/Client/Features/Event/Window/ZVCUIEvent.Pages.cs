@@ -8,7 +8,7 @@ public sealed partial class ZVCUIEvent
     readonly OrderedDictionary<int, ZVCUIEventSubUI> m_dicSubUI = [];
     readonly List<ZVCAssetInstanceData> m_listZVCAssetResourceData = [];
 
-    /// <summary>At most one, but while the chosen page is being exchanged.</summary>
+    /// <summary>At most one page, except while the chosen page is being exchanged.</summary>
     List<ZVCUIEventSubUI> ShownPages => [.. m_dicSubUI.Values.Where(static page => page.Object.ActiveSelf)];
 
     public ZVCUIEventSubUI? GetEverOpenedEventSubUI(int eventID) => m_dicSubUI.GetValueOrDefault(eventID);

@@ -36,7 +36,7 @@ public sealed class ZVCUIFierceBattleBossListSlot : Component
         SetHasRecord(true);
     }
 
-    /// <summary>As one that somebody else has fought.</summary>
+    /// <summary>Shows a boss that another player has fought.</summary>
     public void SetData(int bossGroupdID)
     {
         Show(bossGroupdID, ZVMFierceBossGroupTemplet.GetBossGroupTemplet(bossGroupdID, 1), isRunning: true);

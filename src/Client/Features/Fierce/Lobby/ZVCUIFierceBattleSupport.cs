@@ -27,7 +27,7 @@ public sealed partial class ZVCUIFierceBattleSupport : SingleScreen<ZVCUIFierceB
 
     public override string GuideTempletID => "ARTICLE_FIERCE_INFO";
 
-    /// <summary>Another one after each sign-in.</summary>
+    /// <summary>Another object after each sign-in.</summary>
     static ZVCFierceBattleSupportDataMgr Season => ZVCScenManager.GetScenManager()!.GetZVCFierceBattleSupportDataMgr();
 
     static ZVMFierceTemplet? SeasonRow => Season.FierceTemplet;

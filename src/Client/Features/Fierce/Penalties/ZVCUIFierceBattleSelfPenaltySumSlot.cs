@@ -7,7 +7,7 @@ public sealed class ZVCUIFierceBattleSelfPenaltySumSlot : Component
     public Label m_lbName = null!;
     public Label m_lbDesc = null!;
 
-    /// <summary>In percent of the score.</summary>
+    /// <summary>The bonus in percent of the score.</summary>
     public static float BonusOf(IEnumerable<ZVMFiercePenaltyTemplet> penalties) => penalties.Sum(static one => one.FierceScoreRate) * 0.01f;
 
     public static string Describe(float bonus) =>

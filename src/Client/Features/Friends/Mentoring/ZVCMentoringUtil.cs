@@ -27,7 +27,7 @@ public static class ZVCMentoringUtil
 
     public static int GetMenteeMissionMaxCount() => GetMenteeMissionMaxCount(GetCurrentTempet());
 
-    /// <summary>With the one for having done all others.</summary>
+    /// <summary>Includes the mission for having done all others.</summary>
     public static int GetMenteeMissionMaxCount(ZVMMentoringTemplet? templet) => MissionsOf(templet)?.Count + 1 ?? 0;
 
     public static MENTORING_STATS CheckMentoringSeason()

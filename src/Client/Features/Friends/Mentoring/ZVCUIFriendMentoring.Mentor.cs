@@ -57,7 +57,7 @@ public sealed partial class ZVCUIFriendMentoring
         m_ZVM_UI_FRIEND_LIST_ScrollView.PrepareCells();
     }
 
-    /// <summary>Somebody may have accepted meanwhile.</summary>
+    /// <summary>Asks for the list anew, since somebody may have accepted meanwhile.</summary>
     void ChooseMentees(bool isOn)
     {
         if (isOn)

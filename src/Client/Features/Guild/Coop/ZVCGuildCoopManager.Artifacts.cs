@@ -20,7 +20,7 @@ public static partial class ZVCGuildCoopManager
         return (won, total, won >= total ? 1 : GetClearPointPercentage(arenaIdx));
     }
 
-    /// <summary>What the next artifact still wants.</summary>
+    /// <summary>The medals that the next artifact still needs.</summary>
     public static int GetMissingMedals(int arenaIdx) => MedalsPerArtifact - (GetTotalMedalCountByArena(arenaIdx) % MedalsPerArtifact);
 
     public static int GetNextArtifactID(int arenaIdx) =>

@@ -73,7 +73,7 @@ public static partial class ZVCGuildCoopManager
         SetRewards([], canReward: false);
     }
 
-    /// <summary>The screens then ask the server anew.</summary>
+    /// <summary>Marks all data as outdated, so that the screens ask the server anew.</summary>
     public static void ResetGuildCoopState() =>
         (m_bGuildCoopDataRecved, m_bGuildCoopMemberDataRecved, m_GuildDungeonState) = (false, false, GuildDungeonState.Invalid);
 
@@ -85,7 +85,7 @@ public static partial class ZVCGuildCoopManager
         (m_cGuildRaidTemplet, m_bGuildCoopMemberDataRecved) = (null, false);
     }
 
-    /// <summary>At sign-in.</summary>
+    /// <summary>Called at sign-in.</summary>
     public static void SetMyData(GuildDungeonRewardInfo? info)
     {
         Initialize();

@@ -13,7 +13,7 @@ public static partial class ZVCPacketHandlersLobby
             ZVC_SCEN_GUILD_COOP.Current?.Refresh();
         }
 
-        // It waits for an answer, and a refusal is one.
+        // The scene waits for an answer, and a refusal is one, too.
         ZVC_SCEN_RAID_READY.Current?.OnRecv(sPacket);
     }
 

@@ -29,7 +29,7 @@ public sealed class ZVCPopupGuildCoopBossInfo : Popup<ZVCPopupGuildCoopBossInfo>
         }
     }
 
-    /// <summary>Since the last time the next boss may have come.</summary>
+    /// <summary>Draws the boss anew, since the next one may have come.</summary>
     public void Refresh()
     {
         m_GuildRaidTemplet = ZVCGuildCoopManager.m_cGuildRaidTemplet ?? m_GuildRaidTemplet;

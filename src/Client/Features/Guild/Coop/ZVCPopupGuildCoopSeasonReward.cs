@@ -108,7 +108,7 @@ public sealed class ZVCPopupGuildCoopSeasonReward : Popup<ZVCPopupGuildCoopSeaso
         m_objDungeonTryRedDot.SetActive(ZVCGuildCoopManager.CheckSeasonRewardEnable(GuildDungeonRewardCategory.DUNGEON_TRY));
     }
 
-    /// <summary>Whichever was clicked.</summary>
+    /// <summary>Claims the next step, whichever was clicked.</summary>
     void ClaimNext()
     {
         var received = ZVCGuildCoopManager.GetLastReceivedPoint(m_CurCategory);

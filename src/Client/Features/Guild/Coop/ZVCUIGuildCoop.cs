@@ -183,7 +183,7 @@ public sealed partial class ZVCUIGuildCoop : SingleScreen<ZVCUIGuildCoop>
         ZVCPopupGuildChat.Instance?.Open(GuildUid);
     }
 
-    /// <summary>The storage and what is told of a pin have the same place.</summary>
+    /// <summary>The storage stands where a pin's panel does, so only one of them is open.</summary>
     void OnClickArtifacts()
     {
         var opens = !m_ArtifactPopup.Object.ActiveSelf;

@@ -12,7 +12,7 @@ public sealed class ZVCPopupGuildAttendance : Popup<ZVCPopupGuildAttendance>
     public ZVCUIComStateButton m_btnClose = null!;
     public ZVCUIComStateButton m_btnOK = null!;
 
-    /// <summary>For whoever has joined today.</summary>
+    /// <summary>Shown to a member who has joined today.</summary>
     public SceneObject m_objInvalid = null!;
 
     public void Open(int lastAttendanceCount)

@@ -9,7 +9,7 @@ public sealed class ZVCPopupGuildRankSeasonSelectSlot : Component
     public Label m_lbSeasonNameOn = null!;
     public Label m_lbSeasonNameOff = null!;
 
-    /// <summary>Names come back every year.</summary>
+    /// <summary>Tells seasons apart, since their names come back every year.</summary>
     public Label m_lbDates = null!;
 
     public void InitUI(Action<int> onClick) => ZVCUtil.SetBindFunction(m_btn, () => onClick(m_seasonId));

@@ -129,7 +129,7 @@ public sealed class ZVCUIGuildLobbyMission : Component
         m_lbNextResetTime.Text = GetString("SI_GUILD_MISSIONS_NEXT", ZVCUtilString.GetRemainTimeString(left, 3));
     }
 
-    /// <summary>The missions in view are those of last week.</summary>
+    /// <summary>Whether the missions in view are those of last week. If so, tells the player.</summary>
     bool SayIfPending()
     {
         if (IsRefreshPending)

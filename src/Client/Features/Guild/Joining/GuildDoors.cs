@@ -1,6 +1,6 @@
 namespace Veltrane.Client;
 
-/// <summary>Ways that several of the guild's screens offer.</summary>
+/// <summary>Actions that several of the guild's screens offer.</summary>
 static class GuildDoors
 {
     const string ShopTab = "TAB_EXCHANGE_GUILD_COIN";

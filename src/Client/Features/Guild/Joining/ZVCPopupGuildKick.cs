@@ -2,7 +2,7 @@ using static Veltrane.Client.ZVCStringTable;
 
 namespace Veltrane.Client;
 
-/// <summary>Nobody is expelled without a reason.</summary>
+/// <summary>Asks for the reason before a member is expelled.</summary>
 [ScreenLayout("AB_UI_ZVM_UI_CONSORTIUM", "ZVM_UI_CONSORTIUM_POPUP_KICK", ZVCUIManager.eUIBaseRect.UIFrontPopup)]
 public sealed class ZVCPopupGuildKick : Popup<ZVCPopupGuildKick>
 {

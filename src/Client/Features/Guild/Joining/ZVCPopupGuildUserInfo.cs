@@ -62,7 +62,7 @@ public sealed class ZVCPopupGuildUserInfo : Component
         m_lbChangeGrade.Text = GetString(m_bGradeUp ? "SI_PF_CONSORTIUM_MEMBER_GRADE_UP" : "SI_PF_CONSORTIUM_MEMBER_GRADE_DOWN");
     }
 
-    /// <summary>The answer's box would be hidden by the profile.</summary>
+    /// <summary>Closes the profile, which would hide the box with the answer.</summary>
     static void CloseProfile() => ZVCPopupFriendInfo.CheckInstanceAndClose();
 
     void OnClickChangeGrade()

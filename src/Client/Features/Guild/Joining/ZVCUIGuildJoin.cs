@@ -68,7 +68,7 @@ public sealed class ZVCUIGuildJoin : SingleScreen<ZVCUIGuildJoin>
         RefreshUI();
         UIOpened();
         ZVCPacketSender.Send_ZVMPacket_GUILD_SEARCH_REQ("");
-        // Their tab counts them before it is opened.
+        // The tab shows how many there are before it is opened.
         AskForList(Requested);
     }
 

@@ -90,7 +90,7 @@ public sealed class ZVCUIGuildListSlot : Component, IPointerEnter
         }
     }
 
-    /// <param name="sent">Follows the request.</param>
+    /// <param name="sent">Runs once the request has been sent.</param>
     internal static void AskToJoin(long guildUid, string name, GuildJoinType type, Action? sent = null) =>
         ZVCPopupOKCancel.OpenOKCancelBox(
             GetString("SI_PF_CONSORTIUM_JOIN_CONFIRM_JOIN_POPUP_TITLE_DESC"),

@@ -88,7 +88,7 @@ public sealed class ZVCUIGuildLobbyManage : Component
 
     public void Close() => m_dOnClose?.Invoke(GUILD_LOBBY_UI_TYPE.Info, false);
 
-    /// <summary>Whoever comes back to the page finds the guild as it is.</summary>
+    /// <summary>Each return to the page shows the settings as the guild has them.</summary>
     protected override void OnActivated()
     {
         loaded = Stored;

@@ -77,7 +77,7 @@ public sealed class ZVCUIGuildLobbyMember : Component
             m_lbMyComment.Text = me.greeting is { Length: > 0 } words ? words : GetString("SI_GUILD_NO_WORDS");
             if (!isStaff)
             {
-                // He may have been of the staff until now.
+                // The player may have lost his place among the staff.
                 m_MemberSlotType = GUILD_MEMBER_SLOT_TYPE.Normal;
                 m_tglMember.Select(true, bForce: true);
             }

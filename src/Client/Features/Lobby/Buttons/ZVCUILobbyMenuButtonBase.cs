@@ -23,7 +23,7 @@ public abstract class ZVCUILobbyMenuButtonBase : Component
 
     public bool HasNotify() => m_bHasNotify;
 
-    /// <summary>The one refresh for owners. A locked button keeps what it showed last.</summary>
+    /// <summary>The refresh that owners call. A locked button keeps what it showed last.</summary>
     public void UpdateData(ZVMUserData? userData)
     {
         UpdateLock();
@@ -60,7 +60,7 @@ public abstract class ZVCUILobbyMenuButtonBase : Component
         ZVCUtil.SetGameobjectActive(m_objLock, isLocked);
     }
 
-    /// <summary>Says what is missing instead of going in.</summary>
+    /// <summary>Whether the button is locked. If so, tells the player what is missing.</summary>
     protected bool RefuseWhileLocked()
     {
         if (m_bLocked)

@@ -70,7 +70,7 @@ public sealed class ZVCUILobbyMenuEventPass : ZVCUILobbyMenuButtonBase
         }
     }
 
-    /// <summary>New missions have nothing to tell of yet.</summary>
+    /// <summary>Puts out the dots when new missions replace those that they were for.</summary>
     static void CheckResetMissionTime()
     {
         var since = initUTCTime;

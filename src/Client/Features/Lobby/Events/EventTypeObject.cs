@@ -3,7 +3,7 @@ namespace Veltrane.Client;
 /// <summary>A badge of an event's banner, for the banners of one type.</summary>
 public sealed class EventTypeObject : Component
 {
-    /// <summary>As the table of events has it, in any case.</summary>
+    /// <summary>The type as the table of events has it. Upper and lower case count as the same.</summary>
     public string type = "";
 
     public Label text = null!;

@@ -46,7 +46,7 @@ public class ZVCOfficeFacility : ZVCOfficeBuildingBase
         return facility;
     }
 
-    /// <summary>The kinds tie their furniture to what it leads to.</summary>
+    /// <summary>Each kind of facility connects its furniture to what it opens.</summary>
     public virtual void Init()
     {
         Init(null);
@@ -104,7 +104,7 @@ public class ZVCOfficeFacility : ZVCOfficeBuildingBase
 
     protected static bool IsOpen(ContentsType content) => ZVCContentManager.IsContentsUnlocked(content);
 
-    /// <param name="gate">What it waits for.</param>
+    /// <param name="gate">The content that must be open for it.</param>
     protected static void Tie(ZVCOfficeFacilityFurniture? piece, Action click, ContentsType gate = ContentsType.None)
     {
         piece?.SetLock(!IsOpen(gate));

@@ -14,7 +14,7 @@ public sealed class ZVCOfficeFacilityForge : ZVCOfficeFacility
         {
             slot.SetIndex(place + 1);
 
-            // What was finished while nobody looked is finished now.
+            // A craft that was finished while nobody looked plays its animation now.
             slot.UpdateData(User?.m_CraftData.GetSlotData((byte)(place + 1))?.GetState(now) == ZVM_CRAFT_SLOT_STATE.NECSS_COMPLETED);
         }
 

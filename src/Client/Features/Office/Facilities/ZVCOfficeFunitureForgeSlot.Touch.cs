@@ -4,7 +4,7 @@ namespace Veltrane.Client;
 
 public sealed partial class ZVCOfficeFunitureForgeSlot
 {
-    /// <summary>Also at the end of a drag.</summary>
+    /// <summary>Comes at the end of a drag, too.</summary>
     public override void OnPointerClick(PointerEventData eventData) => OnClick();
 
     public void OnClick()

@@ -11,7 +11,7 @@ public sealed partial class ZVCOfficeBuilding
     /// <summary>While moving: the room's own record of the piece.</summary>
     ZVCOfficeFunitureData? m_FunitureDataBeforeMove;
 
-    /// <summary>As the piece is tinted now.</summary>
+    /// <summary>Whether the piece is tinted as standing where it cannot be put.</summary>
     bool m_SelectionImpossible;
 
     /// <summary>Opacity of all others meanwhile.</summary>

@@ -85,7 +85,7 @@ public sealed class ZVCUIComOfficeFurniturePreview : Component
         m_furniturePreview = null;
     }
 
-    /// <summary>Into the middle of the viewport, smaller if need be.</summary>
+    /// <summary>Moves the piece into the middle of the viewport, and makes it smaller if need be.</summary>
     public void FitFurnitureToRect(ZVCOfficeFuniture furniture)
     {
         var (rect, view) = (furniture.GetWorldRect(bFurnitureOnly: !bShowTile), m_rtViewport.GetWorldRect());

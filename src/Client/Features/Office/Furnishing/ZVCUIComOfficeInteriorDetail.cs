@@ -9,7 +9,7 @@ public sealed class ZVCUIComOfficeInteriorDetail : Component
     public SceneObject m_objEffect = null!;
     public SceneObject m_objBGM = null!;
 
-    /// <summary>Each stands before its sign where there is another one to the left.</summary>
+    /// <summary>Dots between the signs: each is shown if there is a sign to its left.</summary>
     public SceneObject m_objAnimationDot = null!;
     public SceneObject m_objSoundDot = null!;
     public SceneObject m_objEffectDot = null!;
@@ -29,7 +29,7 @@ public sealed class ZVCUIComOfficeInteriorDetail : Component
 
     public void SetData(IEnumerable<int> lstID) => SetData(lstID.Select(ZVMItemMiscTemplet.FindInterior));
 
-    /// <summary>What any of them can do.</summary>
+    /// <summary>Shows what any of the pieces can do.</summary>
     public void SetData(IEnumerable<ZVMOfficeInteriorTemplet?> lstTemplet) =>
         Object.SetActive(Show([.. lstTemplet.OfType<ZVMOfficeInteriorTemplet>()]));
 

@@ -249,7 +249,7 @@ public sealed partial class ZVCUIOffice
         }
     }
 
-    /// <summary>Otherwise says why not, and the piece stays in hand for another try.</summary>
+    /// <summary>Whether the room allows it. If not, tells why, and the piece stays in hand for another try.</summary>
     static bool IsAllowed(ZVM_ERROR_CODE? answer)
     {
         if (answer is { } refusal and not NEC_OK)
@@ -305,7 +305,7 @@ public sealed partial class ZVCUIOffice
         }
     }
 
-    /// <summary>For those who make themes.</summary>
+    /// <summary>Copies the room as text, for those who make themes.</summary>
     void OnBtnEditCopyPreset()
     {
         if (m_currentRoom is { } room)

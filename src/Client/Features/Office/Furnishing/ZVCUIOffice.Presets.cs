@@ -7,7 +7,7 @@ public sealed partial class ZVCUIOffice
 {
     PresetMode m_ePresetMode;
 
-    /// <summary>Of the preset or theme that is shown; -1 for none.</summary>
+    /// <summary>The id of the preset or theme that is shown; -1 for none.</summary>
     int m_currentPresetId = -1;
 
     public ZVCUIComStateButton m_csbtnPresetList = null!;
@@ -120,7 +120,7 @@ public sealed partial class ZVCUIOffice
         ChangeMode(Mode.Edit);
     }
 
-    /// <summary>What the preset is made of.</summary>
+    /// <summary>Lists what the preset is made of.</summary>
     void OnPresetInteriorList()
     {
         var shown =

@@ -59,7 +59,7 @@ public sealed partial class ZVCUIPopupOfficeInteriorSelect : Popup<ZVCUIPopupOff
         Open(Mode.Listview, "SI_PF_SHOP_BANNER_INTERIOR_VIEW_TEXT", "SI_PF_SHOP_INTERIOR_02", "SI_PF_SHOP_INTERIOR_01", Category.FURNITURE);
     }
 
-    /// <summary>What a lesson points at.</summary>
+    /// <summary>The slot that a tutorial points at.</summary>
     public SceneObject? GetTutorialItemSlot(int itemID)
     {
         var place = m_ssActive?.SortedMiscList.FindIndex(item => item.Key == itemID) ?? -1;

@@ -12,7 +12,7 @@ public sealed partial class ZVCUIOffice
     [DropsPlayer]
     public static void ForgetCards() => cardsLeft.Clear();
 
-    /// <summary>A card lies at the host's now.</summary>
+    /// <summary>The player has left a card at the host's.</summary>
     public void OnCardLeft()
     {
         if (User?.OfficeData.PostState is { } post)

@@ -33,7 +33,7 @@ public sealed partial class ZVCUIOffice
         }
     }
 
-    /// <summary>One of the player's own rooms.</summary>
+    /// <summary>Opens one of the player's own rooms.</summary>
     public void Open(int roomID)
     {
         if (ZVMOfficeRoomTemplet.Find(roomID) is { } room)
@@ -44,7 +44,7 @@ public sealed partial class ZVCUIOffice
         }
     }
 
-    /// <summary>A room of a host's.</summary>
+    /// <summary>Opens a room in a host's house.</summary>
     public void Open(long uid, int roomID)
     {
         if (User?.OfficeData.GetFriendRoom(uid, roomID) is null)
@@ -59,7 +59,7 @@ public sealed partial class ZVCUIOffice
         UIOpened();
     }
 
-    /// <summary>Behind a short fade.</summary>
+    /// <summary>Goes to a room behind a short fade.</summary>
     public void MoveToRoom(int roomID)
     {
         if (!isMoving && roomID != RoomID && ZVMOfficeRoomTemplet.Find(roomID) is { } room)

@@ -81,7 +81,7 @@ public sealed partial class ZVCUIOfficeFacilityButtons
     public void OnLabUnitExtract() =>
         Enter(static () => ZVCUIRearmament.Instance?.Open(ZVCUIRearmament.REARM_TYPE.RT_EXTRACT), ContentsType.EXTRACT);
 
-    /// <summary>Or tells what the first of them that is locked waits for.</summary>
+    /// <summary>Opens a screen, or tells what the first locked content waits for.</summary>
     static void Enter(Action open, params IEnumerable<ContentsType> gates)
     {
         foreach (var gate in gates.Where(static gate => !ZVCContentManager.IsContentsUnlocked(gate)))

@@ -3,7 +3,7 @@ namespace Veltrane.Client;
 // The two sides of the house, and the buttons of their floors.
 public sealed partial class ZVCUIOfficeMapFront
 {
-    /// <summary>Leaves the choosing of members.</summary>
+    /// <summary>Returns from the choice of a room's members to the rooms.</summary>
     public void SelectRoomTab() => SelectTab(m_tglRoom);
 
     public void SelectFacilityTab() => SelectTab(m_tglFacility);

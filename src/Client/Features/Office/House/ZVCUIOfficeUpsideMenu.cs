@@ -21,7 +21,7 @@ public sealed class ZVCUIOfficeUpsideMenu : Component
     public Label m_lbRoomName = null!;
     public Label m_lbRoomCount = null!;
 
-    /// <summary>Of the room's own number.</summary>
+    /// <summary>Colour of the room's own number.</summary>
     public string m_strRoomCountColor = "";
 
     public SceneObject m_objProfileRoot = null!;
@@ -138,7 +138,7 @@ public sealed class ZVCUIOfficeUpsideMenu : Component
 
     public void OnBtnRightMove() => MoveBy(1);
 
-    /// <summary>From the last room to the first one.</summary>
+    /// <summary>Goes that many rooms further. After the last room comes the first.</summary>
     void MoveBy(int steps)
     {
         if (ZVCUIOffice.OpenedInstance is { } screen && m_dormIdList.IndexOf(screen.RoomID) is >= 0 and var at)

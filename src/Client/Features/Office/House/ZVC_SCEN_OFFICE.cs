@@ -76,7 +76,7 @@ public sealed partial class ZVC_SCEN_OFFICE() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_O
         ZVCUIOfficeMapFront.CheckInstanceAndClose();
         UnloadUI();
 
-        // The rooms are looked at without perspective.
+        // Rooms are shown without perspective, other scenes are not.
         ZVCCamera.GetCamera()?.Orthographic = false;
         ZVCCamera.SetPos(0, 0, CameraDistance, bTrackingStop: true, bForce: true);
     }

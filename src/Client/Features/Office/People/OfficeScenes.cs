@@ -15,7 +15,7 @@ static class OfficeScenes
     public static List<ZVCAnimationEventTemplet> DefaultIdleEvent(float time, string idleAnimName) =>
         [Move(idleAnimName, ZVCASUIUnitIllust.eAnimation.SD_IDLE, pace: 1), .. Stay(time)];
 
-    /// <summary>Nothing but time passes.</summary>
+    /// <summary>A scene in which nothing happens for a while.</summary>
     public static List<ZVCAnimationEventTemplet> Stay(float time) =>
         [
             new()

@@ -25,7 +25,7 @@ public partial class ZVCOfficeCharacter
         m_emotionAnimInstance = instance;
     }
 
-    /// <param name="bNow">Instead of all that he is about to do.</param>
+    /// <param name="bNow">Replaces all that the character is about to do.</param>
     public void EnqueueSimpleAni(ZVCASUIUnitIllust.eAnimation animation, bool bNow) =>
         EnqueueOnce(AnimationEventType.ANIMATION_SPINE, animation.ToString(), GetAnimTime(animation), bNow);
 

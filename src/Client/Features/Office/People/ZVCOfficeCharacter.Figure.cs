@@ -114,7 +114,7 @@ public partial class ZVCOfficeCharacter
         return m_comFriendInfo is { Object: { IsActive: true } name } ? Around(figure, name.GetWorldRect()) : figure;
     }
 
-    /// <summary>It reaches down to the feet as it did.</summary>
+    /// <summary>The figure's rectangle, widened by the badge. Its lower edge stays at the feet.</summary>
     static Rect Around(Rect figure, Rect badge)
     {
         var (left, right) = (Math.Min(figure.Left, badge.Left), Math.Max(figure.Right, badge.Right));

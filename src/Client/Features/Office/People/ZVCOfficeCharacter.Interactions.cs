@@ -27,10 +27,10 @@ public partial class ZVCOfficeCharacter
         private set;
     }
 
-    /// <summary>Where he stands for it, in the room.</summary>
+    /// <summary>Where he stands for the interaction, in the room.</summary>
     public Vector3 CurrentUnitInteractionPosition { get; private set; }
 
-    /// <summary>Of two, the one who began.</summary>
+    /// <summary>Whether he is the one of the two who began.</summary>
     public bool CurrentUnitInteractionIsMainActor { get; private set; }
 
     /// <summary>What he may begin with others.</summary>
@@ -43,7 +43,7 @@ public partial class ZVCOfficeCharacter
         CurrentUnitInteractionTemplet is not null
         || (CurrentFurnitureInteractionTemplet is not null && CurrentInteractionTargetFurniture is not null);
 
-    /// <summary>Where he goes for it, in the room.</summary>
+    /// <summary>Where he goes for the interaction, in the room.</summary>
     public Vector3 GetInteractionPosition()
     {
         if (CurrentInteractionTargetFurniture is { } piece && CurrentFurnitureInteractionTemplet is { } row)

@@ -67,7 +67,7 @@ public partial class ZVCOfficeCharacter : IPointerDown, IPointerUp, IBeginDrag, 
     /// <returns>Whether the tap is dealt with.</returns>
     protected virtual bool OnTouchAction()
     {
-        // That of a trophy fills unseen, and cannot be taken.
+        // A trophy's heart fills unseen, and cannot be taken.
         if (m_UnitData?.CheckOfficeRoomHeartFull() == true && ZVMUnitManager.GetUnitTempletBase(m_UnitData)?.IsTrophy() != true)
         {
             ZVCPacketSender.Send_ZVMPacket_OFFICE_TAKE_HEART_REQ(m_UnitData.m_UnitUID);

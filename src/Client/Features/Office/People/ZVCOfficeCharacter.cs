@@ -38,10 +38,10 @@ public partial class ZVCOfficeCharacter : Component, IOfficeCharacter
 
     public int SkinID { get; private set; }
 
-    /// <summary>Of the player's own people.</summary>
+    /// <summary>The unit's record, if it is one of the player's own.</summary>
     public ZVMUnitData? m_UnitData { get; private protected set; }
 
-    /// <summary>Of the player who is here as a guest; 0 for everybody else.</summary>
+    /// <summary>The uid of the player who is here as a guest; 0 for everybody else.</summary>
     public long m_FriendUID { get; private set; }
 
     public bool IsInStateAI => m_eState == State.AI;

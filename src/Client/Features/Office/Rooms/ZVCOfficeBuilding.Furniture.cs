@@ -108,7 +108,7 @@ public sealed partial class ZVCOfficeBuilding
             ? m_dicFuniture.GetValueOrDefault(FloorMap[cell.x, cell.y])
             : null;
 
-    /// <summary>Without the floor map: the whole room is about to change.</summary>
+    /// <summary>Leaves the floor map as it is, since the whole room is about to change.</summary>
     void ClearAllFuniture()
     {
         foreach (var piece in m_dicFuniture.Values)

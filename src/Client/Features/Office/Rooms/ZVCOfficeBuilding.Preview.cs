@@ -18,7 +18,7 @@ public sealed partial class ZVCOfficeBuilding
         }
     }
 
-    /// <summary>As the preset has it, with nobody there.</summary>
+    /// <summary>Furnishes the room as the preset has it, with nobody there.</summary>
     public void Furnish(ZVMOfficePreset preset)
     {
         CleanupFunitures();

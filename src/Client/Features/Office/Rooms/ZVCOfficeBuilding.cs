@@ -3,7 +3,7 @@ namespace Veltrane.Client;
 /// <summary>A room that people live in, the player's own or one that is being visited: furnished as its record says.</summary>
 public sealed partial class ZVCOfficeBuilding : ZVCOfficeBuildingBase
 {
-    /// <summary>Of the cells, while furniture is placed.</summary>
+    /// <summary>Colours of the cells while furniture is placed.</summary>
     public Color m_colEmpty;
     public Color m_colSelect;
     public Color m_colOccupied;

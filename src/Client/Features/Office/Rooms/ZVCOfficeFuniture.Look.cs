@@ -90,7 +90,7 @@ public partial class ZVCOfficeFuniture
         }
     }
 
-    /// <summary>Somebody who is being carried could use it.</summary>
+    /// <summary>Lights the piece up while a carried character could use it.</summary>
     public void SetHighlight(bool value)
     {
         // In a mere tint a red sofa would turn brown.

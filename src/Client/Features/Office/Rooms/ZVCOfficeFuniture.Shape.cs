@@ -34,7 +34,7 @@ public partial class ZVCOfficeFuniture
         return (left - beyond, right + beyond);
     }
 
-    /// <summary>Of the footprint. More is farther away.</summary>
+    /// <summary>The depths of the footprint; more is farther away.</summary>
     public (float Min, float Max) GetZMinMax()
     {
         Span<Vector3> corners = stackalloc Vector3[4];

@@ -69,6 +69,6 @@ public partial class ZVCOfficeFuniture : IBeginDrag, IDrag, IEndDrag, IPointerCl
         void PlayNow() => m_soundUID = Templet is { } templet ? ZVCSoundManager.PlaySound(templet.TouchSound, 1, 0, 0) : 0;
     }
 
-    /// <summary>What a lesson points at.</summary>
+    /// <summary>The object that a tutorial points at.</summary>
     public virtual SceneObject? MakeHighlightRect() => m_rtFuniture is { ActiveSelf: true } ? m_rtFuniture : m_rtInverse;
 }

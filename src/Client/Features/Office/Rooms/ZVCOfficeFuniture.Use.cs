@@ -109,7 +109,7 @@ public partial class ZVCOfficeFuniture : IZVCAnimationActor
         liftedBefore = null;
     }
 
-    /// <summary>At a right angle to the plane.</summary>
+    /// <summary>Moves the point onto the plane, at a right angle to it.</summary>
     static void ProjectPointToPlane(SceneObject? point, SceneObject plane)
     {
         if (point is not null)

@@ -202,7 +202,7 @@ public sealed class ZVCTopologicalSort<T>(Func<T, T, (bool HasDependancy, int Co
             var comparison => comparison > 0,
         };
 
-    /// <summary>It may last for as long as somebody stands there.</summary>
+    /// <summary>Warns only once, since the fault may last for as long as somebody stands there.</summary>
     void WarnOnce()
     {
         if (!hasWarned)

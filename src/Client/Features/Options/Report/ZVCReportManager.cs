@@ -30,7 +30,7 @@ public static partial class ZVCReportManager
         }
     }
 
-    /// <summary>How the run began and how it has gone of late.</summary>
+    /// <summary>Begins a new log file, and returns the first and the last ones of this run.</summary>
     static List<string> CloseLogs()
     {
         var logs = ZVCLogManager.GetCurrentOpenedLogs().ToList();

@@ -77,7 +77,7 @@ public sealed partial class ZVCUIGameOption : Popup<ZVCUIGameOption>
 
     public void RemoveCloseCallBack() => dOnCloseCallBack = null;
 
-    /// <summary>Something else has changed what the group shows.</summary>
+    /// <summary>Called when something else has changed what the group shows.</summary>
     public void UpdateOptionContent(GameOptionGroup group)
     {
         if (group == m_SelectedGroup)

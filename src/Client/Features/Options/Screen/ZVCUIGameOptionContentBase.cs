@@ -22,6 +22,6 @@ public abstract class ZVCUIGameOptionContentBase : Component
 
     protected static void Bind(ZVCUIComStateButton button, Action click) => ZVCUtil.SetBindFunction(button, click);
 
-    /// <summary>Without telling its handler.</summary>
+    /// <summary>Sets the toggle without running its handler.</summary>
     protected static void Show(ZVCUIComToggle toggle, bool isOn) => toggle.Select(isOn, bForce: true);
 }

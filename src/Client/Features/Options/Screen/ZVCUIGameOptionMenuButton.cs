@@ -21,7 +21,7 @@ public sealed class ZVCUIGameOptionMenuButton : Component
         ZVCUtil.SetToggleValueChangedDelegate(m_Toggle, Select);
     }
 
-    /// <summary>Without telling anybody.</summary>
+    /// <summary>Changes the look without running any handler.</summary>
     public void Show(bool isSelected)
     {
         m_Toggle.Select(isSelected, bForce: true);

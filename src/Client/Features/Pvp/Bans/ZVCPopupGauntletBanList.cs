@@ -35,7 +35,7 @@ public sealed class ZVCPopupGauntletBanList : Popup<ZVCPopupGauntletBanList>
     public void Open()
     {
         UIOpened();
-        // Off first, or one that is on already would tell nobody.
+        // Switched off first: a toggle that is on already would not run its handler.
         m_ctglUnit.Select(false, bForce: true);
         m_ctglUnit.Select(true);
     }

@@ -166,7 +166,7 @@ public static partial class ZVCLeaguePVPMgr
         m_ReservedPvpRoomData = room;
     }
 
-    /// <summary>Back to the arena's lobby.</summary>
+    /// <summary>Goes back to the arena's lobby.</summary>
     public static void CancelAllProcess()
     {
         var tab = m_DraftPvpRoomData is null || IsPrivate() ? NGLT_PRIVATE : NGLT_LEAGUE;

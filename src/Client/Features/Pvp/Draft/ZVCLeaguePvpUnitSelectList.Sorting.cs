@@ -99,7 +99,7 @@ public sealed partial class ZVCLeaguePvpUnitSelectList
         }
     }
 
-    /// <summary>In their order, but whoever cannot be had comes last.</summary>
+    /// <summary>Keeps the order, but puts whoever cannot be picked last.</summary>
     void Arrange()
     {
         states.Clear();

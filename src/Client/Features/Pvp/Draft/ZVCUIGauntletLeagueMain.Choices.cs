@@ -9,7 +9,7 @@ public sealed partial class ZVCUIGauntletLeagueMain
 {
     ZVM_UNIT_TYPE m_eCurrentSelectListType = NUT_NORMAL;
 
-    /// <summary>Of the list that is open; 0 for none.</summary>
+    /// <summary>The uid selected in the open list; 0 for none.</summary>
     long m_currentSelectedUID;
     int m_currentSelectedLeaderIndex = -1;
     int m_currentSelectedBanIndex = -1;

@@ -20,7 +20,7 @@ public sealed class ZVCUIGauntletLeagueMatch : SingleScreen<ZVCUIGauntletLeagueM
 
     public override bool IgnoreBackButtonWhenOpen => true;
 
-    /// <summary>The time is the server's affair: its next word is the battle.</summary>
+    /// <summary>Nothing here watches the end of the time: the server's next message starts the battle.</summary>
     public void Open(DateTime endTime)
     {
         Object.Show();

@@ -10,7 +10,7 @@ public sealed class ZVCUIGauntletIntro : SingleScreen<ZVCUIGauntletIntro>
 
     public GauntletModeCard m_csbtnRank = null!;
 
-    /// <summary>Of the old strategy mode, and of the new one.</summary>
+    /// <summary>The cards of the old strategy mode and of the new one.</summary>
     public GauntletModeCard m_csbtnAsync = null!;
     public GauntletModeCard m_csbtnAsyncV2 = null!;
     public GauntletModeCard m_csbtnLeague = null!;

@@ -12,7 +12,7 @@ public abstract class GauntletTab : Component
     /// <summary>Fades the lists in.</summary>
     public Animator? m_amtorRankCenter;
 
-    /// <summary>Once, when the lobby is made.</summary>
+    /// <summary>Called once, when the lobby is made.</summary>
     public virtual void Init() { }
 
     /// <summary>The tab has been chosen.</summary>
@@ -27,6 +27,6 @@ public abstract class GauntletTab : Component
     /// <summary>A reply that concerns this mode. The player's record has it already.</summary>
     public virtual void OnRecv(ISerializable reply) { }
 
-    /// <summary>Another list has been chosen.</summary>
+    /// <summary>Fades the list in when another one has been chosen.</summary>
     protected void FadeIn() => m_amtorRankCenter?.Play(ListFadeIn);
 }

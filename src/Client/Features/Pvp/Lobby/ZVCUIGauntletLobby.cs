@@ -49,7 +49,7 @@ public sealed partial class ZVCUIGauntletLobby : SingleScreen<ZVCUIGauntletLobby
 
     public ZVCUIComToggle ctglAsync => m_bOpenAsyncNewMode ? m_ctglAsyncV2 : m_ctglAsync;
 
-    /// <summary>Of those in use.</summary>
+    /// <summary>The tabs of the modes in use.</summary>
     IEnumerable<GauntletTab> Tabs =>
         [
             m_ZVCUIGauntletLobbyRank,
@@ -178,7 +178,7 @@ public sealed partial class ZVCUIGauntletLobby : SingleScreen<ZVCUIGauntletLobby
             NGLT_LEAGUE => m_ctglLeague,
             _ => null,
         };
-        // Off first, or one that is on already would tell nobody.
+        // Switched off first: a toggle that is on already would not run its handler.
         toggle?.Select(false, bForce: true);
         toggle?.Select(true);
     }

@@ -6,7 +6,7 @@ namespace Veltrane.Client;
 /// <summary>One of the two opponents before a match: the leader, and who they are.</summary>
 public sealed class GauntletVersusSide : Component
 {
-    /// <summary>A shorter run is not worth a word.</summary>
+    /// <summary>Shorter winning streaks are not shown.</summary>
     const int WIN_STREAK_SHOW_COUNT = 2;
 
     /// <summary>It stands behind the plates, in a layer of its own.</summary>

@@ -14,7 +14,7 @@ public sealed class ZVCUIGauntletAsyncReady : SingleScreen<ZVCUIGauntletAsyncRea
     public ZVCUIComStateButton m_btnDeckEdit = null!;
     public ZVCUIComStateButton m_btnBattle = null!;
 
-    /// <summary>The house asks for none.</summary>
+    /// <summary>Hidden for house opponents, who cost no ticket.</summary>
     public SceneObject m_objBattleTicket = null!;
     public Label m_txtGetScore = null!;
 
@@ -132,7 +132,7 @@ public sealed class ZVCUIGauntletAsyncReady : SingleScreen<ZVCUIGauntletAsyncRea
         m_Mine.SetSquad(user.m_ArmyData, m_curDeckIndex);
     }
 
-    /// <summary>After a refusal too: the list that came with it may know them anew.</summary>
+    /// <summary>Called after a refusal, too, whose list may have new data about the opponent.</summary>
     void ShowEnemy()
     {
         if (IsHouse)

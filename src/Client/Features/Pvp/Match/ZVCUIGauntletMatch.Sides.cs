@@ -11,7 +11,7 @@ public sealed partial class ZVCUIGauntletMatch
     /// <summary>The league's ladder counts too.</summary>
     bool IsRanked => m_ZVM_GAME_TYPE is NGT_PVP_LEAGUE or NGT_PVP_RANK;
 
-    /// <summary>Of a strategy match, whose opponent is known beforehand.</summary>
+    /// <summary>Shows the opponent of a strategy match, who is known beforehand.</summary>
     public void SetTarget(AsyncPvpTarget target) =>
         SetTarget(target.asyncDeck, target.userNickName, target.userLevel, target.guildData, target.score, target.tier);
 

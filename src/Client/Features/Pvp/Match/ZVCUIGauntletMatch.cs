@@ -46,7 +46,7 @@ public sealed partial class ZVCUIGauntletMatch : SingleScreen<ZVCUIGauntletMatch
 
     bool IsAsync => ZVMPVPManager.IsAsync(m_ZVM_GAME_TYPE);
 
-    /// <summary>Of the squads for live matches.</summary>
+    /// <summary>Takes an index among the squads for live matches.</summary>
     public static void SetDeckIndex(byte index) => m_sSelectDeckIndex = index;
 
     public ZVC_GAUNTLET_MATCH_STATE Get_ZVC_GAUNTLET_MATCH_STATE() => m_ZVC_GAUNTLET_MATCH_STATE;

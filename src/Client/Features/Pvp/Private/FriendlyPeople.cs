@@ -80,7 +80,7 @@ public sealed class FriendlyPeople : Component
         });
     }
 
-    /// <summary>Also when somebody has been found.</summary>
+    /// <summary>Called when somebody has been found, too.</summary>
     public void SetUI()
     {
         m_List.PrepareCells();

@@ -29,7 +29,7 @@ public abstract class FriendlyReadyScreen<T> : PrivateMatchScreen<T>
 
     public override void Open() => RefreshUI();
 
-    /// <summary>Also with each news of the other side.</summary>
+    /// <summary>Called with each news of the other side, too.</summary>
     public void RefreshUI()
     {
         if (Left is { } left)
@@ -65,7 +65,7 @@ public abstract class FriendlyReadyScreen<T> : PrivateMatchScreen<T>
 
     protected abstract void ShowLeftSquad();
 
-    /// <summary>The others look on.</summary>
+    /// <summary>Tells the others which squad has been chosen.</summary>
     protected abstract void SendChoice(ZVMDeckIndex deckIndex);
 
     protected abstract void SendReady(ZVMDeckIndex deckIndex);

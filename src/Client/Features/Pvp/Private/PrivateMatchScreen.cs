@@ -10,7 +10,7 @@ public abstract class PrivateMatchScreen<T> : SingleScreen<T>
 
     public abstract void Open();
 
-    /// <summary>Back to the lobby's tab of friendly matches.</summary>
+    /// <summary>Goes back to the lobby's tab of friendly matches.</summary>
     public void ProcessBackButton()
     {
         Close();

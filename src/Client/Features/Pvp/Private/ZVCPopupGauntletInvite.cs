@@ -24,7 +24,7 @@ public sealed class ZVCPopupGauntletInvite : Popup<ZVCPopupGauntletInvite>
     Action? decline;
     float m_endTimer;
 
-    /// <summary>For the guest. Without an answer in time it is a refusal.</summary>
+    /// <summary>Asks the guest. No answer in time counts as a refusal.</summary>
     public static void OpenOKCancelTimerBox(
         ZVMUserProfileData host,
         ZVMPrivateGameConfig config,

@@ -26,7 +26,7 @@ public static partial class ZVCPrivatePVPMgr
     public static void SendDeckSelectComplete(ZVMDeckIndex deckIndex) =>
         Send(new ZVMPacket_PRIVATE_PVP_READY_REQ { deckIndex = deckIndex }, NOWBT_INVALID);
 
-    /// <summary>The other side looks on.</summary>
+    /// <summary>Tells the other side which squad has been chosen.</summary>
     public static void Send_ZVMPacket_PRIVATE_PVP_SYNC_DECK_INDEX_REQ(ZVMDeckIndex deckIndex)
     {
         GetMyPvpGameLobbyUserState()?.deckIndex = deckIndex;

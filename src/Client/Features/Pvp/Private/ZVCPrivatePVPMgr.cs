@@ -87,7 +87,7 @@ public static partial class ZVCPrivatePVPMgr
         PrivateGameConfig = NewConfig();
     }
 
-    /// <summary>Everything as usual.</summary>
+    /// <summary>The usual rules.</summary>
     internal static ZVMPrivateGameConfig NewConfig() => new() { applyEquipStat = true };
 
     static bool IsMe(ZVMPvpGameLobbyUserState user) =>

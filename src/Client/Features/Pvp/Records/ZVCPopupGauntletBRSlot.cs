@@ -24,7 +24,7 @@ public sealed class ZVCPopupGauntletBRSlot : Component
             _ => (ZVCStringTable.GetString("SI_DP_DRAW"), Palette.Pale),
         };
 
-    /// <summary>By the player's own clock.</summary>
+    /// <summary>The record's date by the player's own clock.</summary>
     public static string DateOf(PvpSingleHistory record)
     {
         var time = ZVCSynchronizedTime.GetSystemLocalTime(new DateTime(record.RegdateTick));

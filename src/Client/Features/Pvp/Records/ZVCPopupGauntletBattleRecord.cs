@@ -39,7 +39,7 @@ public sealed class ZVCPopupGauntletBattleRecord : SingleScreen<ZVCPopupGauntlet
             _ => ZVMPVPManager.IsAsync(gameType) ? ZVCUtilString.GET_STRING_GAUNTLET_ASYNC_GAME : "",
         };
 
-    /// <summary>The player's, newest first.</summary>
+    /// <summary>Shows the player's matches, the newest first.</summary>
     public void Open(ZVM_GAME_TYPE gameType)
     {
         if (ZVCScenManager.CurrentUserData() is not { } user)

@@ -14,7 +14,7 @@ public sealed class ZVCPopupGauntletNewSeasonAlarm : Popup<ZVCPopupGauntletNewSe
     public Label m_lbScoreNew = null!;
     public ZVCUIComStateButton m_csbtnOK = null!;
 
-    /// <summary>Of the season before. Set by whoever opens the popup.</summary>
+    /// <summary>The standing of the season before. Set by whoever opens the popup.</summary>
     public static PvpState? m_PrevZVMPVPData { get; set; }
 
     public override string MenuName => "PopupGauntletNewSeasonAlarm";

@@ -38,7 +38,7 @@ public static partial class ZVCPrivatePVPRoomMgr
 
     public static void Send_ZVMPacket_PRIVATE_PVP_EXIT_REQ() => Send(new ZVMPacket_PRIVATE_PVP_EXIT_REQ());
 
-    /// <summary>The others look on.</summary>
+    /// <summary>Tells the others which squad has been chosen.</summary>
     public static void Send_ZVMPacket_PRIVATE_PVP_SYNC_DECK_INDEX_REQ(ZVMDeckIndex deckIndex)
     {
         GetMyPvpGameLobbyUserState()?.deckIndex = deckIndex;

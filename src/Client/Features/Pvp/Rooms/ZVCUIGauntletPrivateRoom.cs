@@ -25,7 +25,7 @@ public sealed class ZVCUIGauntletPrivateRoom : PrivateMatchScreen<ZVCUIGauntletP
         }
     }
 
-    /// <summary>With each news of the room.</summary>
+    /// <summary>Called with each news of the room.</summary>
     public void RefreshUI()
     {
         if (ZVCPrivatePVPRoomMgr.PvpGameLobbyState is not { } room)

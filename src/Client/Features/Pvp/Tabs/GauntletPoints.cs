@@ -13,7 +13,7 @@ public sealed class GauntletPoints : Component
     /// <summary>Shown below the maximum only.</summary>
     public SceneObject m_objRemainPVPPointPlusTime = null!;
 
-    /// <summary>In its place at the maximum: what the points are.</summary>
+    /// <summary>Takes its place at the maximum, and says what the points are.</summary>
     public SceneObject m_objFull = null!;
     public Label m_lbPlusPVPPoint = null!;
     public Label m_lbRemainPVPPointPlusTime = null!;

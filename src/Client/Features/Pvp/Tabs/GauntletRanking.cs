@@ -53,7 +53,7 @@ public sealed class GauntletRanking : Component
         }
     }
 
-    /// <summary>After a closing, the lists are asked for anew.</summary>
+    /// <summary>Called on closing, so that the next opening asks for the lists anew.</summary>
     public void Forget()
     {
         received.Clear();

@@ -23,7 +23,7 @@ public sealed class ZVCUIGauntletAsyncSlot : Component, IPointerEnter
     public ZVCUIComStateButton m_btnSlot = null!;
     public Sprite SpriteMiniMapFacePrivate = null!;
 
-    /// <summary>Of a house opponent who is still to come.</summary>
+    /// <summary>Covers a house opponent who is not open yet.</summary>
     public SceneObject m_objLock = null!;
     public SceneObject m_objRevengeResultWin = null!;
     public SceneObject m_objRevengeResultLose = null!;

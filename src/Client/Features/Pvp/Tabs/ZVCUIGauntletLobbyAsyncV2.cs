@@ -111,7 +111,7 @@ public sealed partial class ZVCUIGauntletLobbyAsyncV2 : GauntletTab
             m_Ranking.Forget();
         }
 
-        // Off first, or one that is on already would tell nobody.
+        // Switched off first: a toggle that is on already would not run its handler.
         m_lstToggle[(int)m_CurAsyncType].Select(false, bForce: true);
         m_lstToggle[(int)m_CurAsyncType].Select(true);
         RefreshClock();

@@ -26,7 +26,7 @@ public abstract class ZVCUIGauntletLobbyRightSideBase : Component
 
     protected abstract PvpState? GetPvpData();
 
-    /// <summary>Of the running season.</summary>
+    /// <summary>The row of the running season.</summary>
     protected PvpSeason? GetSeasonTemplet() => ZVMPVPManager.FindSeason(m_ZVM_GAME_TYPE, ZVCSynchronizedTime.GetServerUTCTime());
 
     public virtual void InitUI()

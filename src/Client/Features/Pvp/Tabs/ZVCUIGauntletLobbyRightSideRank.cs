@@ -6,7 +6,7 @@ public sealed class ZVCUIGauntletLobbyRightSideRank : GauntletLadderSide
     public ZVCUIComStateButton m_csbtnBanList = null!;
     public ZVCUIComStateButton m_csbtnRankCastingBan = null!;
 
-    /// <summary>Until the player has voted.</summary>
+    /// <summary>Shown until the player has voted.</summary>
     public SceneObject m_objRankCastingBanRedDot = null!;
 
     /// <summary>False also while the week or the season is counted.</summary>
@@ -17,7 +17,7 @@ public sealed class ZVCUIGauntletLobbyRightSideRank : GauntletLadderSide
         base.InitUI();
         ZVCUtil.SetBindFunction(m_csbtnBanList, ZVCPopupGauntletBanList.OpenInUse);
         ZVCUtil.SetBindFunction(m_csbtnRankCastingBan, OpenVote);
-        // It tells why nobody can vote now.
+        // Locked, the button tells why nobody can vote now.
         m_csbtnRankCastingBan.m_bGetCallbackWhileLocked = true;
         m_csbtnRankCastingBan.Object.SetActive(ZVMOpenTagManager.IsSystemOpened(SystemOpenTagType.PVP_CASTING_BAN));
     }

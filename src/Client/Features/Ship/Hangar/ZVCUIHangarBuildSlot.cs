@@ -25,7 +25,7 @@ public sealed class ZVCUIHangarBuildSlot : Component
 
     public int ShipID => build?.m_ShipID ?? 0;
 
-    /// <summary>In any of its forms.</summary>
+    /// <summary>Whether the player owns the ship in any of its forms.</summary>
     public static bool IsOwned(ZVMUserData user, int shipID) =>
         user.m_ArmyData.m_dicMyShip.Values.Any(ship => ZVMShipManager.IsSameKindShip(ship.m_UnitID, shipID));
 
@@ -34,7 +34,7 @@ public sealed class ZVCUIHangarBuildSlot : Component
 
     public static bool IsAffordable(ZVMShipBuildTemplet? build) => Bill.CanPay(PriceOf(build));
 
-    /// <summary>The two hear of the question before building, as it opens and closes.</summary>
+    /// <summary>The two are called when the question before building opens and closes.</summary>
     public void Init(Action openAction, Action closeAction) => (m_openAction, m_closeAction) = (openAction, closeAction);
 
     public void SetData(ZVMShipBuildTemplet templet, bool IsNew)
@@ -59,7 +59,7 @@ public sealed class ZVCUIHangarBuildSlot : Component
         m_btnBuild.SetLock(!IsAffordable(build));
     }
 
-    /// <summary>What tutorials point at.</summary>
+    /// <summary>The objects that tutorials point at, by name.</summary>
     public SceneObject? GetRect(string? name) =>
         name?.ToUpperInvariant() switch
         {

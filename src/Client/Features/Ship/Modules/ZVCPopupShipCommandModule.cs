@@ -176,7 +176,7 @@ public sealed class ZVCPopupShipCommandModule : SingleScreen<ZVCPopupShipCommand
         );
     }
 
-    /// <summary>Tells the player if so.</summary>
+    /// <summary>Whether the ship is away. If so, tells the player.</summary>
     bool IsShipAway()
     {
         var refusal = ZVMShipManager.CanModuleOptionChange(m_curShipData);

@@ -4,7 +4,7 @@ namespace Veltrane.Client;
 [ScreenLayout(ZVCUIShop.ASSET_BUNDLE_NAME, "ZVM_UI_POPUP_SHOP_BUY_PACKAGE_PREVIEW", ZVCUIManager.eUIBaseRect.UIFrontPopup)]
 public sealed class ZVCPopupShopLinkPreview : Popup<ZVCPopupShopLinkPreview>
 {
-    /// <summary>Of a product and the gap beside it.</summary>
+    /// <summary>Width of a product and of the gap beside it.</summary>
     const float ColumnWidth = 392;
 
     List<ShopItemTemplet> m_lstLinkedItems = [];

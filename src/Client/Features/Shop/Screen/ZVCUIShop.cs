@@ -38,7 +38,7 @@ public partial class ZVCUIShop : SingleScreen<ZVCUIShop>
 
     protected virtual bool UseTabVisible => true;
 
-    /// <summary>The way of the home screen's buttons.</summary>
+    /// <summary>Opens the shop as the home screen's buttons do.</summary>
     public static void OpenFrontPage() =>
         ShopShortcut(
             ZVCShopCategoryTemplet.Find(ShopTabCategory.PACKAGE) is null ? ShopTabTemplet.SupplyTabName : ShopTabTemplet.MainTabName

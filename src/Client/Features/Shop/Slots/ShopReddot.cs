@@ -13,7 +13,7 @@ public sealed class ShopReddot : Component
         ZVCUtil.SetShopReddotLabel(type, m_lbReddotCount, count);
     }
 
-    /// <summary>For all products of these tabs.</summary>
+    /// <summary>Shows the dot for all products of these tabs.</summary>
     public void SetData(params IEnumerable<TabId> tabs)
     {
         var dots = tabs.Select(static tab => (Count: ZVCShopManager.CheckTabReddotCount(out var type, tab.Type, tab.SubIndex), Type: type))

@@ -18,7 +18,7 @@ public sealed class ZVCUIShopSlotSmall : ZVCUIShopSlotCard
         ShowCount(shopRandomTemplet.itemCount, isDaily: false);
     }
 
-    /// <summary>Only a front page gives it one.</summary>
+    /// <summary>Empty, since only a front page gives such a slot a picture.</summary>
     protected override string OwnPicture(ShopItemTemplet product) => "";
 
     void ShowCount(long count, bool isDaily) =>

@@ -93,7 +93,7 @@ public static partial class ZVCGameEventManager
         return rewards is { Count: > 0 } && Opens(ZVCUIResult.Instance, result => result.OpenBoxGain(rewards, boxItemID, Completion()));
     }
 
-    /// <summary>Only a show: nobody joins.</summary>
+    /// <summary>Only shows the units: nobody joins the player.</summary>
     static void ShowUnits(string[] unitIDs)
     {
         var units = unitIDs

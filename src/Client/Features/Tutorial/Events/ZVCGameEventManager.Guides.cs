@@ -77,7 +77,7 @@ public static partial class ZVCGameEventManager
         return ZVCUIOverlayCharMessage.IsInstanceOpen;
     }
 
-    /// <summary>Until any key or click.</summary>
+    /// <summary>Highlights the target until any key or click.</summary>
     static bool Highlight(SceneObject? target, ZVCGameEventTemplet step) =>
         OpenTutorialGuideBySettedFace(target, ClickGuideType.None, step, Completion());
 

@@ -57,7 +57,7 @@ public static partial class ZVCGameEventManager
         return true;
     }
 
-    /// <summary>Lists scroll to it.</summary>
+    /// <summary>The object that the step points at. Lists scroll to it.</summary>
     static SceneObject? TargetOf(ZVCGameEventTemplet step)
     {
         var (number, part) = (step.Value, step.StringValue);

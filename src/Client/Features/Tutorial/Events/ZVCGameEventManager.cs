@@ -176,7 +176,7 @@ public static partial class ZVCGameEventManager
             .ToDictionary(static all => all.Key, Enumerable.ToList);
     }
 
-    /// <summary>For whatever the step that is beginning waits for.</summary>
+    /// <summary>Makes the call that ends the step which is beginning, for whatever that step waits for.</summary>
     static Action Completion()
     {
         var own = turn;

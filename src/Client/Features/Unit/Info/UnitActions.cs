@@ -69,7 +69,7 @@ public sealed class UnitActions : Component
         ShowMarks();
     }
 
-    /// <summary>Tells the player if so.</summary>
+    /// <summary>Whether the unit is seized. If so, tells the player.</summary>
     bool IsSeizedUnit()
     {
         if (unit.isSeized)

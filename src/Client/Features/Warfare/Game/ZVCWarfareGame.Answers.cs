@@ -119,7 +119,7 @@ public sealed partial class ZVCWarfareGame
     {
         var strID = ZVCWarfareManager.GetWarfareStrID(clear.m_WarfareID);
         StoredSettings.Store.Delete(ZVCUtil.GetEnteredKey(user, strID));
-        // The record keeps what it is given, and the bags change theirs.
+        // A copy: the record keeps what it is given, and adding the rewards below changes them.
         user.SetWarfareClearDataOnlyTrue(clear.DeepCopy());
         user.UpdateStagePlayData(clear.m_StagePlayData);
         ZVMRewardData?[] rewards = [clear.m_RewardDataList, clear.m_ContainerRewards, clear.m_OnetimeRewards, clear.m_MissionReward];

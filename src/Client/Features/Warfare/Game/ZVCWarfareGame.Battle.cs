@@ -7,7 +7,7 @@ public sealed partial class ZVCWarfareGame
 {
     const float ZOOM_IN_TIME_FOR_BATTLE = 0.6f;
 
-    /// <summary>Seconds from a unit's last hour to its leaving the map.</summary>
+    /// <summary>Seconds from a unit's defeat until it leaves the map.</summary>
     const float ShakeTime = 2.7f;
 
     const float CAM_Y_OFFSET_FOR_UNIT = -250;

@@ -81,7 +81,7 @@ public sealed partial class ZVCWarfareGame
 
     Vector2 Bound(float x, float y) => Vector2.Clamp(new(x, y), m_rtCamBound.Min, m_rtCamBound.Max);
 
-    /// <summary>For a map that is entered again.</summary>
+    /// <summary>Places the camera at once, for a map that is entered again.</summary>
     void SetCameraAtOnce()
     {
         var rest = Resting(0);
@@ -102,14 +102,14 @@ public sealed partial class ZVCWarfareGame
         m_CamTrack = StartRoutine(After(MOVE_TIME, waitsInPause: true, SetCamZoomOut));
     }
 
-    /// <summary>From what has been followed or watched.</summary>
+    /// <summary>Zooms out from what the camera has followed or watched.</summary>
     void SetCamZoomOut()
     {
         var rest = OverMap(new(ZVCCamera.GetPosNowX(), ZVCCamera.GetPosNowY()));
         ZVCCamera.GetTrackingPos().SetTracking(rest.X, rest.Y, FinalCameraDistance, ZoomOutTime, TRACKING_DATA_TYPE.TDT_SLOWER);
     }
 
-    /// <summary>The camera keeps to what it was after.</summary>
+    /// <summary>Cancels the zoom out that would follow the movement.</summary>
     void StopCamTrackMovingUnit() => m_CamTrack?.Stop();
 
     void OnDragByInstance(PointerEventData drag)

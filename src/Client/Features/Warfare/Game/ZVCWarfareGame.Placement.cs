@@ -172,7 +172,7 @@ public sealed partial class ZVCWarfareGame
         return unit;
     }
 
-    /// <summary>To where it stands now.</summary>
+    /// <summary>Lets the unit fly in to where it stands now.</summary>
     static void FlyIn(ZVCWarfareGameUnit? unit)
     {
         if (unit is not null)

@@ -88,7 +88,7 @@ public sealed partial class ZVCWarfareGame
         return false;
     }
 
-    /// <summary>Says what is wrong, if anything.</summary>
+    /// <summary>Whether the game can start. If not, tells the player why.</summary>
     bool CheckWFGameStartCond(out ZVMPacket_WARFARE_GAME_START_REQ startReq)
     {
         startReq = new() { warfareTempletID = ZVCWarfareManager.GetWarfareID(m_WarfareStrID) };

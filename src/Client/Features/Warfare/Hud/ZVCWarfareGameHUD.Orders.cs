@@ -13,7 +13,7 @@ public sealed partial class ZVCWarfareGameHUD
     public ZVCUIComStateButton m_NUF_WARFARE_REPEAT_ON_btn = null!;
     public ZVCUIComStateButton m_NUF_WARFARE_REPEAT_OFF_Btn = null!;
 
-    /// <summary>The same, before the start.</summary>
+    /// <summary>The button to repeat the operation, as it stands before the start.</summary>
     public ZVCUIComStateButton m_btnReadyRepeat = null!;
 
     public void SetActiveAuto(bool bVisible, bool bUsable)

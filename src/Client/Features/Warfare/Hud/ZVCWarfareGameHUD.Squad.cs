@@ -11,14 +11,14 @@ public sealed partial class ZVCWarfareGameHUD
     public Label m_NUF_WARFARE_SELECTED_SQUAD_Text1 = null!;
     public Label m_NUF_WARFARE_SELECTED_SQUAD_Text2 = null!;
 
-    /// <summary>In the number's place: the squad has none, and its owner's name.</summary>
+    /// <summary>Stands in the number's place for a lent squad, which has its owner's name instead.</summary>
     public SceneObject m_objLent = null!;
     public ZVCUIComStateButton m_NUF_WARFARE_SELECTED_DETAIL = null!;
     public ZVCUIComStateButton m_NUF_WARFARE_SELECTED_REPAIR = null!;
     public ZVCUIComStateButton m_NUF_WARFARE_SELECTED_SUPPLY = null!;
     public ZVCUIComStateButton m_NUF_WARFARE_SUB_MENU_OPERATION_RECOVERY_btn = null!;
 
-    /// <summary>While the tiles are being offered.</summary>
+    /// <summary>Shown while the tiles are being offered.</summary>
     public SceneObject m_NUF_WARFARE_SUB_MENU_OPERATION_RECOVERY_fx = null!;
     public Label m_NUF_WARFARE_SUB_MENU_OPERATION_RECOVERY_text = null!;
     public SceneObject m_obj_container = null!;

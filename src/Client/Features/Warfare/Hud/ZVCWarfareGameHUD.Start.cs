@@ -8,7 +8,7 @@ public sealed partial class ZVCWarfareGameHUD
     int m_iCurrentBatchedShipCnt;
     bool m_bBatchedSupportShip;
 
-    /// <summary>Of one run.</summary>
+    /// <summary>The cost of one run.</summary>
     (int ItemID, int Count) attackCost;
 
     public Label m_NUF_WARFARE_SHIP_NUM_TEXT = null!;
@@ -66,7 +66,7 @@ public sealed partial class ZVCWarfareGameHUD
         ShowGuide();
     }
 
-    /// <summary>After a change of the entries: start, or more entries.</summary>
+    /// <summary>Called after a change of the entries: offers the start, or more entries.</summary>
     public void UpdateStagePlayState()
     {
         m_EnterLimit.Show(Stage);
@@ -122,7 +122,7 @@ public sealed partial class ZVCWarfareGameHUD
 
     void ShowCost() => m_Start.SetCost(attackCost.ItemID, (long)attackCost.Count * m_Runs.Count);
 
-    /// <summary>Tells the player why not.</summary>
+    /// <summary>Whether the start is possible with the chosen number of runs. If not, tells the player why.</summary>
     bool CheckMultiply()
     {
         if (m_iCurrentBatchedShipCnt < 1)

@@ -74,7 +74,7 @@ public sealed partial class ZVCWarfareGameHUD
         banner.Object.Show();
     }
 
-    /// <summary>Its end, or a tap before that.</summary>
+    /// <summary>Runs the call at the banner's end, or at a tap before that.</summary>
     void InitAniEvent(Animator banner, Action then)
     {
         banner.GetComponent<ZVCUIComAniEventHandler>()!.m_ZVCUIComAniEvent.Add(End);

@@ -12,10 +12,10 @@ public sealed partial class ZVCWarfareGameHUD : Component
     string m_WarfareStrID = "";
     float m_fPrevUpdateTime;
 
-    /// <summary>Before the start.</summary>
+    /// <summary>Shown before the start.</summary>
     public SceneObject m_Ready = null!;
 
-    /// <summary>In play.</summary>
+    /// <summary>Shown in play.</summary>
     public SceneObject m_Play = null!;
     public SceneObject m_rtUpperRightMenuRoot = null!;
     public SceneObject m_NUF_WARFARE_OPERATION_TITLE = null!;
@@ -49,7 +49,7 @@ public sealed partial class ZVCWarfareGameHUD : Component
         InitTurns();
     }
 
-    /// <summary>For another map, before it opens.</summary>
+    /// <summary>Prepares the HUD for another map, before that opens.</summary>
     public void Prepare(string warfareStrID)
     {
         m_WarfareStrID = warfareStrID;

@@ -34,7 +34,7 @@ public sealed class ZVCWarfareGameItemMgr(SceneObject parent)
 
     public bool IsItem(int tileIndex) => m_itemList.GetValueOrDefault(tileIndex)?.State == WARFARE_ITEM_STATE.Item;
 
-    /// <summary>Of the box itself: it flies from there.</summary>
+    /// <summary>The place of the box itself, from which it flies.</summary>
     public Vector3 GetWorldPos(int tileIndex) => m_itemList.GetValueOrDefault(tileIndex)?.GetWorldPos() ?? default;
 
     public void HideAll()

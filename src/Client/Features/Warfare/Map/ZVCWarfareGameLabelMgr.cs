@@ -12,7 +12,7 @@ public sealed class ZVCWarfareGameLabelMgr(SceneObject parent)
         var label = Of(tileIndex) ?? m_labelList.Find(static label => label.Index == -1);
         if (label is null)
         {
-            // The parent's end takes it along.
+            // Destroyed together with its parent.
             label = LayoutInstances.Open<ZVCWarfareGameLabel>("AB_UI_ZVM_UI_WARFARE", "NUM_WARFARE_LABEL", parent, out _);
             if (label is null)
             {

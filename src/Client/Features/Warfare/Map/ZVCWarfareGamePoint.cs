@@ -8,7 +8,7 @@ public sealed class ZVCWarfareGamePoint : Component
     public ZVCUIComStateButton m_btn = null!;
 
     public static ZVCWarfareGamePoint? GetNewInstance(string asset, SceneObject parent) =>
-        // The parent's end takes it along.
+        // Destroyed together with its parent.
         LayoutInstances.Open<ZVCWarfareGamePoint>("AB_UI_ZVM_UI_WARFARE", asset, parent, out _);
 
     public void Set(Vector3 position, Action onClick)

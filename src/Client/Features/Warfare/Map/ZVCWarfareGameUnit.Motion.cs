@@ -131,7 +131,7 @@ public sealed partial class ZVCWarfareGameUnit
         }
     }
 
-    /// <summary>The bounce of whoever lands.</summary>
+    /// <summary>Plays the bounce of a unit that lands.</summary>
     void PlayClickAni()
     {
         if (!CheckShipType())

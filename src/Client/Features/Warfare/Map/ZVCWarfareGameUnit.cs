@@ -66,7 +66,7 @@ public sealed partial class ZVCWarfareGameUnit : Component
         return unit;
     }
 
-    /// <summary>Its looks, once it has its record.</summary>
+    /// <summary>Sets the unit's looks, once it has its record.</summary>
     public void OneTimeSetUnitUI()
     {
         var isShip = CheckShipType();
@@ -125,7 +125,7 @@ public sealed partial class ZVCWarfareGameUnit : Component
     public bool CheckShipType() =>
         IsOurs || (Dungeon is { m_DungeonTempletBase.m_DungeonIcon: "" } && Boss is { m_UnitID: >= 50001 and <= 59999 });
 
-    /// <summary>What its tile has done to it, before the change is applied.</summary>
+    /// <summary>Shows what the tile has done to the unit, before the change is applied.</summary>
     public void ShowUserUnitTileFX(WarfareUnitSyncData change)
     {
         if (change.hp < Data.hp)

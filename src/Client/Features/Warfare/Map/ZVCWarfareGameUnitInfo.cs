@@ -76,7 +76,7 @@ public sealed class ZVCWarfareGameUnitInfo : Component
         var isOurs = Data.unitType == WarfareUnitData.Type.User;
         m_NUM_WARFARE_UNIT_FLAG.SetActive(m_bFlag);
         m_NUM_WARFARE_UNIT_FLAG.LocalScale = Vector3.One;
-        // One tab is enough: whoever leads is the target anyway.
+        // The flagship's mark is enough, since the flagship is the target anyway.
         m_NUM_WARFARE_UNIT_TARGET.SetActive(m_bTarget && !m_bFlag);
         m_NUM_WARFARE_UNIT_INCR.SetActive(!isOurs && Data.isSummonee && !m_bTarget && !m_bFlag);
         m_NUM_WARFARE_UNIT_BATTLE_POINT.SetActive(isOurs);
@@ -99,7 +99,7 @@ public sealed class ZVCWarfareGameUnitInfo : Component
     {
         if (m_NUM_WARFARE_UNIT_FLAG.ActiveSelf)
         {
-            // One that is still dropping gets there first.
+            // A mark that is still dropping is put into its place first.
             Tweens.Complete(m_NUM_WARFARE_UNIT_FLAG);
             var place = m_NUM_WARFARE_UNIT_FLAG.LocalPosition;
             m_NUM_WARFARE_UNIT_FLAG.LocalPosition = place + new Vector3(0, FlagDrop, 0);

@@ -74,7 +74,7 @@ public sealed partial class ZVCWarfareGameUnitMgr(SceneObject unitParent, SceneO
 
     public void ClearUnits() => m_dicZVCWarfareGameUnit.Keys.ToList().ForEach(ClearUnit);
 
-    /// <summary>After the start: by the numbers that the server has given.</summary>
+    /// <summary>Called after the start, when the server has given the units their numbers.</summary>
     public void RefreshDicUnit()
     {
         m_dicZVCWarfareGameUnit = m_dicZVCWarfareGameUnit.Values.ToDictionary(static unit => unit.Data.warfareGameUnitUID);
@@ -95,7 +95,7 @@ public sealed partial class ZVCWarfareGameUnitMgr(SceneObject unitParent, SceneO
 
     public int GetRemainTurnOnUserUnitCount() => OurPlates.Count(static plate => plate.Data is { hp: > 0, isTurnEnd: false });
 
-    /// <summary>All plates and turn marks.</summary>
+    /// <summary>Updates all plates and turn marks.</summary>
     public void UpdateGameUnitUI()
     {
         foreach (var plate in m_dicZVCWarfareGameUnitInfo.Values)

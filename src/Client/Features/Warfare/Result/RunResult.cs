@@ -35,7 +35,7 @@ public abstract class RunResult
     /// <summary>More than 1 is told beside the rewards.</summary>
     public virtual int RewardMultiply => 1;
 
-    /// <summary>What a win of this kind has opened is announced.</summary>
+    /// <summary>The kind of condition whose newly opened contents are announced after a win.</summary>
     public virtual STAGE_UNLOCK_REQ_TYPE? Unlocks => null;
 
     /// <summary>The player has this mode played automatically: the screen closes by itself.</summary>
@@ -61,7 +61,7 @@ public abstract class RunResult
         yield break;
     }
 
-    /// <summary>When all has been told.</summary>
+    /// <summary>Runs when everything has been told.</summary>
     public virtual IEnumerator GoOn(ZVCUIWarfareResult screen)
     {
         if (IsAutomatic)

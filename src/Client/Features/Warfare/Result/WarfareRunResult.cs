@@ -122,7 +122,7 @@ public sealed class WarfareRunResult(
         ];
     }
 
-    /// <summary>Takes as many as the first reward has given out of what it lies among.</summary>
+    /// <summary>Takes that many of a thing out of the rewards, and returns them.</summary>
     public static List<SlotData> TakeOut(List<SlotData> rewards, ZVM_REWARD_TYPE type, int id, int quantity)
     {
         var first = SlotData.MakeRewardTypeData(type, id, quantity);

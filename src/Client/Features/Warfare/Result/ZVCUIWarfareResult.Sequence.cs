@@ -19,7 +19,7 @@ public sealed partial class ZVCUIWarfareResult
     bool m_bPause;
     float m_fFinalAutoProcessWaitTime;
 
-    /// <summary>What else there is to tell covers the rewards.</summary>
+    /// <summary>When the rewards have been seen: whatever is told next covers them.</summary>
     float RewardsSeenAt => REWARD_SLOT_MAKE_START_TIME + (m_lstZVCUIWRRewardSlot.Count * REWARD_SLOT_ANI_INTERVAL_TIME) + WHITE_IN_ANI_TIME;
 
     public IEnumerator UntilItGoesOn()

@@ -30,7 +30,7 @@ public sealed partial class ZVCUIWarfareResult : SingleScreen<ZVCUIWarfareResult
     public SceneObject m_PARTICLEOBJECT = null!;
     public SceneObject m_objBGFallBack = null!;
 
-    /// <summary>Of both films.</summary>
+    /// <summary>Playing speed of both films.</summary>
     public float MoviePlaySpeed = 1;
 
     public delegate void CallBackWhenClosed(ZVM_SCEN_ID scenID);

@@ -18,7 +18,7 @@ public sealed partial class ZVCPopupWarfareSelectShip
     public Label m_lbCost = null!;
     public ZVCUIOperatorDeckSlot m_Operator = null!;
 
-    /// <summary>In the operator's place: the lender says something.</summary>
+    /// <summary>Stands in the operator's place and shows what the lender says.</summary>
     public SceneObject m_objFriendRoot = null!;
     public Label m_txtFriendDesc = null!;
 

@@ -16,7 +16,7 @@ public sealed partial class ZVCPopupWarfareSelectShip : Popup<ZVCPopupWarfareSel
     public ZVCUIComStateButton m_ZVM_UI_POPUP_MENU3_Btn = null!;
     public ZVCUIComStateButton m_ZVM_UI_POPUP_MENU4_Btn = null!;
 
-    /// <summary>The popup has closed by then.</summary>
+    /// <summary>Called after the popup has closed.</summary>
     public delegate void OnSquadButton(int gameUnitUID);
 
     /// <summary>An own squad that is under way.</summary>
@@ -91,7 +91,7 @@ public sealed partial class ZVCPopupWarfareSelectShip : Popup<ZVCPopupWarfareSel
 
     static void Nothing(int gameUnitUID) { }
 
-    /// <summary>A button stands there when it has something to do.</summary>
+    /// <summary>Shows only the buttons that have something to do.</summary>
     void Open(int gameUnitUID, OnSquadButton? onSetFlagShip = null, OnSquadButton? onCancelBatch = null, OnSquadButton? onDeckView = null)
     {
         (m_WarfareGameUnitUID, m_dOnSetFlagShipButton) = (gameUnitUID, onSetFlagShip);

@@ -56,7 +56,7 @@ public sealed class CityLeaderWalk : Component
         shown = default;
     }
 
-    /// <summary>At the back of the range, in the middle.</summary>
+    /// <summary>Puts the figure at the back of its range, in the middle.</summary>
     void ResetSDPosition()
     {
         m_rtSDRoot.Object.AnchoredPosition = Range * new Vector2(0.5f, 1);

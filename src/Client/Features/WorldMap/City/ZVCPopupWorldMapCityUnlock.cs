@@ -82,7 +82,7 @@ public sealed class ZVCPopupWorldMapCityUnlock : SingleScreen<ZVCPopupWorldMapCi
     static (int Item, int Cost) PriceOf(bool bCash) =>
         (bCash ? ZVMMain.IMI_QUARTZ : ZVMMain.IMI_CREDIT, ZVMWorldMapManager.GetCityOpenCost(Cities, bCash));
 
-    /// <summary>One more than the level allows: the answer is the rule's own.</summary>
+    /// <summary>If the player's level allows no further city, the request itself is refused and says why.</summary>
     void OnBuildCredit()
     {
         if (Cities.CheckOpenCount(User.m_UserLevel))

@@ -99,7 +99,7 @@ public sealed class ZVCUIWorldMapCityEventPin : Component
         }
     }
 
-    /// <summary>Something about the event has changed, if only the time.</summary>
+    /// <summary>Called when something about the event has changed, if only the time.</summary>
     public void SetMarkAndStateUI()
     {
         if (StandingNow() is not { } now)

@@ -5,7 +5,7 @@ namespace Veltrane.Client;
 // Raids and dives beside the cities, and the list of them.
 public sealed partial class ZVCUIWorldMap
 {
-    /// <summary>Others who call for help.</summary>
+    /// <summary>The raids of others who call for help.</summary>
     List<ZVMCoopRaidData> m_coopRaidDataList = [];
 
     /// <summary>The best of a raid are shown as soon as its details are there.</summary>
@@ -140,7 +140,7 @@ public sealed partial class ZVCUIWorldMap
         }
     }
 
-    /// <summary>One that has been left, or has run out, is cleared away.</summary>
+    /// <summary>Selects a dive. One that has been left, or has run out, is cleared away.</summary>
     void SelectDive(ZVMWorldMapCityData city, ZVMWorldMapEventTemplet found)
     {
         if (city.worldMapEventGroup.IsDiveOver(User, ZVCSynchronizedTime.GetServerUTCTime()))

@@ -47,7 +47,7 @@ public sealed partial class ZVCUIWorldMap
         ZVCPopupWarning.Instance?.Open(text, DoAfterCloseWarning);
     }
 
-    /// <summary>Whoever skips it is spared the flight too.</summary>
+    /// <summary>Skipping the warning also skips the flight.</summary>
     void DoAfterCloseWarning(bool bCanceled)
     {
         Log.Debug($"DoAfterCloseWarning {bCanceled}");
@@ -118,7 +118,7 @@ public sealed partial class ZVCUIWorldMap
         yield return 3.3f;
     }
 
-    /// <summary>The first time it is watched to its end: a lesson follows.</summary>
+    /// <summary>The first warning of a kind has to be watched to its end, since a tutorial follows.</summary>
     static IWait UntilSkipped(float seconds, ZVM_WORLDMAP_EVENT_TYPE type)
     {
         var left = seconds;

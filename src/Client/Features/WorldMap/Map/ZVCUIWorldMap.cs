@@ -91,7 +91,7 @@ public sealed partial class ZVCUIWorldMap : SingleScreen<ZVCUIWorldMap>
         ZVCUIManager.SetScreenInputBlock(false);
     }
 
-    /// <summary>The map lies under another canvas.</summary>
+    /// <summary>Also destroys the map, which lies under another canvas.</summary>
     public override void OnCloseInstance()
     {
         base.OnCloseInstance();

@@ -56,7 +56,7 @@ public sealed class ZVCUIWorldMapBack : Component
 
     public void UpdateCity(int cityID, ZVMWorldMapCityData? cityData) => PinOf(cityID)?.SetData(cityData);
 
-    /// <summary>Its pin has it from the city's record already.</summary>
+    /// <summary>Only reports a missing pin: all others take the event from the city's record.</summary>
     public void CityEventSpawned(int cityID) => PinOf(cityID);
 
     public void UpdateCityRaidData(ZVMRaidDetailData raidDetailData) =>
@@ -72,7 +72,7 @@ public sealed class ZVCUIWorldMapBack : Component
     /// <summary>Where the camera has to be to look at what has turned up.</summary>
     public Vector3 GetPinSDPos(int cityID) => m_dicCity.GetValueOrDefault(cityID)?.m_UIEventPin.GetPinSDPos() ?? Vector3.Zero;
 
-    /// <summary>Not while the camera flies.</summary>
+    /// <summary>Switches the dragging of the map, which is off while the camera flies.</summary>
     public void SetEnableDrag(bool bSet) => m_bEnableDrag = bSet;
 
     public void OnDrag(PointerEventData drag)

@@ -73,7 +73,7 @@ public static partial class ZVCPacketHandlersLobby
         BringSquadHome(city);
         ZVC_SCEN_WORLDMAP.CityDataUpdated(city);
         Speak(VOICE_TYPE.VT_WORLDMAP_MISSION_COMPLETE, returned);
-        // It may have asked something about the mission that is over.
+        // The open box may ask something about the mission that is over.
         ZVCPopupOKCancel.ClosePopupBox();
         var hasNews = news is not null && Announce(news, city.cityID);
         ZVCUIResult.Instance?.OpenCityMissionResult(result, hasNews ? ShowNews : AllowNextFinish);

@@ -67,7 +67,7 @@ public sealed class ZVCUIWorldMapCityBuildingSlot : Component
         m_lbLockReason.Text = reason;
     }
 
-    /// <summary>Something has just been built there.</summary>
+    /// <summary>Marks that something has just been built there.</summary>
     public void SetFx(bool bShow)
     {
         m_trEffect.Show("");

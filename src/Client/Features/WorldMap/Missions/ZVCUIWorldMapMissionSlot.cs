@@ -79,7 +79,7 @@ public sealed class ZVCUIWorldMapMissionSlot : Component
         m_cbtnMissionSelect.Select(isChosen);
     }
 
-    /// <summary>What is always paid.</summary>
+    /// <summary>The rewards that the mission always pays.</summary>
     static List<SlotData> MakeSlotDataListFromMissionTemplet(ZVMWorldMapMissionTemplet mission) =>
         [
             .. new[]

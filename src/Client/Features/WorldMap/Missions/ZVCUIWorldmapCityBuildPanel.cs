@@ -128,7 +128,7 @@ public sealed class ZVCUIWorldmapCityBuildPanel : Component
             () => ZVC_SCEN_WORLDMAP.Send_ZVMPacket_WORLDMAP_BUILD_EXPIRE_REQ(cityID, buildingID)
         );
 
-    /// <summary>At the level at which it stands.</summary>
+    /// <summary>The building at the level at which it stands.</summary>
     ZVMWorldMapBuildingTemplet.LevelTemplet? Find(int buildingID) =>
         m_cityData?.GetBuildingData(buildingID) is { level: var level }
             ? ZVMWorldMapManager.GetCityBuildingTemplet(buildingID, level)

@@ -13,6 +13,6 @@ public sealed class FilterChip : Component
         m_imgIcon.Object.SetActive(icon is not null);
     }
 
-    /// <summary>Tells nobody.</summary>
+    /// <summary>Changes the look without running the handler.</summary>
     public void Mark(bool isOn) => m_Toggle.Select(isOn, bForce: true, bImmediate: true);
 }

@@ -14,7 +14,7 @@ public abstract partial class ZVCOperatorSortSystem
 
     public void SetDeckedOperatorIdCache(int operatorId, int deckIndex) => AddDeck(m_dicDeckedOperatorIdCache, operatorId, deckIndex);
 
-    /// <summary>Only lists over the local decks know.</summary>
+    /// <summary>False for lists that are not sorted by the local decks.</summary>
     public bool IsDeckedOperatorId(int operatorId) => m_dicDeckedOperatorIdCache.ContainsKey(operatorId);
 
     protected virtual void BuildUnitStateCache(ZVMUserData userData, ZVM_DECK_TYPE eZVM_DECK_TYPE)

@@ -35,7 +35,7 @@ public abstract partial class ZVCOperatorSortSystem
 
         HashSet<BUILD_OPTIONS>? m_BuildOptions;
 
-        /// <summary>What most screens start from.</summary>
+        /// <summary>The options that most screens start from.</summary>
         public OperatorListOptions(ZVM_DECK_TYPE deckType)
         {
             eDeckType = deckType;

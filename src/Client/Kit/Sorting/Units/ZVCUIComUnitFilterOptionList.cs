@@ -40,7 +40,7 @@ public sealed class ZVCUIComUnitFilterOptionList : Component
         SetFilterState(NUST_INVALID);
     }
 
-    /// <summary>Without calling back.</summary>
+    /// <summary>Shows the filter's state without calling back.</summary>
     public void SetFilterState(ZVM_UNIT_STYLE_TYPE type)
     {
         chosen = type;

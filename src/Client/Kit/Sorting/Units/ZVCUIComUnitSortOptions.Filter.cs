@@ -17,7 +17,7 @@ public sealed partial class ZVCUIComUnitSortOptions
     /// <summary>The sub skill that the operators' filter asks for; 0 for none.</summary>
     public int GetOperatorPassiveSkill() => m_OperatorSSCurrent?.m_PassiveSkillID ?? 0;
 
-    /// <summary>Without filtering anew.</summary>
+    /// <summary>Clears the filter without filtering anew.</summary>
     public void ClearFilterSet()
     {
         GetUnitFilterOption()?.Clear();

@@ -22,7 +22,7 @@ public sealed partial class ZVCUIHudDeck
     Sprite? portrait;
     Sprite? greyPortrait;
 
-    /// <summary>Of a cost that is not the unit's usual one.</summary>
+    /// <summary>Set for a cost that is not the unit's usual one.</summary>
     Color? costColor;
     bool isReady;
 

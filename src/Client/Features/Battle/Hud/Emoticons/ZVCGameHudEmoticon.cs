@@ -34,7 +34,7 @@ public sealed class ZVCGameHudEmoticon : Component
             team.m_emoticonPreset?.animationList.ForEach(SideOf(cZVMGameData, team).PreLoadEmoticonAni);
         }
 
-        // Who only looks on has nothing to say.
+        // Spectators have nothing to say.
         m_csbtnEmoticonSelectPopupOpen.Object.SetActive(!ZVCReplayMgr.IsPlayingReplay() && cZVMGameData.GetTeamData(MyUID) is not null);
     }
 

@@ -46,7 +46,7 @@ public sealed class ZVCGameHUDRepeatOperation : Component
             )
         );
 
-    /// <summary>A map that was found running at signing in has not been started here.</summary>
+    /// <summary>False for a map that was already running at sign-in, since nothing is known of its start.</summary>
     static bool HasRetryData()
     {
         var has = Operations.Manager.Get_ZVC_SCEN_WARFARE_GAME()?.GetRetryData() is not null;

@@ -15,7 +15,7 @@ public readonly record struct DefeatCauses(
     bool IsUnhealed
 )
 {
-    /// <summary>Below it nobody stands out.</summary>
+    /// <summary>Share of all damage from which on one enemy is named as the cause.</summary>
     const float LeastShare = 0.25f;
 
     /// <summary>Fewer levels can be made up for by playing well.</summary>

@@ -12,7 +12,7 @@ public sealed class ZVCUIResultSubUITip : ResultScorePage
     public ResultAdvice m_Level = null!;
     public ResultAdvice m_Heal = null!;
 
-    /// <summary>Also true without a look at the battle.</summary>
+    /// <summary>Advice that holds for every battle.</summary>
     public List<ResultAdvice> m_lstGeneral = [];
 
     /// <summary>It stays until the player has read it.</summary>
@@ -50,7 +50,7 @@ public sealed class ZVCUIResultSubUITip : ResultScorePage
         var told = new[] { m_Killer, m_Level, m_Heal }.Count(static row => row.Object.ActiveSelf);
         for (var i = 0; i < m_lstGeneral.Count; i++)
         {
-            // To grow is said already where the levels are.
+            // The first general tip, to level up, would repeat the row about levels.
             var isSaid = i == 0 && causes.IsOutgrown;
             m_lstGeneral[i].Object.SetActive(!isSaid && told < MostRows);
             told += m_lstGeneral[i].Object.ActiveSelf ? 1 : 0;

@@ -8,7 +8,7 @@ public sealed class ZVCUIResultSubUIUnitExp : ZVCUIResultSubUIBase
     public SceneObject m_rtSlotsNormalRoot = null!;
     public Label m_lbBonusExp = null!;
 
-    /// <summary>Of the plate without its rows of units.</summary>
+    /// <summary>Height of the plate without its rows of units.</summary>
     public float m_fFrameHeight = 92;
 
     public enum UNIT_LOYALTY

@@ -67,7 +67,7 @@ public sealed class ZVCUIResultUnitSlot : Component
         }
     }
 
-    /// <summary>None at a level that cannot be passed.</summary>
+    /// <summary>The filled share of the bar; null at a level that cannot be passed.</summary>
     float? Share(int level, int exp) =>
         ZVMUnitExpTemplet.FindByUnitId(data.m_UnitData.m_UnitID, level) is { m_iExpRequired: > 0 } row
             ? (float)exp / row.m_iExpRequired

@@ -6,7 +6,7 @@ public sealed class ZVCPopupGuildCoopArtifactList : Popup<ZVCPopupGuildCoopArtif
 {
     List<GuildDungeonArtifactTemplet> m_lstTemplet = [];
 
-    /// <summary>How many of them are won.</summary>
+    /// <summary>How many of the artifacts are won.</summary>
     int m_CurrentIndex;
 
     public ZVCPopupGuildCoopArtifactListSlot m_pfbSlot = null!;

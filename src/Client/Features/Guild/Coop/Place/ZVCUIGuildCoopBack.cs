@@ -75,7 +75,7 @@ public sealed class ZVCUIGuildCoopBack : Component, IDrag
 
     public void RefreshArenaSlot(int idx) => m_dicArena.GetValueOrDefault(idx)?.Refresh();
 
-    /// <summary>Since the last time the next boss may have come.</summary>
+    /// <summary>Draws the boss anew, since the next one may have come.</summary>
     public void RefreshBossSlot() => m_RaidPin?.SetData(ZVCGuildCoopManager.m_cGuildRaidTemplet);
 
     public void SetEnableDrag(bool bSet) => m_bEnableDrag = bSet;

@@ -20,12 +20,12 @@ public interface IOfficeMinimap
 
     void UpdateRoomStateAll();
 
-    /// <summary>The first room of that kind.</summary>
+    /// <summary>Updates the first room of that kind.</summary>
     void UpdateRoomState(ZVMOfficeRoomTemplet.RoomType roomType);
 
     void UpdateRoomStateInSection(int sectionId);
 
-    /// <summary>Name and members.</summary>
+    /// <summary>Updates the room's name and members.</summary>
     void UpdateRoomInfo(ZVMOfficeRoom officeRoom);
 
     void UpdatePurchasedRoom(ZVMOfficeRoom officeRoom);

@@ -143,7 +143,7 @@ public abstract class OfficeMinimap<TTile> : Component, IOfficeMinimap
         Content.AnchoredPosition -= new Vector2((0.5f - Content.Pivot.X) * grown, 0);
     }
 
-    /// <summary>What is lower lies nearer.</summary>
+    /// <summary>Draws the tiles that lie lower in front of the others.</summary>
     void SortTilesAlongYaxis()
     {
         foreach (var tile in Content.GetComponentsBelow<TTile>(withInactive: true).OrderByDescending(static tile => tile.Object.Position.Y))

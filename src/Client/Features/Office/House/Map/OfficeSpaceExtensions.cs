@@ -5,7 +5,7 @@ static class OfficeSpaceExtensions
 {
     extension(ZVMOfficeSpace space)
     {
-        /// <summary>What it waits for, in words.</summary>
+        /// <summary>What the room or floor waits for, in words.</summary>
         public string ConditionText =>
             space.HasUnlockType ? ZVCContentManager.MakeUnlockConditionString(space.Condition, bSimple: false) : "";
 

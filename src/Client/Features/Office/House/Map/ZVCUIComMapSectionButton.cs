@@ -10,7 +10,7 @@ public sealed class ZVCUIComMapSectionButton : Component
     public SceneObject m_objLock = null!;
     public SceneObject? m_objRedDot;
 
-    /// <summary>What opens it.</summary>
+    /// <summary>Says what opens the floor.</summary>
     public Label m_lbCondition = null!;
 
     public int m_iSectionId { get; private set; }

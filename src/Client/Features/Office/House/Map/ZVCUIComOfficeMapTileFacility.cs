@@ -67,7 +67,7 @@ public sealed class ZVCUIComOfficeMapTileFacility : Component, IOfficeMapTile
         UpdateRedDot();
     }
 
-    /// <summary>And what the anvils do, which changes with the time, too.</summary>
+    /// <summary>Also updates what the anvils do, which changes with the time.</summary>
     public void UpdateRedDot()
     {
         UpdateCraftingState();

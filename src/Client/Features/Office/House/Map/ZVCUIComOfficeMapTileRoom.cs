@@ -18,7 +18,7 @@ public sealed partial class ZVCUIComOfficeMapTileRoom : Component, IOfficeMapTil
     /// <summary>Guests come here.</summary>
     public bool m_bIsLobby;
 
-    /// <summary>Of its frame while people live there.</summary>
+    /// <summary>Colour of the frame while people live there.</summary>
     public Color m_colRoom;
 
     public RoomObject m_roomInfo = null!;

@@ -5,7 +5,7 @@ public sealed class ZVCUIOfficeMinimapFacility : OfficeMinimap<ZVCUIComOfficeMap
 {
     readonly Dictionary<string, FacilityInfo> m_dicFacilityInfo = [];
 
-    /// <summary>For those that are locked.</summary>
+    /// <summary>The look of facilities that are locked.</summary>
     public FacilityInfo m_LockInfo = null!;
 
     public List<FacilityInfo> m_facilityInfoArray = [];

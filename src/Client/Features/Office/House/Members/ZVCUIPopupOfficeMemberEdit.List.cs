@@ -31,7 +31,7 @@ public sealed partial class ZVCUIPopupOfficeMemberEdit
     ZVCUnitSortSystem? m_unitSortSystem;
     UnitListType m_eUnitListType;
 
-    /// <summary>Whom a lesson points at; 0 for nobody.</summary>
+    /// <summary>The unit that a tutorial points at; 0 for none.</summary>
     int m_iTutorialUnitId;
 
     public enum UnitListType
@@ -40,7 +40,7 @@ public sealed partial class ZVCUIPopupOfficeMemberEdit
         Trophy,
     }
 
-    /// <summary>For a lesson.</summary>
+    /// <summary>Lists the unit that a tutorial points at first.</summary>
     public void SortSpecifitUnitFirst(int unitId)
     {
         m_iTutorialUnitId = unitId;
@@ -49,7 +49,7 @@ public sealed partial class ZVCUIPopupOfficeMemberEdit
 
     public SceneObject? GetRectTransformUnitSlot(int unitId) => cells.Shown.FirstOrDefault(cell => cell.UnitId == unitId)?.Object;
 
-    /// <summary>A trophy with a small figure, that is no stranger to furniture.</summary>
+    /// <summary>Trophies that can live in a room and have a small figure.</summary>
     static bool FilterUnusableTrophy(ZVMUnitData trophy) =>
         ZVMUnitManager.GetUnitTempletBase(trophy) is { m_bDorm: true, m_SpineSDName.Length: > 0 };
 

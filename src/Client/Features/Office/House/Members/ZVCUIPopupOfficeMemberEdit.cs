@@ -15,7 +15,7 @@ public sealed partial class ZVCUIPopupOfficeMemberEdit : SingleScreen<ZVCUIPopup
     /// <summary>In the order in which they were chosen.</summary>
     List<long> m_unitAssignList = [];
 
-    /// <summary>As the server has it.</summary>
+    /// <summary>The room's name as the server has it.</summary>
     string m_strRoomName = "";
 
     public SceneObject m_popupContent = null!;

@@ -1,6 +1,6 @@
 namespace Veltrane.Client;
 
-/// <summary>Has he something in mind?</summary>
+/// <summary>Does the character have an interaction in mind?</summary>
 public sealed class BTOfficeCondHasInteractionTarget : BTOfficeConditionBase
 {
     protected override bool Holds(ZVCOfficeCharacter character, ZVCOfficeBuildingBase room) => character.HasInteractionTarget();

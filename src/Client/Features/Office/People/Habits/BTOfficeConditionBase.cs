@@ -1,6 +1,6 @@
 namespace Veltrane.Client;
 
-/// <summary>Something that somebody in the office asks himself.</summary>
+/// <summary>A condition that a character in the office checks.</summary>
 public abstract class BTOfficeConditionBase : BehaviourTask
 {
     ZVCOfficeCharacter? m_Character;

@@ -8,7 +8,7 @@ public sealed class BTOfficeEmotion : BTOfficeActionBase
     /// <summary>Percent.</summary>
     public int Probability = 30;
 
-    /// <summary>Where no sign is named.</summary>
+    /// <summary>The sign to show where none is named.</summary>
     public ZVCUIComCharacterEmotion.Type eEmotion;
     public float m_fSpeed = 1;
 

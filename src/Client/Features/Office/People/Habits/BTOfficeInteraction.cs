@@ -1,6 +1,6 @@
 namespace Veltrane.Client;
 
-/// <summary>Does what he came for.</summary>
+/// <summary>Carries out the interaction that the character came for.</summary>
 public sealed class BTOfficeInteraction : BTOfficeActionBase
 {
     protected override bool Begin(ZVCOfficeCharacter character, ZVCOfficeBuildingBase room)

@@ -1,6 +1,6 @@
 namespace Veltrane.Client;
 
-/// <summary>Whatever he had in mind, he does no longer.</summary>
+/// <summary>Gives up the interaction that the character had in mind.</summary>
 public sealed class BTOfficeInteractionCancel : BTOfficeActionBase
 {
     protected override bool Begin(ZVCOfficeCharacter character, ZVCOfficeBuildingBase room)

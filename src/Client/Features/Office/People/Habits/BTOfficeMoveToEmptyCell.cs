@@ -1,9 +1,9 @@
 namespace Veltrane.Client;
 
-/// <summary>Out of the furniture, for whoever was put into it.</summary>
+/// <summary>Moves a character out of the furniture into which it was put.</summary>
 public sealed class BTOfficeMoveToEmptyCell : BTOfficeActionBase
 {
-    /// <summary>At once.</summary>
+    /// <summary>Puts the character there at once, without a walk.</summary>
     public bool bWarp;
 
     protected override bool Begin(ZVCOfficeCharacter character, ZVCOfficeBuildingBase room)

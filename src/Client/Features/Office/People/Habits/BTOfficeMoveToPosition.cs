@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Veltrane.Client;
 
-/// <summary>Straight to a place of the room, through whatever stands there.</summary>
+/// <summary>Goes straight to a place of the room, through whatever stands there.</summary>
 public sealed class BTOfficeMoveToPosition : BTOfficeActionBase
 {
     const float Tolerance = 0.00001f;

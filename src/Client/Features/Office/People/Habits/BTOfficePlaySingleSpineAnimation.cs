@@ -1,14 +1,14 @@
 namespace Veltrane.Client;
 
-/// <summary>One movement, once.</summary>
+/// <summary>Plays one movement, once.</summary>
 public sealed class BTOfficePlaySingleSpineAnimation : BTOfficeActionBase
 {
     public string AnimName = "";
 
-    /// <summary>To the left.</summary>
+    /// <summary>Plays it facing left.</summary>
     public bool bInvert;
 
-    /// <summary>Instead of all that he is about to do.</summary>
+    /// <summary>Replaces all that the character is about to do.</summary>
     public bool bNow;
 
     protected override bool Begin(ZVCOfficeCharacter character, ZVCOfficeBuildingBase room)

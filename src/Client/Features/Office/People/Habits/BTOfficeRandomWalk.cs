@@ -5,7 +5,7 @@ public sealed class BTOfficeRandomWalk : BTOfficeActionBase
 {
     int randomWalkStepLeft;
 
-    /// <summary>Fewer legs than this.</summary>
+    /// <summary>Upper limit for the number of legs, exclusive.</summary>
     public int RandomWalkCount = 10;
 
     protected override bool Begin(ZVCOfficeCharacter character, ZVCOfficeBuildingBase room)

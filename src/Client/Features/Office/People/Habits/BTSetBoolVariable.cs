@@ -1,6 +1,6 @@
 namespace Veltrane.Client;
 
-/// <summary>Tells others of the tree, and whoever asks it from outside.</summary>
+/// <summary>Sets a variable for other tasks of the tree, and for callers outside of it.</summary>
 public sealed class BTSetBoolVariable : BehaviourTask
 {
     public string name = "";

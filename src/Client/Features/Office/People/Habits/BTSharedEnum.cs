@@ -3,7 +3,7 @@ namespace Veltrane.Client;
 public abstract class BTSharedEnum<T>() : BTSharedZVCValue<T>(default)
     where T : struct, Enum
 {
-    /// <summary>By its name or number.</summary>
+    /// <summary>Reads the value by its name or number.</summary>
     public override bool TryParse(string text)
     {
         var isKnown = Enum.TryParse(text, out T value);

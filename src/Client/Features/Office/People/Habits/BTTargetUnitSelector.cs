@@ -8,7 +8,7 @@ public sealed class BTTargetUnitSelector : BTOfficeActionBase
     /// <summary>Units, skins or groups, as the type says.</summary>
     public BTSharedStringList lstUnitID = new();
 
-    /// <summary>Whoever was picked once stays it.</summary>
+    /// <summary>Whoever was picked first stays the target.</summary>
     public SharedBool KeepSelectedUnit = true;
     public BTSharedOfficeCharacter TargetUnit = new();
 
