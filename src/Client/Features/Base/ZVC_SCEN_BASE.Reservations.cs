@@ -176,7 +176,7 @@ public sealed partial class ZVC_SCEN_BASE
             ZVCUILab.CheckInstanceAndClose();
         }
 
-        // Only a forced reservation for the factory gets here, and it opens its screen anew.
+        // A reservation for the factory gets here only when it is forced, and then opens its screen anew.
         ZVCUIManager.GetOpenedUIsByType<ZVCUIInventory>().ForEach(static inventory => inventory.Close());
         ZVCUIForgeCraftMold.CheckInstanceAndClose();
         ZVCUIForgeCraft.CheckInstanceAndClose();

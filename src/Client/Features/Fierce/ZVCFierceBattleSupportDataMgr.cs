@@ -127,7 +127,7 @@ public sealed partial class ZVCFierceBattleSupportDataMgr
             .MaxBy(static record => record.point)
             ?.deckData;
 
-    /// <summary>Whether an entry is left today. If not, tells the player.</summary>
+    /// <summary>Whether the player has an entry left today and can pay for it. If not, says so.</summary>
     public bool IsCanStart()
     {
         if (ZVCScenManager.CurrentUserData() is not { } user)

@@ -74,7 +74,7 @@ public sealed partial class ZVCPatcherManager
         }
     }
 
-    /// <summary>Shown while the login server is asked for its tags.</summary>
+    /// <summary>Shows that the login server is being asked for its tags.</summary>
     public void ShowRequestTimer(bool bShow)
     {
         m_ZVM_UI_WAIT?.SetActive(bShow);

@@ -9,7 +9,7 @@ public sealed class RepeatBadge : Component
     public Label m_lbRepeatOperationCountDown = null!;
     public Image m_imgRepeatOperationCountDown = null!;
 
-    /// <summary>Hides the badge while no operation is repeated.</summary>
+    /// <summary>Updates the badge, which is hidden while no operation is repeated.</summary>
     public void Refresh()
     {
         Object.SetActive(ZVCRepeatOperaion.IsRunning);

@@ -1,6 +1,6 @@
 namespace Veltrane.Client;
 
-/// <summary>Returns an asset that is loaded already.</summary>
+/// <summary>An operation whose asset is loaded already.</summary>
 public sealed class AssetBundleLoadAssetOperationSimulation(object? simulatedObject) : AssetBundleLoadAssetOperation
 {
     public override bool Update() => false;

@@ -23,7 +23,7 @@ public sealed class ZVCUIVCNormalSlot : Component
 
     public int StageIndex { get; private set; }
 
-    /// <summary>A stage without a price need not be bought.</summary>
+    /// <summary>Whether the stage has been bought, or need not be.</summary>
     public static bool IsBought(ZVMStageTemplet stage) =>
         !stage.NeedToUnlock || Operations.User?.CheckUnlockedVeltraneCase(stage.m_StageBattleStrID) == true;
 

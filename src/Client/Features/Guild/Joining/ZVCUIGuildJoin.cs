@@ -68,7 +68,7 @@ public sealed class ZVCUIGuildJoin : SingleScreen<ZVCUIGuildJoin>
         RefreshUI();
         UIOpened();
         ZVCPacketSender.Send_ZVMPacket_GUILD_SEARCH_REQ("");
-        // The tab shows how many there are before it is opened.
+        // The tab shows the number of requests before it is opened.
         AskForList(Requested);
     }
 

@@ -166,7 +166,7 @@ public abstract partial class ZVCOfficeBuildingBase
         LineToPointDistanceSquared(lineStart, lineEnd, basePoint)
         < LineToPointDistanceSquared(point, point + (lineEnd - lineStart), basePoint);
 
-    /// <summary>The distance from the line as if it had no ends.</summary>
+    /// <summary>The squared distance from the line as if it had no ends.</summary>
     static float LineToPointDistanceSquared(Vector3 lineStart, Vector3 lineEnd, Vector3 point) =>
         DistanceSquared(lineStart, lineEnd, point, float.NegativeInfinity, float.PositiveInfinity);
 
