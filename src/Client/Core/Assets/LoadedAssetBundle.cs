@@ -9,7 +9,7 @@ public sealed class LoadedAssetBundle(IBundle bundle, Stream stream)
 
     public Action? unload { get; set; }
 
-    /// <summary>Assets loaded from the bundle stay.</summary>
+    /// <summary>Unloads the bundle. Assets loaded from it stay.</summary>
     public void OnUnload()
     {
         m_AssetBundle?.Unload();

@@ -32,7 +32,7 @@ public static partial class ZVCCamera
         m_CamCrashUpDown.StepTremble(m_fDeltaTime);
     }
 
-    /// <summary>Upward, as strong as the player wants it.</summary>
+    /// <summary>The shaking's offset upward, as strong as the player wants it.</summary>
     static float GetShake()
     {
         var strength = ZVCScenManager.GetScenManager()?.GetGameOptionData()?.CameraShakeLevel switch

@@ -61,7 +61,7 @@ public static class ZVCScreenCaptureUtility
 
     public static Picture? CaptureScreenTexture() => Picture.OfScreen();
 
-    /// <summary>The square in the middle.</summary>
+    /// <summary>Cuts the thumbnail out of the square in the middle.</summary>
     public static Picture MakeThumbnailTexture(Picture source, int thumbnailSize)
     {
         var side = Math.Min(source.Width, source.Height);

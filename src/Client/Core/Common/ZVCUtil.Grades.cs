@@ -124,7 +124,7 @@ public static partial class ZVCUtil
             _ => "FFFFFFFF",
         };
 
-    /// <summary>The caller closes it.</summary>
+    /// <summary>The opening tag; the caller closes it.</summary>
     public static string GetColorTagForUnitGrade(ZVM_UNIT_GRADE grade) => $"<color=#{GetColorCodeForUnitGrade(grade)}>";
 
     /// <summary>"#RRGGBB" or "#RRGGBBAA"; white for anything else.</summary>

@@ -14,7 +14,7 @@ public static partial class ZVCPatchUtility
 
     public static void ReservePatchSkipTest() => Save(PREF_KEY_RESERVE_SKIP_TEST);
 
-    /// <summary>A developer wants to start as a new player does.</summary>
+    /// <summary>For developers who want to start as new players do.</summary>
     public static void ProcessPatchSkipTest(string localDownloadPath)
     {
         if (StoredSettings.Store.GetInt(PREF_KEY_RESERVE_SKIP_TEST) == 0)

@@ -36,7 +36,7 @@ public abstract class ZVC_SCEN_BASIC(ZVM_SCEN_ID scenID)
         ScenDataReq();
     }
 
-    /// <summary>Requests the data that the scene needs go out here.</summary>
+    /// <summary>Sends the requests for the data that the scene needs.</summary>
     public virtual void ScenDataReq()
     {
         LogStep(nameof(ScenDataReq));
@@ -50,7 +50,7 @@ public abstract class ZVC_SCEN_BASIC(ZVM_SCEN_ID scenID)
         ScenLoadUIStart();
     }
 
-    /// <summary>Screens begin to load here.</summary>
+    /// <summary>Begins to load the scene's screens.</summary>
     public virtual void ScenLoadUIStart()
     {
         LogStep(nameof(ScenLoadUIStart));

@@ -101,7 +101,7 @@ public static partial class ZVCSoundManager
         }
     }
 
-    /// <summary>The music plays on.</summary>
+    /// <summary>Stops all sounds; the music plays on.</summary>
     public static void StopAllSound() => StopWhere(static _ => true);
 
     public static void StopAllSound(SOUND_TRACK trackType) => StopWhere(sound => sound.m_Track == trackType);

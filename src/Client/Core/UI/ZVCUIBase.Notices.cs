@@ -19,7 +19,7 @@ public abstract partial class ZVCUIBase
 
     public virtual void OnCompanyBuffUpdate(ZVMUserData userData) { }
 
-    /// <summary>Cells may have to become wider or more.</summary>
+    /// <summary>Called when the window's size has changed: lists may need wider or more cells.</summary>
     public virtual void OnScreenResolutionChanged()
     {
         foreach (var list in Object.GetComponentsBelow<LoopingList>(withInactive: true))

@@ -9,12 +9,12 @@ public static partial class ZVCUIManager
     {
         DEFAULT,
 
-        /// <summary>A battle begins or ends.</summary>
+        /// <summary>Unloaded when a battle begins or ends.</summary>
         ON_PLAY_GAME,
 
         ONLY_MEMORY_SHORTAGE,
 
-        /// <summary>Only the return to the patch scene.</summary>
+        /// <summary>Unloaded only by the return to the patch scene.</summary>
         NEVER_UNLOAD,
     }
 

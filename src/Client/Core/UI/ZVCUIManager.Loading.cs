@@ -142,7 +142,7 @@ public static partial class ZVCUIManager
 
     static void Unload(LoadedUIData uiData)
     {
-        // A screen's last words may have unloaded it already.
+        // The screen's own clean-up may have unloaded it already.
         if (s_dicLoadedUI.Remove(uiData.key))
         {
             uiData.DestroyInstance();

@@ -60,7 +60,7 @@ public sealed partial class ZVCASEffect : ZVCASInstance, IDissolving
     /// <summary>It plays "END" when it is stopped, and is not over before.</summary>
     public bool m_bEndAnim { get; private set; }
 
-    /// <summary>A part of it, by name.</summary>
+    /// <summary>A part of the effect, by name.</summary>
     public SceneObject? GetTransform(string boneName) => Record?.GetTransform(boneName);
 
     public void SetGuageRoot(bool value) => m_bUseGuageAsRoot = value;

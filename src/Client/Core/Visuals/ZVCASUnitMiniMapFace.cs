@@ -68,7 +68,7 @@ public sealed class ZVCASUnitMiniMapFace : ZVCASInstance
 
     public void SetColor(float fR, float fG, float fB) => m_MiniMapFaceImage?.Color = new Color(fR, fG, fB, 1);
 
-    /// <summary>A short flash.</summary>
+    /// <summary>Lets the face flash for a moment.</summary>
     public void Warnning()
     {
         if (m_UNIT_MINI_MAP_FACE_FX is { IsActive: true })

@@ -20,7 +20,7 @@ public sealed class ZVCASUnitShadow : ZVCASInstance
 
     public SceneObject? m_ShadowSpriteInstant => Instance;
 
-    /// <summary>Fades all of it.</summary>
+    /// <summary>Fades the whole shadow.</summary>
     public ZVCComGroupColor? m_ZVCComGroupColor { get; private set; }
 
     protected override (string Bundle, string Asset) Template => ("AB_UNIT_GAME_ZVM_UNIT", "ZVM_UNIT_SHADOW");

@@ -6,7 +6,7 @@ namespace Veltrane.Client;
 // Where each kind of battle leads back to.
 public sealed partial class ZVC_SCEN_GAME
 {
-    /// <summary>Leaves without a result.</summary>
+    /// <summary>Leaves the battle without a result.</summary>
     public static void DoAfterGiveUp()
     {
         ZVCUIGameOption.CheckInstanceAndClose();

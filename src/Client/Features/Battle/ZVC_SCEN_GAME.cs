@@ -143,7 +143,7 @@ public sealed partial class ZVC_SCEN_GAME : ZVC_SCEN_BASIC
         }
     }
 
-    /// <summary>Answers may have been missed meanwhile.</summary>
+    /// <summary>Called when the player returns to the application: answers may have been missed meanwhile.</summary>
     public static void OnReturnApp()
     {
         Game.GetGameHud().UseCompleteDeck();

@@ -8,6 +8,6 @@ interface ICollectionTab
     /// <summary>After another screen lay on top: what was claimed or voted there may show.</summary>
     void Refresh() { }
 
-    /// <summary>The collection closes.</summary>
+    /// <summary>Called when the collection closes.</summary>
     void Clear() { }
 }

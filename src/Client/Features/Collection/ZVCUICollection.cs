@@ -117,7 +117,7 @@ public sealed class ZVCUICollection : SingleScreen<ZVCUICollection>
         }
     }
 
-    /// <summary>A team's reward has been taken.</summary>
+    /// <summary>Called when a team's reward has been taken.</summary>
     public void OnRecvTeamCollectionRewardAck()
     {
         Current?.Refresh();

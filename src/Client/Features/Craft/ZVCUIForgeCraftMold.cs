@@ -41,7 +41,7 @@ public sealed partial class ZVCUIForgeCraftMold : SingleScreen<ZVCUIForgeCraftMo
 
     public void SelectCraftTab(ZVM_CRAFT_TAB_TYPE tabType) => m_dicTabToggle.GetValueOrDefault(tabType)?.Select(true);
 
-    /// <summary>Scrolls to it.</summary>
+    /// <summary>The mold's slot, to which the list scrolls.</summary>
     public ZVCUIForgeCraftMoldSlot? GetMoldSlot(int moldID)
     {
         if (Molds.FindIndex(mold => mold.m_MoldID == moldID) is >= 0 and var index)

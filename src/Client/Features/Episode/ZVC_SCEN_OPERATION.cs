@@ -11,7 +11,7 @@ public sealed class ZVC_SCEN_OPERATION() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_OPERAT
 
     static ZVCUIOperationViewer? Viewer => ZVCUIOperationViewer.OpenedInstance;
 
-    /// <summary>Since the sign-in.</summary>
+    /// <summary>Whether this is the first opening since the sign-in.</summary>
     public bool IsFirstOpen() => m_bFirstOpen;
 
     public void SetFirstOpen(bool bSet) => m_bFirstOpen = bSet;

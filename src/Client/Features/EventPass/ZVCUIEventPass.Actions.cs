@@ -6,7 +6,7 @@ namespace Veltrane.Client;
 // What a player can do with a mission.
 public sealed partial class ZVCUIEventPass
 {
-    /// <summary>The final reward has been paid.</summary>
+    /// <summary>Called when the final reward has been paid.</summary>
     public void RefreshFinalMissionCompleted(ZVMPacket_EVENT_PASS_FINAL_MISSION_COMPLETE_ACK sPacket)
     {
         if (!missions.TryGetValue(sPacket.missionType, out var list) || m_ZVCEventPassDataManager is not { } data)

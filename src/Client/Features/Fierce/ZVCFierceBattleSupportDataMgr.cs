@@ -79,7 +79,7 @@ public sealed partial class ZVCFierceBattleSupportDataMgr
         }
     }
 
-    /// <summary>The player has reset that boss.</summary>
+    /// <summary>Called when the player has reset that boss.</summary>
     public void ClearFierceBattleData(int bossID)
     {
         m_lstFierceBoss.RemoveAll(record => record.bossId == bossID);

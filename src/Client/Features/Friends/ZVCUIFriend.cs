@@ -109,7 +109,7 @@ public sealed partial class ZVCUIFriend : SingleScreen<ZVCUIFriend>
         }
     }
 
-    /// <summary>Runs the tab also if it is the selected one.</summary>
+    /// <summary>Selects the tab, and runs its handler even if it was selected before.</summary>
     static void ChooseAnew(ZVCUIComToggle tab)
     {
         tab.Select(false, bForce: true);

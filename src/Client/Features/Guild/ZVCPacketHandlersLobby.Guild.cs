@@ -134,7 +134,7 @@ public static partial class ZVCPacketHandlersLobby
         }
     }
 
-    /// <summary>The profile would hide the box that tells why.</summary>
+    /// <summary>Closes the profile, which would hide the box that tells why.</summary>
     static void CheckOverProfile(ZVM_ERROR_CODE errorCode)
     {
         if (errorCode != ZVM_ERROR_CODE.NEC_OK)

@@ -48,7 +48,7 @@ public sealed class ZVC_SCEN_GUILD_LOBBY() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_GUIL
 
     public void RefreshUI() => ZVCUIGuildLobby.OpenedInstance?.OnGuildDataChanged();
 
-    /// <summary>People who might be invited.</summary>
+    /// <summary>Takes the people who might be invited.</summary>
     public void OnRecv(List<FriendListData> list) => ZVCPopupGuildInvite.OpenedInstance?.OnRecv(list);
 
     public override void DoAfterLogout() =>

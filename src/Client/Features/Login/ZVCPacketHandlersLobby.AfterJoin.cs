@@ -189,6 +189,6 @@ public static partial class ZVCPacketHandlersLobby
         }
     }
 
-    /// <summary>The server has not waited for the player.</summary>
+    /// <summary>Tells the player that the match is off: the server has not waited.</summary>
     static void TellMatchIsOff() => ZVCPopupMessageManager.AddPopupMessage(ZVCPrivatePVPMgr.CancelText(PrivatePvpCancelType.None));
 }

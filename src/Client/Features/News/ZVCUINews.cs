@@ -92,7 +92,7 @@ public sealed class ZVCUINews : SingleScreen<ZVCUINews>
 
     void OnTglNotice(bool _) => OnClickTopMenu(NOTICE);
 
-    /// <summary>An entry has ended: the list goes on without it.</summary>
+    /// <summary>Called when an entry has ended: the list goes on without it.</summary>
     void OnTimeOut() => SetDataAndOpen(m_eCurrentFilterType, selected?.Idx ?? -1);
 
     void OnClickTopMenu(eNewsFilterType filterType, int key = -1)

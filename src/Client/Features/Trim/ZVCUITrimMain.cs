@@ -56,7 +56,7 @@ public sealed class ZVCUITrimMain : SingleScreen<ZVCUITrimMain>
         ZVCTutorialManager.TutorialRequired(TutorialPoint.TrimEntry);
     }
 
-    /// <summary>Entries or records have changed.</summary>
+    /// <summary>Called when entries or records have changed.</summary>
     public void RefreshUI()
     {
         if (!Object.IsActive)

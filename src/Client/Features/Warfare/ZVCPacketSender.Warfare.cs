@@ -30,7 +30,7 @@ public static partial class ZVCPacketSender
         Send(new ZVMPacket_WARFARE_GAME_NEXT_ORDER_REQ(), NOWBT_SMALL);
     }
 
-    /// <summary>Repairs as the player's option says.</summary>
+    /// <summary>Leaves repairs to the option that the player has chosen.</summary>
     public static void Send_ZVMPacket_WARFARE_GAME_AUTO_REQ(bool bAuto) =>
         Send_ZVMPacket_WARFARE_GAME_AUTO_REQ(bAuto, Host.CurrentUserData is { m_UserOption.m_bAutoWarfareRepair: true });
 }

@@ -22,6 +22,6 @@ public sealed partial class ZVC_SCEN_GAME
         GoTo(NSI_WARFARE_GAME);
     }
 
-    /// <summary>The map then shows who has fallen.</summary>
+    /// <summary>Lets the map show who has fallen.</summary>
     static void ReserveBattleResult() => ZVCScenManager.GetScenManager()?.Get_ZVC_SCEN_WARFARE_GAME()?.SetReservedShowBattleResult(true);
 }

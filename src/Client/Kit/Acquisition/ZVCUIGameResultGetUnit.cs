@@ -45,7 +45,7 @@ public sealed partial class ZVCUIGameResultGetUnit : SingleScreen<ZVCUIGameResul
     public override string MenuName => ZVCStringTable.GetString("SI_DP_GET_UNIT");
     public override ZVCUIUpsideMenu.eMode eUpsideMenuMode => ZVCUIUpsideMenu.eMode.Disable;
 
-    /// <summary>Closes it as its end would: the caller is told.</summary>
+    /// <summary>Closes the screen as its end would: the caller is told.</summary>
     public static new void CheckInstanceAndClose() => OpenedInstance?.Finish();
 
     public override void CloseInternal()

@@ -12,7 +12,7 @@ public sealed class ZVCUIGuildBadge : Component
 
     public void SetData(long badgeId, bool bOpponent) => SetData(new GuildBadgeInfo(badgeId), bOpponent);
 
-    /// <summary>Heeds what a player who streams wants hidden.</summary>
+    /// <summary>Hides the badge if a player who streams wants that.</summary>
     public void SetData(GuildBadgeInfo info, bool bOpponent)
     {
         if (ZVCUtilString.IsHiddenInStream(bOpponent))

@@ -11,7 +11,7 @@ public sealed class ZVCUIComToggleGroup : Component
     [NotInLayout]
     public readonly List<ZVCUIComToggle> m_lstComToggles = [];
 
-    /// <summary>Toggles that the group switches off tell it.</summary>
+    /// <summary>Runs the handlers of toggles that the group switches off, too.</summary>
     public bool m_bCallbackOnUnSelect;
 
     public bool m_bMultiSelect;

@@ -118,7 +118,7 @@ public abstract partial class ZVCUIUnitSelectListSlotBase : Component
         ZVCUtil.SetAwakenFX(m_animAwakenFX, null);
     }
 
-    /// <summary>The action gets whoever is held.</summary>
+    /// <summary>The action gets the unit whose card is held.</summary>
     public void SetTouchHoldEvent(Action<ZVMUnitData?>? holdAction) =>
         m_cbtnSlot.dOnPointerHolding = holdAction is null ? null : () => holdAction(PressedCard?.m_ZVMUnitData);
 

@@ -52,7 +52,7 @@ public sealed partial class ZVCDeckViewUnitSlot
         }
     }
 
-    /// <summary>A place whose owner does not show it.</summary>
+    /// <summary>Shows a place that its owner keeps hidden.</summary>
     public void SetPrivate()
     {
         SetData(null, bEnableButton: false);

@@ -23,7 +23,7 @@ public sealed class ZVCUIShipInfoSummary : Component
     public SceneObject? m_objBan;
     public Label? m_lbBanLevel;
 
-    /// <summary>The passive ones first.</summary>
+    /// <summary>The ship's skills, the passive ones first.</summary>
     public static IEnumerable<ZVMShipSkillTemplet> SkillsOf(ZVMUnitTempletBase? kind) =>
         SkillsInOrder(kind).OrderBy(static skill => skill.m_ZVM_SKILL_TYPE != ZVM_SKILL_TYPE.NST_PASSIVE);
 

@@ -6,12 +6,12 @@ namespace Veltrane.Client;
 /// <summary>The plain ways to address the player: each by the key of its text, or, as <c>…Text</c>, in words already put together.</summary>
 public static class Prompts
 {
-    /// <summary>A box that waits for its OK.</summary>
+    /// <summary>Opens a box that waits for its OK.</summary>
     public static void Tell(string key, OnButton? onOK = null) => TellText(GetString(key), onOK);
 
     public static void TellText(string text, OnButton? onOK = null) => OpenOKBox(ZVCUtilString.GET_STRING_NOTICE, text, onOK);
 
-    /// <summary>The same for something that went wrong.</summary>
+    /// <summary>Opens the same box for something that went wrong.</summary>
     public static void Fail(string key, OnButton? onOK = null) => FailText(GetString(key), onOK);
 
     public static void FailText(string text, OnButton? onOK = null) => OpenOKBox(ZVCUtilString.GET_STRING_ERROR, text, onOK);
@@ -26,7 +26,7 @@ public static class Prompts
 
     public static void WarnText(string text, OnButton? onOK) => OpenOKCancelBox(ZVCUtilString.GET_STRING_WARNING, text, onOK);
 
-    /// <summary>A banner that goes by itself.</summary>
+    /// <summary>Shows a banner that goes by itself.</summary>
     public static void Say(string key) => ZVCPopupMessageManager.AddPopupMessage(GetString(key));
 
     public static void Say(ZVM_ERROR_CODE refusal) => ZVCPopupMessageManager.AddPopupMessage(GetString(refusal));

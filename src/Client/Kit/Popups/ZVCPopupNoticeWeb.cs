@@ -15,7 +15,7 @@ public sealed class ZVCPopupNoticeWeb : Popup<ZVCPopupNoticeWeb>
     public SceneObject m_objAddress = null!;
     public Label m_lbAddress = null!;
 
-    /// <summary>The player has been to the page.</summary>
+    /// <summary>Whether the player has been to the page.</summary>
     public bool WasOpened { get; private set; }
 
     public override string MenuName => "PopupWebNotice";

@@ -52,7 +52,7 @@ public sealed partial class ZVCPopupOKCancel
     public static void OpenOKCancelBoxbyStringID(string titleID, string contentID, OnButton? onOkButton, OnButton? onCancelButton = null) =>
         OpenOKCancelBox(ZVCStringTable.GetString(titleID), ZVCStringTable.GetString(contentID), onOkButton, onCancelButton);
 
-    /// <summary>The box answers itself after some seconds.</summary>
+    /// <summary>Opens a box that answers itself after some seconds.</summary>
     public static void OpenOKTimerBox(
         string title,
         string content,

@@ -125,7 +125,7 @@ public partial class ZVCUISlot : Component
         m_imgBG.Sprite = m_spCustomizedEmpty ?? backgroundOfLayout ?? m_imgBG.Sprite;
     }
 
-    /// <summary>The slot asks for a material.</summary>
+    /// <summary>Shows that the slot asks for a material.</summary>
     public void SetEmptyMaterial(OnClick? onClick = null)
     {
         Clear(onClick);
@@ -140,7 +140,7 @@ public partial class ZVCUISlot : Component
         ZVCUtil.SetGameobjectActive(m_objBGLock, true);
     }
 
-    /// <summary>The screen's own picture of an empty slot.</summary>
+    /// <summary>Sets the screen's own picture of an empty slot.</summary>
     public void SetCustomizedEmptySP(Sprite? spEmpty) => m_spCustomizedEmpty = spEmpty;
 
     /// <summary>A slot of a layout answers to touches also if its screen never calls <see cref="Init"/>.</summary>

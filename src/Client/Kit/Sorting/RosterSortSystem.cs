@@ -42,7 +42,7 @@ public abstract partial class RosterSortSystem<TSelf, TItem, TCache, TCategory, 
 
     public void FilterList(TFilter filterOption, bool bHideDeckedUnit) => FilterList([filterOption], bHideDeckedUnit);
 
-    /// <summary>The first that can be picked, in the list's order.</summary>
+    /// <summary>Picks the first that can be chosen, in the list's order.</summary>
     public List<TItem> AutoSelect(HashSet<long>? setExcludeUnitUid, int count, AutoSelectExtraFilter? extrafilter = null) =>
         [
             .. SortedList

@@ -42,7 +42,7 @@ public sealed class StandingFigure : Component
     /// <summary>Starts somewhere within the movement, so that several figures do not move in step.</summary>
     public void PlayFromAnywhere(eAnimation movement) => Play(movement, start: ZVMRandom.Range(0, Figure?.GetAnimationTime(movement) ?? 0));
 
-    /// <summary>The figure goes back to the pool.</summary>
+    /// <summary>Gives the figure back to the pool.</summary>
     public void Leave()
     {
         Pool?.CloseObj(Figure);

@@ -27,7 +27,7 @@ public sealed class ZVCUILifetimeContract : Component
     public float m_fStampInitY;
     public float m_fSealY;
 
-    /// <summary>The paper has been sealed.</summary>
+    /// <summary>Called when the paper has been sealed.</summary>
     public delegate void OnEndDrag();
 
     public delegate void OnEndAni();
@@ -60,7 +60,7 @@ public sealed class ZVCUILifetimeContract : Component
 
     public void PlayAni() => m_aniContract.Play("ZVM_UI_UNIT_INFO_LIFETIME_OUTRO");
 
-    /// <summary>The animator calls it.</summary>
+    /// <summary>Called by the animator.</summary>
     public void OnOutroEnded() => dOnEndAni?.Invoke();
 
     protected override void OnCreated()

@@ -58,7 +58,7 @@ public abstract partial class MaterialModule : ZVC_FXM_EVALUATER
         }
     }
 
-    /// <summary>Returns false.</summary>
+    /// <summary>Logs the error and returns false.</summary>
     protected bool Fail(string error)
     {
         EngineLog.Error(error + EffectWorld.Whereabouts(this));

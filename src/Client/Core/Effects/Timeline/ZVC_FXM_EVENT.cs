@@ -7,7 +7,7 @@ public sealed class ZVC_FXM_EVENT : ZVC_FXM_EVALUATER
 
     public readonly ListenerList Evt = new();
 
-    /// <summary>The chance that it does, from 0 to 1.</summary>
+    /// <summary>The chance that the event fires, from 0 to 1.</summary>
     public float ProbFxEvent = 1;
 
     public override void Init() => (Duration, init) = (0, true);

@@ -47,7 +47,7 @@ public abstract class ZVCPatchParallelDownloadWorker(string serverBaseAddress, s
     /// <summary>Call it once a frame. Returns the bytes of the file on its way.</summary>
     public abstract long Update();
 
-    /// <summary>Ready for another file.</summary>
+    /// <summary>Makes the worker ready for another file.</summary>
     public abstract void Cleanup();
 
     public virtual void RetryDownloadFile() => StartDownloadFile(m_strRelativeSourcePath, m_strRelativeTargetPath);

@@ -69,7 +69,7 @@ public sealed class SystemCredentials : CredentialStore
         }
 
         stored = secret;
-        // The player may have been faster.
+        // The player may have entered a newer secret meanwhile, which stays.
         entries.TryAdd(entry, secret);
     }
 

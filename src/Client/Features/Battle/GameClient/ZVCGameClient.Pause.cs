@@ -21,7 +21,7 @@ public sealed partial class ZVCGameClient
         SendToHost(new ZVMPacket_GAME_PAUSE_REQ { isPause = bPause, isPauseEvent = bPauseEvent });
     }
 
-    /// <summary>The pause button and the back key.</summary>
+    /// <summary>Called by the pause button and the back key.</summary>
     public void UI_GAME_PAUSE()
     {
         if (ZVCReplayMgr.IsPlayingReplay())

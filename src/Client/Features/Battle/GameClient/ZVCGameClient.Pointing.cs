@@ -7,7 +7,7 @@ public sealed partial class ZVCGameClient
 
     public bool IsBrief(ZVCUnitClient unit) => Formation.IsCrowd && !ReferenceEquals(unit, pointedAt);
 
-    /// <summary>The nearest of those that stand there.</summary>
+    /// <summary>Finds the nearest of those that stand under the pointer.</summary>
     void FindPointedAt()
     {
         pointedAt = null;

@@ -40,7 +40,7 @@ public sealed partial class ZVCGameClient
         return unit;
     }
 
-    /// <summary>A scripted event that a dungeon has started is over.</summary>
+    /// <summary>Called when a scripted event that a dungeon has started is over.</summary>
     public void EventFinished(bool bUnpause)
     {
         if (bUnpause)

@@ -20,7 +20,7 @@ public partial class ZVCGameHud
     int? m_shownUnitCount;
     bool bReservedMultiply;
 
-    /// <summary>Why something was refused.</summary>
+    /// <summary>Shows why something was refused.</summary>
     public void SetMessage(string str)
     {
         if (m_NUF_GAME_HUD_MSG_OBJECT is { } line)

@@ -30,7 +30,7 @@ public sealed partial class ZVCUICutScenBGMgr
             ? new Vector3(new Vector2(Math.Max(ratio.X, ratio.Y)), 1)
             : Vector3.One;
 
-    /// <summary>The window has another shape.</summary>
+    /// <summary>Fits the background anew when the window has another shape.</summary>
     public void Refit()
     {
         if (m_goBG?.m_Instant is not null)

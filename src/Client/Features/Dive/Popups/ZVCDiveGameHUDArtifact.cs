@@ -109,7 +109,7 @@ public sealed class ZVCDiveGameHUDArtifact : Component
         m_LoopScrollRect.ScrollTo(count - 1, SecondsToDummy, done: () => m_dOnFinishScrollToArtifactDummySlot?.Invoke());
     }
 
-    /// <summary>The artifact has arrived.</summary>
+    /// <summary>Called when the artifact has arrived.</summary>
     public void InvalidDummySlot()
     {
         m_bDummySlot = false;

@@ -79,7 +79,7 @@ public sealed class ZVCUIEpisodeActSlot : Component
         }
     }
 
-    /// <summary>The player has seen that it is open.</summary>
+    /// <summary>Called when the player has seen that the act is open.</summary>
     public void ForgetUnlock()
     {
         if (HasUnlockEffect)

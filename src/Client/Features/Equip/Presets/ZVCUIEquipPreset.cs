@@ -93,7 +93,7 @@ public sealed partial class ZVCUIEquipPreset : Component, ZVCUIManager.IInventor
         UpdatePresetData(setScrollPositon: true);
     }
 
-    /// <summary>An order that is being edited is dropped.</summary>
+    /// <summary>Closes the panel. An order that is being edited is dropped.</summary>
     public void CloseUI()
     {
         opened = IsOpened() ? null : opened;

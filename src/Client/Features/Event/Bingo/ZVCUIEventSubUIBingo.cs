@@ -199,7 +199,7 @@ public sealed partial class ZVCUIEventSubUIBingo : ZVCUIEventSubUIBase
         }
     }
 
-    /// <summary>A tile that did not come out of a draw.</summary>
+    /// <summary>Shows a tile that did not come out of a draw.</summary>
     void ShowGained(int tileIndex)
     {
         LeaveSpecialMode();

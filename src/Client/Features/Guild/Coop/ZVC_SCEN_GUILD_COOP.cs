@@ -110,7 +110,7 @@ public sealed class ZVC_SCEN_GUILD_COOP() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_GUILD
         TutorialCheck();
     }
 
-    /// <summary>The place behind the screen goes with it.</summary>
+    /// <summary>Also destroys the screen, and with it the scenery behind it.</summary>
     public override void ScenEnd()
     {
         base.ScenEnd();

@@ -46,7 +46,7 @@ public sealed class ZVCUILobbyMenuBase : ZVCUILobbyMenuButtonBase
             : HeadquartersWorkState.Idle;
     }
 
-    /// <summary>The server sends nothing when a craft is done.</summary>
+    /// <summary>Checks the crafts, since the server sends nothing when one is done.</summary>
     protected override void OnFrame()
     {
         if (

@@ -81,7 +81,7 @@ public class ZVCOfficeFacility : ZVCOfficeBuildingBase
         }
     }
 
-    /// <summary>The marks of what is new.</summary>
+    /// <summary>Updates the marks of what is new.</summary>
     public virtual void UpdateAlarm() { }
 
     /// <summary>Once is enough: nothing here is ever moved.</summary>

@@ -4,7 +4,7 @@ public static class ThemeExtensions
 {
     extension(ZVMOfficeThemePresetTemplet theme)
     {
-        /// <summary>The furnished room in small.</summary>
+        /// <summary>A small picture of the furnished room.</summary>
         public Sprite? Picture =>
             ZVCResourceUtility.GetOrLoadAssetResource<Sprite>(
                 ZVMAssetName.ParseBundleName(ZVMOfficeThemePresetTemplet.THEMA_PRESET_BUNDLE, theme.ThemaPresetIMG)

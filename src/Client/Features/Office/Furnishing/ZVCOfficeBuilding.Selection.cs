@@ -14,7 +14,7 @@ public sealed partial class ZVCOfficeBuilding
     /// <summary>Whether the piece is tinted as standing where it cannot be put.</summary>
     bool m_SelectionImpossible;
 
-    /// <summary>Opacity of all others meanwhile.</summary>
+    /// <summary>Opacity of all other pieces while one is in hand.</summary>
     public float m_fSelectFunitureAlpha = 0.5f;
 
     /// <summary>What the piece glows in while its place is good, and the seconds of one leg of it.</summary>

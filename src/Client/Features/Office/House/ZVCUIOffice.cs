@@ -167,7 +167,7 @@ public sealed partial class ZVCUIOffice : SingleScreen<ZVCUIOffice>
         m_UIOfficeFacilityButtons.UpdateAlarm();
     }
 
-    /// <summary>A craft has begun, ended or been collected.</summary>
+    /// <summary>Called when a craft has begun, ended or been collected.</summary>
     public void UpdateForgeSlot(int index) => (m_ZVCUIOfficeFacility as ZVCOfficeFacilityForge)?.UpdateSlot(index);
 
     protected override void InitUI()

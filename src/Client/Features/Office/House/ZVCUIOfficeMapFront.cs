@@ -136,7 +136,7 @@ public sealed partial class ZVCUIOfficeMapFront : SingleScreen<ZVCUIOfficeMapFro
         MoveScrollToSection(sectionId);
     }
 
-    /// <summary>A craft has begun or ended.</summary>
+    /// <summary>Called when a craft has begun or ended.</summary>
     public void UpdateFactoryState()
     {
         if (m_eCurrentSectionType == SectionType.Facility)

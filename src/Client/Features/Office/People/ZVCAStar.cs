@@ -3,7 +3,7 @@ namespace Veltrane.Client;
 /// <summary>A way across the floor of a room, around all that stands there. The search is done once it is made.</summary>
 public sealed partial class ZVCAStar
 {
-    /// <summary>The straight ones first.</summary>
+    /// <summary>Steps to the neighbouring cells, the straight ones first.</summary>
     static readonly (int X, int Y)[] Steps = [(0, 1), (1, 0), (0, -1), (-1, 0), (-1, 1), (1, 1), (1, -1), (-1, -1)];
 
     readonly Dictionary<OfficeFloorPosition, OfficeFloorPosition> cameFrom = [];

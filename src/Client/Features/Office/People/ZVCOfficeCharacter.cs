@@ -108,7 +108,7 @@ public partial class ZVCOfficeCharacter : Component, IOfficeCharacter
 
     public void PlayTakeHeartAnimation() => EnqueueSimpleAni(ZVCASUIUnitIllust.eAnimation.SD_WIN, bNow: true);
 
-    /// <summary>Hearts, and the names of guests.</summary>
+    /// <summary>Shows or hides hearts and the names of guests.</summary>
     public void SetEnableExtraUI(bool value)
     {
         showsExtraUI = value;

@@ -129,7 +129,7 @@ public abstract partial class ZVCOfficeBuildingBase
         }
     }
 
-    /// <summary>Hearts, and the names of guests.</summary>
+    /// <summary>Shows or hides hearts and the names of guests.</summary>
     public void SetEnableUnitExtraUI(bool value)
     {
         foreach (var character in m_dicCharacter.Values)

@@ -69,7 +69,7 @@ public partial class ZVCOfficeFuniture
         m_rtFuniture?.LocalPosition = new Vector3(overflowX, overflowY, 0) * m_fTileSize;
     }
 
-    /// <summary>Takes a tint away, too.</summary>
+    /// <summary>Sets the opacity, and takes a tint away.</summary>
     public void SetAlpha(float value) => SetColor(Color.White.WithAlpha(value));
 
     public void SetColor(Color color)

@@ -10,7 +10,7 @@ public partial class ZVCOfficeFuniture : IBeginDrag, IDrag, IEndDrag, IPointerCl
     public Action<PointerEventData>? dOnDragFuniture { get; set; }
     public Action<PointerEventData>? dOnEndDragFuniture { get; set; }
 
-    /// <summary>Given the interior's id and the piece's uid.</summary>
+    /// <summary>Called with the interior's id and the piece's uid.</summary>
     public Action<int, long>? dOnClickFuniture { get; set; }
 
     public void OnBeginDrag(PointerEventData eventData)
@@ -48,7 +48,7 @@ public partial class ZVCOfficeFuniture : IBeginDrag, IDrag, IEndDrag, IPointerCl
         }
     }
 
-    /// <summary>The last sound ends, also one that has yet to begin.</summary>
+    /// <summary>Plays the piece's sound. The last one ends, even if it has yet to begin.</summary>
     public void PlaySound()
     {
         if (m_soundUID != 0)

@@ -21,7 +21,7 @@ public sealed class BanCards : Component
     public ZVCUIOperatorSelectListSlot m_pfbOperSlotForBan = null!;
     public SceneObject m_objNone = null!;
 
-    /// <summary>The highest level first.</summary>
+    /// <summary>The banned units, the highest level first.</summary>
     public static IEnumerable<int> GetBanned(ZVM_UNIT_TYPE type, BAN_DATA_TYPE list) =>
         type switch
         {
@@ -46,7 +46,7 @@ public sealed class BanCards : Component
 
     public void ShowBans(ZVM_UNIT_TYPE type, BAN_DATA_TYPE banType) => Show(type, GetBanned(type, banType), banType);
 
-    /// <summary>The units that come cheaper.</summary>
+    /// <summary>Shows the units that come cheaper.</summary>
     public void ShowBoosts() =>
         Show(
             NUT_NORMAL,

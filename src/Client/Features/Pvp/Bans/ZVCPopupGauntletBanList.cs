@@ -19,7 +19,7 @@ public sealed class ZVCPopupGauntletBanList : Popup<ZVCPopupGauntletBanList>
 
     public override string MenuName => "PopupGauntletBanList";
 
-    /// <summary>The lists in use: with the vote come more of them.</summary>
+    /// <summary>Opens the lists in use. The vote adds more of them.</summary>
     public static void OpenInUse()
     {
         if (ZVMOpenTagManager.IsSystemOpened(SystemOpenTagType.PVP_CASTING_BAN))

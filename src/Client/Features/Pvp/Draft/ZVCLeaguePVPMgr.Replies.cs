@@ -71,7 +71,7 @@ public static partial class ZVCLeaguePVPMgr
 
     public static void OnRecv(ZVMPacket_DRAFT_PVP_PICK_LEADER_ACK reply) => ShowChoicesMade();
 
-    /// <summary>The battle begins.</summary>
+    /// <summary>Called when the battle begins.</summary>
     public static void OnRecv(ZVMPacket_PVP_GAME_MATCH_COMPLETE_NOT notice)
     {
         m_DraftPvpRoomData = null;

@@ -122,7 +122,7 @@ public sealed class ZVCUIGauntletLeagueGlobalBan : SingleScreen<ZVCUIGauntletLea
         }
     }
 
-    /// <summary>The server has taken the ban.</summary>
+    /// <summary>Called when the server has taken the ban.</summary>
     public void BanSelectedUnit() => SelectUnit(null);
 
     public void SetLeaveRoomState() => DraftLeave.Offer(m_LeaveRoom, m_lbLeaveRoom);

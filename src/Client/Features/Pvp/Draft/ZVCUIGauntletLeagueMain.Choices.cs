@@ -61,7 +61,7 @@ public sealed partial class ZVCUIGauntletLeagueMain
         UpdateUserInfo();
     }
 
-    /// <summary>The player has chosen all there is to choose.</summary>
+    /// <summary>Called when the player has chosen all there is to choose.</summary>
     public void ApplyPickETCResults()
     {
         ShowPickEffect(false, false);

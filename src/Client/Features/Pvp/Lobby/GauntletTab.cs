@@ -15,13 +15,13 @@ public abstract class GauntletTab : Component
     /// <summary>Called once, when the lobby is made.</summary>
     public virtual void Init() { }
 
-    /// <summary>The tab has been chosen.</summary>
+    /// <summary>Called when the tab has been chosen.</summary>
     public virtual void SetUI() { }
 
-    /// <summary>The lobby closes.</summary>
+    /// <summary>Called when the lobby closes.</summary>
     public virtual void Close() { }
 
-    /// <summary>The lobby's screen is given up.</summary>
+    /// <summary>Called when the lobby's screen is given up.</summary>
     public virtual void ClearCacheData() { }
 
     /// <summary>A reply that concerns this mode. The player's record has it already.</summary>

@@ -39,7 +39,7 @@ public sealed class GauntletReadySide : Component
         (Score.Text, Rank.Text) = ($"{score:N0}", StrategyScore.RankText(rank));
     }
 
-    /// <summary>Our own.</summary>
+    /// <summary>Shows the player's own squad.</summary>
     public void SetSquad(ZVMArmyData army, ZVMDeckIndex index, bool showsBans = false)
     {
         if (army.GetDeckData(index) is not { } deck)
@@ -67,7 +67,7 @@ public sealed class GauntletReadySide : Component
         AvgCost.Text = $"{army.CalculateDeckAvgSummonCost(index, BansIf(showsBans), BoostsIf(showsBans)):0.00}";
     }
 
-    /// <summary>Theirs before a match between friends: who it is, but not with what.</summary>
+    /// <summary>Shows the opponent's squad before a match between friends: who it is, but not with what.</summary>
     public void SetSquad(ZVMDummyDeckData squad, bool showsBans)
     {
         ShowShip(squad.Ship is { UnitId: > 0 } ship ? ship.ToUnitData(-1) : null);
@@ -91,7 +91,7 @@ public sealed class GauntletReadySide : Component
         AvgCost.Text = $"{squad.CalculateAvgSummonCost(BansIf(showsBans), BoostsIf(showsBans)):0.00}";
     }
 
-    /// <summary>Theirs, as far as they let it be seen.</summary>
+    /// <summary>Shows the opponent's squad, as far as it may be seen.</summary>
     public void SetSquad(ZVMAsyncDeckData squad, bool showsBans)
     {
         ShowShip(squad.ship.ToUnit());

@@ -24,7 +24,7 @@ public sealed class GauntletVersusSide : Component
     public ZVCUIGuildBadge m_GuildBadge = null!;
     public Label m_lbGuildName = null!;
 
-    /// <summary>Theirs, which a player who streams may want hidden.</summary>
+    /// <summary>Whether this is the opponent, whom a player who streams may want hidden.</summary>
     public bool IsOpponent { get; set; }
 
     public void SetLeader(ZVMUnitData? leader)

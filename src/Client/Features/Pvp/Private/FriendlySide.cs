@@ -24,10 +24,10 @@ public sealed class FriendlySide : Component
         m_Squad.m_Who.SetTier(null);
     }
 
-    /// <summary>The player's own, as it is now.</summary>
+    /// <summary>Shows the player's own squad, as it is now.</summary>
     public void SetSquad(ZVMArmyData army, ZVMDeckIndex index) => m_Squad.SetSquad(army, index, ShowsBans);
 
-    /// <summary>Anybody's, as the others see it.</summary>
+    /// <summary>Shows anybody's squad, as the others see it.</summary>
     public void SetSquad(ZVMPvpGameLobbyUserState entry)
     {
         if (entry.deckData is { } squad)

@@ -6,7 +6,7 @@ public abstract class PrivateMatchScene<T>(ZVM_SCEN_ID scenID) : GauntletScene(s
 {
     protected override float? FilmAlpha => 0.6f;
 
-    /// <summary>The match or the room is over for the player.</summary>
+    /// <summary>Called when the match or the room is over for the player.</summary>
     public void OnCancelAllProcess() => PrivateMatchScreen<T>.LoadedInstance?.ProcessBackButton();
 
     public override void ScenLoadUIStart()

@@ -44,7 +44,7 @@ public sealed class ZVCPopupGauntletInvite : Popup<ZVCPopupGauntletInvite>
         Instance?.Open(ZVCUtilString.GET_STRING_PRIVATE_PVP_INVITE_REQ, config, endTime, null, onTakeBack);
     }
 
-    /// <summary>The invitation has ended in another way.</summary>
+    /// <summary>Closes the box when the invitation has ended in another way.</summary>
     public static void ClosePopupBox() => CheckInstanceAndClose();
 
     public override void OnBackButton() => CloseThen(decline);

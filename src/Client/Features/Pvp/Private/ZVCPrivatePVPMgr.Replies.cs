@@ -133,7 +133,7 @@ public static partial class ZVCPrivatePVPMgr
         m_targetUserUID = 0;
     }
 
-    /// <summary>The home screen may have gone to sleep.</summary>
+    /// <summary>Wakes the home screen, which may have gone to sleep.</summary>
     internal static void WakeHome()
     {
         if (ZVCScenManager.GetScenManager() is { } scenes && scenes.GetNowScenID() == NSI_HOME)

@@ -12,7 +12,7 @@ public sealed class ZVCUIGauntletPrivateReady : FriendlyReadyScreen<ZVCUIGauntle
 
     public ZVMDeckIndex GetLastDeckIndex() => CurrentDeckIndex;
 
-    /// <summary>The server takes it as leaving.</summary>
+    /// <summary>Cancels the invitation, which the server takes as leaving.</summary>
     public override void OnBackButton() => ZVCPrivatePVPMgr.SendInviteCancel();
 
     /// <summary>As it is now: the server's news of a change may still be on its way.</summary>

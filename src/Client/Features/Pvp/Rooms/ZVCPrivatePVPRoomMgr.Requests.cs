@@ -33,7 +33,7 @@ public static partial class ZVCPrivatePVPRoomMgr
     public static void Send_ZVMPacket_PRIVATE_PVP_SEARCH_USER_REQ(string keyword) =>
         Send(new ZVMPacket_PRIVATE_PVP_SEARCH_USER_REQ { searchKeyword = keyword });
 
-    /// <summary>The host leads the two players on.</summary>
+    /// <summary>The host leads the two players on to the choice of their squads.</summary>
     public static void Send_ZVMPacket_PVP_ROOM_START_GAME_SETTING_REQ() => Send(new ZVMPacket_PVP_ROOM_START_GAME_SETTING_REQ());
 
     public static void Send_ZVMPacket_PRIVATE_PVP_EXIT_REQ() => Send(new ZVMPacket_PRIVATE_PVP_EXIT_REQ());

@@ -9,7 +9,7 @@ public sealed class ZVCUIGauntletLobbyRightSideAsync : ZVCUIGauntletLobbyRightSi
 
     public ZVCUIComStateButton m_csbtnAsyncDefenseDeck = null!;
 
-    /// <summary>The squad screen has been left.</summary>
+    /// <summary>Called when the squad screen has been left.</summary>
     [NotInLayout]
     public Action? m_dOnBackButton;
 

@@ -60,7 +60,7 @@ public sealed class ZVCUIHangarBuild : SingleScreen<ZVCUIHangarBuild>
         m_objNoShips.SetActive(m_lstShipBuild.Count == 0);
     }
 
-    /// <summary>Scrolls to it; for tutorials.</summary>
+    /// <summary>The ship's slot, for tutorials. The list scrolls to it.</summary>
     public ZVCUIHangarBuildSlot? GetSlot(int shipID)
     {
         m_LoopScroll.JumpTo(m_lstShipBuild.FindIndex(entry => entry.Build.m_ShipID == shipID));

@@ -158,7 +158,7 @@ public static partial class ZVCGameEventManager
         }
     }
 
-    /// <summary>Hidden, a guide lets the back key through too.</summary>
+    /// <summary>Hides or shows a guide. Hidden, it lets the back key through, too.</summary>
     static void MakeWay(ZVCUIBase? guide, bool isInTheWay)
     {
         if (isInTheWay)

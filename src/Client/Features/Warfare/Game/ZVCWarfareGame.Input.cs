@@ -88,7 +88,7 @@ public sealed partial class ZVCWarfareGame
         );
     }
 
-    /// <summary>The map waits, for up to 12 hours.</summary>
+    /// <summary>Leaves the map, which waits for up to 12 hours.</summary>
     public void TempLeave()
     {
         if (ZVCRepeatOperaion.Current?.CheckRepeatOperationRealStop() != true)

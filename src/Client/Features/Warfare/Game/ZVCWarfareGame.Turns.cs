@@ -18,7 +18,7 @@ public sealed partial class ZVCWarfareGame
 
     public static bool IsAutoWarfareSupply() => ZVCScenManager.CurrentUserData() is { m_UserOption.m_bAutoWarfareRepair: true };
 
-    /// <summary>The answer is there, whatever it says.</summary>
+    /// <summary>Called with the answer, whatever it says.</summary>
     public void InitWaitNextOrder() => m_bWaitingNextOreder = false;
 
     public void SendGetNextOrderREQ()

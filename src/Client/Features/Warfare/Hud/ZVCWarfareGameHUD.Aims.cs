@@ -16,7 +16,7 @@ public sealed partial class ZVCWarfareGameHUD
     public Image m_DefeatIcon = null!;
     public Label m_NUF_WARFARE_INFO_DEFEAT_TEXT = null!;
 
-    /// <summary>Medals, and what wins and loses.</summary>
+    /// <summary>Updates the medals, and what wins and loses.</summary>
     public void UpdateMedalInfo()
     {
         UpdateWinCondition();

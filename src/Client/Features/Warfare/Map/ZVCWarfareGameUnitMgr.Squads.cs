@@ -11,7 +11,7 @@ public sealed partial class ZVCWarfareGameUnitMgr
         }
     }
 
-    /// <summary>The first own squad leads.</summary>
+    /// <summary>Makes the first of the player's squads lead.</summary>
     public void ResetUserFlagShip(bool bPlayAni)
     {
         foreach (var (place, plate) in OurPlates.Where(static plate => plate.Data.friendCode == 0).Index())
@@ -59,7 +59,7 @@ public sealed partial class ZVCWarfareGameUnitMgr
         }
     }
 
-    /// <summary>Placed decks are busy everywhere.</summary>
+    /// <summary>Marks placed decks as busy everywhere.</summary>
     public void SetUserUnitDeckWarfareState()
     {
         foreach (var plate in OurPlates)

@@ -52,7 +52,7 @@ public abstract class RunResult
 
     public abstract List<ResultReward> MakeRewards();
 
-    /// <summary>Readies the scene that OK leads to.</summary>
+    /// <summary>Prepares the scene that OK leads to.</summary>
     public abstract ZVM_SCEN_ID PrepareExit();
 
     /// <summary>The mode's own report, before everything else that is told.</summary>

@@ -15,7 +15,7 @@ public sealed partial class ZVCUIWarfareResult
 
     public void CloseToHome() => CloseTo(static _ => ZVM_SCEN_ID.NSI_HOME);
 
-    /// <summary>The same warfare once more.</summary>
+    /// <summary>Starts the same warfare once more.</summary>
     public static void Retry()
     {
         if (Operations.Manager is { } manager && manager.GetNowScenID() == ZVM_SCEN_ID.NSI_WARFARE_GAME)

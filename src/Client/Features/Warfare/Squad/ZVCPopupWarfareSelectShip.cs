@@ -19,7 +19,7 @@ public sealed partial class ZVCPopupWarfareSelectShip : Popup<ZVCPopupWarfareSel
     /// <summary>Called after the popup has closed.</summary>
     public delegate void OnSquadButton(int gameUnitUID);
 
-    /// <summary>An own squad that is under way.</summary>
+    /// <summary>Opens for an own squad that is under way.</summary>
     public void OpenForMyShipInWarfare(ZVMDeckIndex deckIndex, int gameUnitUID, int shipUnitID)
     {
         ShowOwn(deckIndex, shipUnitID);
@@ -27,7 +27,7 @@ public sealed partial class ZVCPopupWarfareSelectShip : Popup<ZVCPopupWarfareSel
         Open(gameUnitUID);
     }
 
-    /// <summary>An own squad on its landing point, before the start.</summary>
+    /// <summary>Opens for an own squad on its landing point, before the start.</summary>
     public void OpenForMyShipInWarfare(
         ZVMDeckIndex deckIndex,
         int gameUnitUID,
@@ -65,7 +65,7 @@ public sealed partial class ZVCPopupWarfareSelectShip : Popup<ZVCPopupWarfareSel
         Open(0);
     }
 
-    /// <summary>An own squad of the running dive.</summary>
+    /// <summary>Opens for an own squad of the running dive.</summary>
     public void OpenForMyShipInDive(ZVMDeckIndex deckIndex)
     {
         ShowOwn(deckIndex, 0);

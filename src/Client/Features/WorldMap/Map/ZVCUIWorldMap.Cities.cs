@@ -58,7 +58,7 @@ public sealed partial class ZVCUIWorldMap
 
     public SceneObject? GetPinRect(int cityID) => m_UIWorldmapBack.GetPinRect(cityID);
 
-    /// <summary>Round the open cities, in the order of their ids.</summary>
+    /// <summary>Goes round the open cities, in the order of their ids.</summary>
     void SelectNextCity(int currentCityID, bool bForward)
     {
         var cities = (Cities?.worldMapCityDataMap.Keys ?? Enumerable.Empty<int>()).Order().ToList();

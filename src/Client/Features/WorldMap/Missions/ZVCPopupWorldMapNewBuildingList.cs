@@ -35,7 +35,7 @@ public sealed class ZVCPopupWorldMapNewBuildingList : Popup<ZVCPopupWorldMapNewB
         base.CloseInternal();
     }
 
-    /// <summary>Scrolls to it; for tutorials.</summary>
+    /// <summary>The building's slot, for tutorials. The list scrolls to it.</summary>
     public SceneObject? GetBuildingSlot(int buildingID)
     {
         m_LoopScroll.JumpTo(m_lstBuildingTemplet.FindIndex(building => building.Key == buildingID));

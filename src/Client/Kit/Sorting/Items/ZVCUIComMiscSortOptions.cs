@@ -24,7 +24,7 @@ public sealed class ZVCUIComMiscSortOptions : SortBarDriver
 
     public List<eSortOption>? GetSortOption() => m_SSCurrent?.lstSortOption;
 
-    /// <summary>Does not filter anew.</summary>
+    /// <summary>Clears the filter without filtering anew.</summary>
     public void ClearFilterSet() => GetFilterOption()?.Clear();
 
     protected override void SetUIByCurrentSortSystem() =>

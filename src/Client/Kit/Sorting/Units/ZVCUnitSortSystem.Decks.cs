@@ -21,7 +21,7 @@ public abstract partial class ZVCUnitSortSystem
     public ZVMDeckIndex GetDeckIndexCache(long uid, bool bTargetDecktypeOnly) =>
         FindDeck(uid, bTargetDecktypeOnly ? m_Options.eDeckType : null, anyType: !bTargetDecktypeOnly);
 
-    /// <summary>A deck of that type, or else any.</summary>
+    /// <summary>The deck of that type that holds the unit, or else any other.</summary>
     public ZVMDeckIndex GetDeckIndexCache(long uid, ZVM_DECK_TYPE deckType) => FindDeck(uid, deckType, anyType: true);
 
     /// <summary>The deck that a slot shows: under a sort by squads the one that it is sorted by.</summary>

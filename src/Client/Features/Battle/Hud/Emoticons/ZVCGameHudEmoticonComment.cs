@@ -16,7 +16,7 @@ public sealed class ZVCGameHudEmoticonComment : Component
 
     public void Play(int emoticonID) => Show(emoticonID, "BASE_");
 
-    /// <summary>The bubble stays.</summary>
+    /// <summary>Shows a preview, whose bubble stays.</summary>
     public void PlayPreview(int emoticonID) => Show(emoticonID, "STOP_");
 
     public void Stop() => m_amtorComment.Play(StatePrefix + "IDLE");

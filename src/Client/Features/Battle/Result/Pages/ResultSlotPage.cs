@@ -73,7 +73,7 @@ public abstract class ResultSlotPage : ZVCUIResultSubUIBase
 
     protected abstract IEnumerator Hold();
 
-    /// <summary>The page begins to slide out.</summary>
+    /// <summary>Called when the page begins to slide out.</summary>
     protected virtual void Leaving() { }
 
     protected virtual void ShowAllSlot()
