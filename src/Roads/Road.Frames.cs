@@ -50,7 +50,7 @@ public sealed partial class Road
         requests.AwaitArrival();
         if (lateFrames > 0)
         {
-            // The server's frames come later, all at once.
+            // The server owes this frame. It runs all that it owes later, at once.
             lateFrames--;
             owedFrames++;
         }

@@ -182,7 +182,7 @@ public sealed partial class ParticleSystem : Component, IMoving
         }
     }
 
-    /// <summary>The nearest systems below; each of them hands it on.</summary>
+    /// <summary>Hands the action to the nearest systems below, each of which hands it on to those below itself.</summary>
     static void Reach(SceneObject at, Action<ParticleSystem> action)
     {
         if (at.GetComponent<ParticleSystem>() is { } system)

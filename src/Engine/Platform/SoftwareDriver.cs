@@ -23,7 +23,7 @@ static unsafe partial class SoftwareDriver
         }
         catch (Exception fault) when (fault is DllNotFoundException or EntryPointNotFoundException)
         {
-            // Another C library, with other habits.
+            // Another C library, which does not have this function.
         }
     }
 

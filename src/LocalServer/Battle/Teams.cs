@@ -69,7 +69,7 @@ public static class Teams
         team.m_MainShip = ZVMDungeonManager.MakeEventDeckShipData(army, slots!, chosen!);
         team.m_Operator = ZVMDungeonManager.MakeEventDeckOperatorData(army, slots!, chosen!);
         Fill(team, user, ZVMDungeonManager.MakeEventDeckUnitDataList(army, slots!, chosen!, user.m_InventoryData));
-        // The leader is named by its slot, and closed slots have no unit.
+        // The leader is given by slot, but the team has no entries for closed slots.
         var place = Enumerable
             .Range(0, Math.Clamp(chosen!.m_LeaderIndex, 0, ZVMDungeonEventDeckTemplet.MaxUnitSlots))
             .Count(slot => slots!.GetUnitSlot(slot).m_eType != ZVMDungeonEventDeckTemplet.SLOT_TYPE.ST_CLOSED);

@@ -69,7 +69,7 @@ static class DiveSectors
 
     public static int LevelAt(ZVMDiveTemplet stage, int column) => stage.StageLevel + (stage.SetLevelScale * (column - 1));
 
-    /// <summary>Per cent, after a battle in such a sector.</summary>
+    /// <summary>The chance, in per cent, of artifacts after a battle in such a sector.</summary>
     public static int ArtifactChance(ZVM_DIVE_SECTOR_TYPE sector) =>
         sector switch
         {

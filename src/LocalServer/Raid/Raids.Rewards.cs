@@ -63,7 +63,7 @@ public sealed partial class Raids
 
     (List<ZVMRewardInfo> Rewards, int Points) Close(Player player, RaidBoss boss)
     {
-        // Its last battle may still change what it is worth.
+        // A battle that still runs may change what the raid is worth.
         Server.Feature<Battles>().RefuseWhileFighting(player);
         var (stage, standing) = (boss.Stage, player.State<RaidStanding>());
         standing.Open.Remove(boss.Uid);

@@ -70,7 +70,7 @@ public sealed partial class ZVMDungeonTempletBase : IZVMTemplet
     [NotRead]
     public List<DungeonReward> m_listDungeonReward = [];
 
-    /// <summary>How a unit of the warfare map goes that fights through this dungeon.</summary>
+    /// <summary>How a unit leaves the warfare map after it was beaten in this dungeon.</summary>
     public enum ZVM_WARFARE_GAME_UNIT_DIE_TYPE
     {
         NWGUDT_EXPLODE,
@@ -109,6 +109,6 @@ public sealed partial class ZVMDungeonTempletBase : IZVMTemplet
 
     public int DecideRewardInfomation() => Decide(m_RewardInformation_Min, m_RewardInformation_Max);
 
-    /// <summary>Both ends included.</summary>
+    /// <summary>Draws a number; both ends can come up.</summary>
     static int Decide(int min, int max) => RandomGenerator.Range(min, max + 1);
 }

@@ -17,7 +17,7 @@ readonly record struct FurnitureView(bool IsTurned, float Width, float Phase)
     public const float Back = 0.2820f;
     public const float Up = 0.9171f;
 
-    /// <summary>Circles on the floor are so much lower than wide.</summary>
+    /// <summary>The height of a circle on the floor, as a share of its width.</summary>
     public const float Flat = Back / Side;
 
     /// <summary>From the room to whoever looks into it.</summary>
@@ -25,7 +25,7 @@ readonly record struct FurnitureView(bool IsTurned, float Width, float Phase)
 
     public Vector3 ToRoom(Vector3 point) => IsTurned ? new(point.Y, Width - point.X, point.Z) : point;
 
-    /// <summary>Of a direction.</summary>
+    /// <summary>Turns a direction with the piece.</summary>
     public Vector3 Turn(Vector3 way) => ToRoom(way) - ToRoom(Vector3.Zero);
 
     public SKPoint ToScreen(Vector3 point) => Project(ToRoom(point));

@@ -44,7 +44,7 @@ sealed class ArtFolder(string root)
         }
     }
 
-    /// <summary>No files where something is wrong.</summary>
+    /// <summary>Makes the files of a drawing; none if something is wrong with it.</summary>
     public List<DerivedFile> Make(Func<IEnumerable<DerivedFile>> make, Action<Mistake>? report)
     {
         List<DerivedFile> files = [];

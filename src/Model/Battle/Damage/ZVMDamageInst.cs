@@ -13,7 +13,7 @@ public sealed class ZVMDamageInst : ZVMObjectPoolData
     /// <summary>Hit since the attack's window opened.</summary>
     public List<short> m_listHitUnit = [];
 
-    /// <summary>With what defenders count as further hits.</summary>
+    /// <summary>Hits counted so far. A defender's stat can make one hit count as several.</summary>
     public int m_AttackCount;
 
     /// <summary>The hit that repeats was over the attack's limit of units.</summary>

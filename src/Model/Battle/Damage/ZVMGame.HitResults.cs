@@ -199,7 +199,7 @@ public partial class ZVMGame
         }
     }
 
-    /// <summary>The blow that takes the last HP, and none after it.</summary>
+    /// <summary>Whether the blow takes the last HP. Later blows in the same frame do not.</summary>
     static bool IsDeadly(ZVMUnit defender, float amount)
     {
         var left = defender.m_UnitSyncData.GetHP() - defender.m_UnitFrameData.m_fDamageThisFrame;

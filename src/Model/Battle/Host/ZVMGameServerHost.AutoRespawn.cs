@@ -15,7 +15,7 @@ public abstract partial class ZVMGameServerHost
         {
             teamA.m_bAutoRespawn = false;
         }
-        // Nobody else deploys for a dungeon.
+        // A dungeon has no player who could deploy its units.
         if (!game.IsPVP())
         {
             teamB.m_bAutoRespawn = true;

@@ -185,7 +185,7 @@ public abstract partial class ZVMGameServerHost
         m_ZVMGameRuntimeData.m_WaveID = 0;
         if (winTeam == ZVM_TEAM_TYPE.NTT_A1)
         {
-            // The win follows when they are gone, as no wave comes after wave 0.
+            // The victory follows when all enemies are gone, since no wave comes after wave 0.
             AllKill(ZVM_TEAM_TYPE.NTT_B1);
             return;
         }

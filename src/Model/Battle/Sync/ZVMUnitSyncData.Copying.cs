@@ -48,7 +48,7 @@ public sealed partial class ZVMUnitSyncData
         {
             copy.m_dicBuffData.Add(buffID, buff.Copy());
         }
-        // Whoever takes the snapshot drops or replaces these, but never changes them.
+        // These entries can be shared with the copy: nobody changes them, they are only dropped or replaced.
         copy.m_listStatusTimeData.AddRange(m_listStatusTimeData);
         return copy;
     }
