@@ -19,7 +19,7 @@ sealed class DrawOrder
     Vector3 forward;
     Drawable? owner;
 
-    /// <summary>All of the scene.</summary>
+    /// <summary>Collects what the camera sees of the whole scene.</summary>
     public static void Collect(Camera camera, DrawList list)
     {
         var order = Rent(camera, owner: null);

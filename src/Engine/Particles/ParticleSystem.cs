@@ -45,7 +45,7 @@ public sealed partial class ParticleSystem : Component, IMoving
 
     int IMoving.MovingOrder => Animators.ParticleOrder;
 
-    /// <summary>With all systems below; one that runs goes on.</summary>
+    /// <summary>Plays this system and all below it. One that runs already goes on.</summary>
     public void Play(bool withChildren = true)
     {
         if (!IsEmitting)

@@ -162,7 +162,7 @@ public sealed class HostedBattle : ZVMGameServerHost
         SyncGameStateChange(ZVM_GAME_STATE.NGS_FINISH, Runtime.m_WinTeam, Runtime.m_WaveID);
     }
 
-    /// <summary>To all who follow.</summary>
+    /// <summary>Sends a notice to all who follow the battle.</summary>
     internal void Tell(ISerializable notice)
     {
         foreach (var seat in seats)

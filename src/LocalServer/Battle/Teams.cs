@@ -35,7 +35,7 @@ public static class Teams
         Introduce(team, person, type, people);
     }
 
-    /// <summary>Whom a draft has left to one of its sides.</summary>
+    /// <summary>Fills a team with those whom a draft has left to one of its sides.</summary>
     public static void FromDraft(ZVMGameTeamData team, DraftSide side, ZVM_GAME_TYPE type, People people)
     {
         (team.m_MainShip, team.m_Operator) = (side.Ship, side.Operator);

@@ -23,7 +23,7 @@ public sealed class DiveRun(ZVMDiveGameData dive)
     /// <summary>Straight to the boss.</summary>
     public bool IsJump { get; } = dive is { Floor.SlotSets.Count: 1, Player.PlayerBase.Distance: 0 };
 
-    /// <summary>Of the enemies in the sector that is fought for.</summary>
+    /// <summary>The level of the enemies in the sector that is fought for.</summary>
     public int EnemyLevel => DiveSectors.LevelAt(Stage, IsJump ? Stage.RandomSetCount + 1 : player.PlayerBase.Distance + 1);
 
     /// <summary>What the squads have just met, where that was no battle.</summary>

@@ -6,7 +6,7 @@ namespace Veltrane.LocalServer;
 // What master and staff decide about the guild.
 public sealed partial class Guilds
 {
-    /// <summary>Beyond the made-up ones, to which new ones may be added.</summary>
+    /// <summary>Lies beyond the uids of the made-up guilds, and leaves room for more of those.</summary>
     const long FirstFoundedUid = 60_001;
 
     void AnswerManagement()

@@ -196,7 +196,7 @@ public sealed partial class Guilds : Feature
     static PrivateGuildData PrivateData(Player player)
     {
         var data = player.Record.Lobby.privateGuildData ??= new();
-        // It is kept with the rest of the player's dates, which would write over it.
+        // The player's record keeps this date with its others, and would write over any that is kept here.
         data.guildJoinDisableTime = player.User.m_GuildJoinDisableTime;
         return data;
     }

@@ -74,7 +74,7 @@ public sealed class Matchmaking(GameServer server) : Feature(server)
         return true;
     }
 
-    /// <summary>Whoever is gone by then has stopped searching.</summary>
+    /// <summary>Finds a company for players whose search has taken too long, unless they have left in the meantime.</summary>
     public override void OnDue(DateTime due)
     {
         foreach (var search in searches.FindAll(search => search.Until <= due))

@@ -22,7 +22,7 @@ sealed class StrategyMatches : Feature
 
     Matches Matches => Server.Feature<Matches>();
 
-    /// <summary>One squad for the defence, with its own leader, out of what the player has.</summary>
+    /// <summary>Sets the squad for the defence, with its own leader, from what the player has.</summary>
     static ZVMPacket_UPDATE_DEFENCE_DECK_ACK SetDefence(Player player, ZVMPacket_UPDATE_DEFENCE_DECK_REQ request)
     {
         var (army, index) = (player.User.m_ArmyData, StrategyTargets.DefenceSquad);

@@ -89,7 +89,7 @@ public sealed partial class Raids
         return (rewards, points);
     }
 
-    /// <summary>All that has been reached and not taken, up to the points that are named.</summary>
+    /// <summary>Pays all steps that have been reached and not taken, up to the one that the request names.</summary>
     static ZVMPacket_RAID_POINT_REWARD_ACK TakeSeasonReward(Player player, ZVMPacket_RAID_POINT_REWARD_REQ request)
     {
         var season = player.State<RaidStanding>().Season;

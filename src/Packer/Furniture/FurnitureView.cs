@@ -20,7 +20,7 @@ readonly record struct FurnitureView(bool IsTurned, float Width, float Phase)
     /// <summary>The height of a circle on the floor, as a share of its width.</summary>
     public const float Flat = Back / Side;
 
-    /// <summary>From the room to whoever looks into it.</summary>
+    /// <summary>The direction from the room to whoever looks into it.</summary>
     public static readonly Vector3 ToViewer = new(-0.648f, -0.648f, 0.399f);
 
     public Vector3 ToRoom(Vector3 point) => IsTurned ? new(point.Y, Width - point.X, point.Z) : point;

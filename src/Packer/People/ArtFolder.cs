@@ -8,7 +8,7 @@ sealed class ArtFolder(string root)
 {
     readonly ConcurrentDictionary<Mistake, bool> mistakes = [];
 
-    /// <summary>Those met so far: most are found when somebody asks for what is drawn.</summary>
+    /// <summary>The mistakes met so far. Most are found only when somebody asks for a drawing.</summary>
     public IEnumerable<Mistake> Mistakes => mistakes.Keys;
 
     public SortedDictionary<string, Sheet> ReadSheets(string folder)

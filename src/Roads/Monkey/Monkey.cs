@@ -49,7 +49,7 @@ public sealed partial class Monkey(Road road, int seed)
 
     public SortedSet<string> Reached { get; } = [];
 
-    /// <summary>Each once, with the number of lines that lead to it.</summary>
+    /// <summary>The faults found, each once, with the number of lines that lead to it.</summary>
     public Dictionary<string, int> Faults { get; } = [];
 
     static bool IsAskedToQuit => ZVCPopupOKCancel.isOpen() && Things.Find("SI_DP_LOBBY_CHECK_QUIT_GAME").Count > 0;

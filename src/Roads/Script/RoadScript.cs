@@ -7,7 +7,7 @@ public sealed partial class RoadScript
 {
     readonly List<(string Place, Action<Road> Take)> steps = [];
 
-    /// <summary>Whom its first line names, if it does.</summary>
+    /// <summary>The player whom the first line names, if it does.</summary>
     public string? Player { get; private set; }
 
     /// <summary>The publisher whom that line names after the player.</summary>

@@ -35,7 +35,7 @@ public sealed class CoopSession
     /// <summary>What all members have won, by season.</summary>
     public Dictionary<int, long> SeasonPoints { get; set; } = [];
 
-    /// <summary>Of the last sessions, for those who collect late.</summary>
+    /// <summary>The outcomes of the last sessions, for members who collect late.</summary>
     public List<CoopOutcome> Outcomes { get; set; } = [];
 
     public void Begin(CoopDate date)

@@ -5,7 +5,7 @@ public sealed class CoopStanding
 {
     public int SeasonId { get; set; }
 
-    /// <summary>Of the season's sessions that have been collected.</summary>
+    /// <summary>The points of those sessions of the season that have been collected.</summary>
     public int Points { get; set; }
 
     /// <summary>Fights of the season.</summary>

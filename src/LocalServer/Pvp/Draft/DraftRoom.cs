@@ -38,7 +38,7 @@ public sealed class DraftRoom
 
     public IEnumerable<DraftSide> Sides => [A, B];
 
-    /// <summary>Whoever plays or watches.</summary>
+    /// <summary>All players who draft or watch.</summary>
     public IEnumerable<Player> Audience => Sides.Select(static side => side.Player).OfType<Player>().Concat(plan.Watchers);
 
     public DRAFT_PVP_ROOM_STATE State => Data.roomState;

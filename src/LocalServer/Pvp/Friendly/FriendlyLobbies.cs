@@ -212,7 +212,7 @@ public sealed class FriendlyLobbies : Feature
         Server.Changes.WhenSaved(null, failed: () => lobbies.Add(lobby));
     }
 
-    /// <summary>Who plays, chooses squads now, and is not ready yet.</summary>
+    /// <summary>The lobby and seat of a player who chooses a squad now and is not ready yet.</summary>
     (FriendlyLobby Lobby, FriendlySeat Seat) Choosing(Player player)
     {
         var lobby = Of(player);

@@ -6,7 +6,7 @@ public sealed class ZVMDamageInst : ZVMObjectPoolData
     public ZVMDamageTemplet? m_Templet;
     public ZVMEventAttack? m_EventAttack;
 
-    // Of the last hit.
+    // What came of the last hit.
     public bool m_bEvade;
     public ZVM_REACT_TYPE m_ReActResult;
 
@@ -73,7 +73,7 @@ public sealed class ZVMDamageInst : ZVMObjectPoolData
 
     public override void Close() => Init();
 
-    /// <summary>All but the counts of buffs given.</summary>
+    /// <summary>Copies all but the counts of buffs given.</summary>
     public void DeepCopyFromSource(ZVMDamageInst source)
     {
         m_Templet = source.m_Templet;

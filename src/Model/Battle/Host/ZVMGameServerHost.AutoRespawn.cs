@@ -54,7 +54,7 @@ public abstract partial class ZVMGameServerHost
         return deck.GetAutoRespawnIndex();
     }
 
-    /// <summary>Each assist unit comes once; -1 after the last.</summary>
+    /// <summary>The next assist unit. Each comes once; -1 after the last.</summary>
     public int GetNextAutoRespawnIndexAssist(ZVMGameTeamData cZVMGameTeamData)
     {
         IsThreadSafe();

@@ -199,7 +199,7 @@ public abstract partial class ZVMGameServerHost
     bool HasLostShip(ZVMGameTeamData team) =>
         team.m_MainShip is { m_listGameUnitUID.Count: > 0 } ship && GetUnitDieCount(ship) == ship.m_listGameUnitUID.Count;
 
-    /// <summary>At the end of the time between players; equal ships lose both.</summary>
+    /// <summary>Compares the main ships when the time between players is over. If they are equal, both sides lose.</summary>
     (bool LostA, bool LostB) CompareShips()
     {
         if (

@@ -2,7 +2,7 @@ namespace Veltrane.Model;
 
 public sealed partial class ZVMUnitSyncData
 {
-    /// <summary>All but the four collections.</summary>
+    /// <summary>Copies all but the four collections.</summary>
     public void DeepCopyWithoutDamageAndMarkFrom(ZVMUnitSyncData source)
     {
         m_DataEncryptSeed = source.m_DataEncryptSeed;
