@@ -22,7 +22,7 @@ public sealed record ServerOptions
 
     public int GamePort { get; init; } = 22000;
 
-    /// <summary>In place of those of the packed folder.</summary>
+    /// <summary>The scripts to read in place of those of the packed folder.</summary>
     public IScriptSource? Scripts { get; init; }
 
     public bool IsControlled { get; init; }

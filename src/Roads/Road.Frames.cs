@@ -50,7 +50,7 @@ public sealed partial class Road
         requests.AwaitArrival();
         if (lateFrames > 0)
         {
-            // The server's frames come later, all at once.
+            // The server owes this frame. It runs all that it owes later, at once.
             lateFrames--;
             owedFrames++;
         }
@@ -84,7 +84,7 @@ public sealed partial class Road
     /// <summary>For so many seconds of the coming frames nothing arrives that the server sends unasked; then all of it does.</summary>
     public void HoldServer(float seconds) => lateFrames = (int)(seconds / FrameTime);
 
-    /// <summary>Until all that the server has sent so far is handled.</summary>
+    /// <summary>Waits until all that the server has sent so far is handled.</summary>
     public void AwaitNotices()
     {
         requests.AwaitNotices();
@@ -128,7 +128,7 @@ public sealed partial class Road
 
     public void Until(Func<bool> condition, string awaited) => Until(condition, () => $"waited in vain for {awaited}");
 
-    /// <summary>Until nothing loads, fades or waits for the server.</summary>
+    /// <summary>Runs frames until nothing loads, fades or waits for the server.</summary>
     public void Settle()
     {
         if (ZVCScenManager.GetScenManager() is null)

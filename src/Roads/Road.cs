@@ -183,7 +183,7 @@ public sealed partial class Road : IDisposable
 
         LongestTexts.Learn(this);
 
-        // As the first run's options would have left it.
+        // The option is left as it would be after a first run of the game.
         Game.GetGameOptionData().UseDamageAndBuffNumberFx = GameOptionDamageNumber.On;
         Game.GetGameOptionData().Save();
         if (IsSample && !Options.StopsAtTitle)

@@ -26,7 +26,7 @@ public sealed record RoadOptions
     /// <summary>The client's whole log goes to the error stream.</summary>
     public bool IsVerbose { get; init; }
 
-    /// <summary>Without one there are no pictures.</summary>
+    /// <summary>Without a window, no pictures can be taken.</summary>
     public bool HasWindow { get; init; }
 
     /// <summary>Every frame is drawn and takes its time. Otherwise the road hurries, and draws where it is asked for a picture.</summary>

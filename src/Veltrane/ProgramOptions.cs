@@ -53,7 +53,7 @@ sealed record ProgramOptions
 
     public bool IsVerbose { get; init; }
 
-    /// <summary>The command line names one.</summary>
+    /// <summary>Whether the command line names a size.</summary>
     public bool HasSize { get; init; }
 
     public int Width { get; init; } = 1280;

@@ -7,7 +7,7 @@ static class Timings
 {
     const int MeasuredFrames = 300;
 
-    /// <summary>For a road that stands at the title screen.</summary>
+    /// <summary>To be called by a road that stands at the title screen.</summary>
     public static void Measure(Road road)
     {
         var start = road.TitleTime - Process.GetCurrentProcess().StartTime - Repository.PackingTime;

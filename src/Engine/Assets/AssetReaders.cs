@@ -34,7 +34,7 @@ public static class AssetReaders
         Add(PictureFile.Extension, PictureFile.Read);
         Add(PictureFile.Extension, static file => PictureFile.Read(file)?.Texture);
 
-        // No XML at all: somebody has to say so.
+        // A file that is no XML has no root element. The layout reader reports it.
         Add("<>", ReadLayout);
     }
 
@@ -49,7 +49,7 @@ public static class AssetReaders
     public static bool CanRead(string format, Type type) =>
         type == typeof(byte[]) ? !Formats.ContainsKey(format) : Readers.ContainsKey((format, type));
 
-    /// <summary>All that can be made of a file of that format, but for its bytes.</summary>
+    /// <summary>The types that a file of that format can be read as, besides its raw bytes.</summary>
     public static IEnumerable<Type> TypesOf(string format) =>
         Readers.Keys.Where(key => key.Format == format).Select(static key => key.Type);
 

@@ -13,7 +13,7 @@ public sealed class ContentFolder(string root)
     ILookup<string, string>? folders;
     ILookup<string, DerivedBundle>? derived;
 
-    /// <summary>What is made of the files below a root, where a tool knows how.</summary>
+    /// <summary>Finds the bundles that are generated from the files below a root. Set by tools that can generate them.</summary>
     public static Func<string, IEnumerable<DerivedBundle>>? Derive { get; set; }
 
     public string Root { get; } = root;
@@ -41,7 +41,7 @@ public sealed class ContentFolder(string root)
     public IEnumerable<string> NamesOf<T>(string bundle) =>
         FilesOf(bundle).Select(static entry => entry.Key).Where(name => Has(bundle, name, typeof(T))).Order(StringComparer.Ordinal);
 
-    /// <summary>Fits <see cref="AssetSource.Exists"/>. An object is whatever there is.</summary>
+    /// <summary>Can serve as <see cref="AssetSource.Exists"/>. The type object stands for any kind of asset.</summary>
     public bool Has(string bundle, string asset, Type type) =>
         FilesOf(bundle)
             .GetValueOrDefault(asset.ToUpperInvariant())
@@ -61,7 +61,7 @@ public sealed class ContentFolder(string root)
         throw new DirectoryNotFoundException($"{from} lies in no repository");
     }
 
-    /// <summary>Fits <see cref="AssetSource.Loader"/>. What is missing is logged once.</summary>
+    /// <summary>Can serve as <see cref="AssetSource.Loader"/>. A missing asset is logged once.</summary>
     public object? Load(string bundle, string asset, Type type)
     {
         (bundle, asset) = (bundle.ToLowerInvariant(), asset.ToUpperInvariant());

@@ -18,7 +18,7 @@ static class Later
         }
         catch (Exception fault)
         {
-            // Or it would end the program.
+            // An exception that leaves a worker thread would end the program.
             EngineLog.Exception(fault, "Loading an asset");
         }
     }

@@ -96,7 +96,7 @@ public static class PictureFile
         };
     }
 
-    /// <summary>Damaged pixels give a clear picture.</summary>
+    /// <summary>Damaged data gives a transparent picture.</summary>
     static byte[] Unpack(AssetFile file, int length)
     {
         var pixels = GC.AllocateUninitializedArray<byte>(length);

@@ -133,7 +133,7 @@ sealed class BehaviourReader(string bundle)
             element.Report($"<{element.Name}> turns round what one task says");
         }
 
-        // Where a task is wanting, its group would do the wrong thing.
+        // A group that lacks one of its tasks would do the wrong thing, so it is left out as a whole.
         return plan.Tasks.Count == element.Children.Count ? plan : null;
     }
 

@@ -5,7 +5,7 @@ public abstract class OrderedTask : BehaviourGroup
 {
     int at;
 
-    /// <summary>What a task has to say for the next one to have its turn.</summary>
+    /// <summary>The status with which a task has to end for the next one to run.</summary>
     private protected abstract BehaviourStatus GoesOnAfter { get; }
 
     protected override void OnStart() => at = 0;

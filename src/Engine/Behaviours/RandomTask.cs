@@ -1,6 +1,6 @@
 namespace Veltrane.Engine;
 
-/// <summary>One of its tasks, another one each time.</summary>
+/// <summary>Runs one of its tasks, which is drawn anew at each start.</summary>
 public sealed class RandomTask : BehaviourGroup
 {
     BehaviourTask? chosen;

@@ -8,7 +8,7 @@ namespace Veltrane.Engine;
 /// </summary>
 public sealed partial class Canvas : Drawable
 {
-    /// <summary>From where a perspective camera shows just the canvas.</summary>
+    /// <summary>The distance at which a perspective camera shows exactly the canvas's height.</summary>
     const float ReferenceDistance = 1000;
 
     static readonly List<Canvas> Running = [];
@@ -104,7 +104,7 @@ public sealed partial class Canvas : Drawable
             return;
         }
 
-        // Both, since scenes switch between them.
+        // The size is set for both projections, since scenes switch the camera between them.
         fitted = (view, size);
         view.Size = size.Y / 2;
         view.FieldOfView = 2 * MathF.Atan(size.Y / 2 / ReferenceDistance) * 180 / MathF.PI;

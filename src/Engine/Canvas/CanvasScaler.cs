@@ -14,7 +14,7 @@ public sealed class CanvasScaler : Component
     {
         var factors = screen / Vector2.Max(ReferenceResolution, Vector2.One);
 
-        // Between the two by ratio: twice and half as large cancel out.
+        // The factors are mixed by ratio, so that twice and half as large cancel out.
         return MathF.Pow(factors.X, 1 - MatchHeight) * MathF.Pow(factors.Y, MatchHeight);
     }
 }

@@ -8,12 +8,12 @@ namespace Veltrane.Engine;
 /// </summary>
 public sealed partial class Camera : Component
 {
-    /// <summary>The render layer of what only captures show.</summary>
+    /// <summary>The render layer of objects that only captures show.</summary>
     public const int CaptureLayer = 31;
 
     static readonly List<Camera> Running = [];
 
-    /// <summary>More than one, since a camera may draw while another collects what it sees.</summary>
+    /// <summary>Spare lists. Several are in use at once when a camera draws while another collects what it sees.</summary>
     static readonly Stack<DrawList> SpareLists = new();
 
     /// <summary>The one that is drawing just now.</summary>

@@ -39,7 +39,7 @@ public readonly record struct Clip(Vector3 LowerLeft, Vector3 UpperLeft, Vector3
             var (upperLeft, lowerRight) = shape.Uvs;
             var size = Vector2.Max(new Vector2((LowerRight - LowerLeft).Length(), (UpperLeft - LowerLeft).Length()), new Vector2(0.001f));
             var border = shape.Border / shape.Density / new Vector4(size, size.X, size.Y);
-            // Smaller than its borders: they shrink together.
+            // Borders that are larger than the shape shrink together.
             var squeeze = Math.Max(1, Math.Max(border.X + border.Z, border.Y + border.W));
             return (
                 new Vector4(upperLeft.X, lowerRight.Y, lowerRight.X, upperLeft.Y),

@@ -19,7 +19,7 @@ sealed class DrawOrder
     Vector3 forward;
     Drawable? owner;
 
-    /// <summary>All of the scene.</summary>
+    /// <summary>Collects what the camera sees of the whole scene.</summary>
     public static void Collect(Camera camera, DrawList list)
     {
         var order = Rent(camera, owner: null);
@@ -96,7 +96,7 @@ sealed class DrawOrder
         }
     }
 
-    /// <summary>Canvases within canvases that have an order of their own.</summary>
+    /// <summary>Adds the canvases that lie within others and have a drawing order of their own.</summary>
     void FindAlone()
     {
         foreach (var block in Blocks)
@@ -108,7 +108,7 @@ sealed class DrawOrder
         }
     }
 
-    /// <summary>Below another block, and in that part of the tree that is sorted here.</summary>
+    /// <summary>Whether it lies below another block, and in that part of the tree that is sorted here.</summary>
     bool IsMine(Drawable block)
     {
         var inBlock = false;

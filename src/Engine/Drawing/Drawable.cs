@@ -59,7 +59,7 @@ public abstract class Drawable : Component
         }
         finally
         {
-            // Also after a fault, or whatever is drawn next would get them.
+            // Cleared after a fault too, or whatever is drawn next would get these values.
             list.Properties = null;
         }
     }

@@ -5,7 +5,7 @@ namespace Veltrane.Engine;
 /// <summary>A flat shape of triangles. Corners are in local coordinates; uvs run from 0 to 1 with y down.</summary>
 public sealed class Mesh(Vector3[] corners, Vector2[] uvs, params ushort[][] parts) : IAsset
 {
-    /// <summary>One by one around the middle.</summary>
+    /// <summary>A square with sides of 1 around the origin.</summary>
     public static Mesh Quad { get; } =
         new(
             [new Vector3(-0.5f, -0.5f, 0), new Vector3(-0.5f, 0.5f, 0), new Vector3(0.5f, 0.5f, 0), new Vector3(0.5f, -0.5f, 0)],
@@ -13,7 +13,7 @@ public sealed class Mesh(Vector3[] corners, Vector2[] uvs, params ushort[][] par
             [0, 1, 2, 0, 2, 3]
         );
 
-    /// <summary>Whoever moves them does so in place.</summary>
+    /// <summary>Code that deforms the mesh changes these entries in place.</summary>
     public Vector3[] Corners { get; } = corners;
 
     public Vector2[] Uvs { get; } = uvs;

@@ -6,7 +6,7 @@ public sealed record ShaderProperty(string Name, PropertyType Type, PropertyValu
     /// <summary>The renderer's own value, else the material's, else the global one, else the default.</summary>
     internal PropertyValue ValueFor(Material? material, PropertyBlock? own)
     {
-        // A block's colour has come with the corners.
+        // The colour of a property block is already in the vertices.
         if (own is not null && Name != Material.ColorProperty && own.TryGet(Name, out var value))
         {
             return value;

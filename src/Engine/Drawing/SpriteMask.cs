@@ -10,7 +10,7 @@ public sealed class SpriteMask : Component
 
     static readonly List<SpriteMask> Running = [];
 
-    /// <summary>How many areas make up what is left to see.</summary>
+    /// <summary>The number of areas that together cover what is left to see.</summary>
     internal static int CountAreas(MaskInteraction interaction) =>
         interaction == MaskInteraction.Inside ? Math.Min(1, Running.Count)
         : interaction == MaskInteraction.Outside && Running.Count > 0 ? 4

@@ -30,7 +30,7 @@ sealed class ClassSchema
 
     public Type Type { get; }
 
-    /// <summary>All that a copy takes over.</summary>
+    /// <summary>All members that a copy takes over from its original.</summary>
     public ReadOnlySpan<LayoutMember> Members =>
         members ??= [.. infos.Select(MemberOf).Where(static member => member.Kind != ValueKind.None)];
 

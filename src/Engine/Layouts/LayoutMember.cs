@@ -23,7 +23,7 @@ abstract class LayoutMember
 
     public abstract void Set(object owner, object? value);
 
-    /// <summary>Does now what the first use would have to.</summary>
+    /// <summary>Does in advance what would slow down the first use.</summary>
     public virtual void Prepare() { }
 
     /// <summary>The field's listener list; a class may leave it empty until a layout names a listener.</summary>

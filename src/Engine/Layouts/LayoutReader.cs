@@ -55,7 +55,7 @@ sealed partial class LayoutReader(LayoutNeeds needs)
         {
             var plan = ReadObject(root, parent, scope, layout.Name);
 
-            // It is the same one where the original could not be read.
+            // Where the original could not be read, the root's scope is still the layout's own.
             scope.Original = plan.InnerScope == scope ? null : plan.InnerScope;
             plan.InnerScope = scope;
             ReadParameters(root, plan, scope, isEmbedded: parent is not null);
@@ -107,7 +107,7 @@ sealed partial class LayoutReader(LayoutNeeds needs)
                     ReadChange(child, plan, scope);
                     break;
                 case "Parameter":
-                    // Read with the whole file, once its objects are known.
+                    // Parameters are read at the end, once all objects of the file are known.
                     break;
                 default:
                     ReadComponent(child, plan, scope, mayExist: element.Name is "Use" or "Change");

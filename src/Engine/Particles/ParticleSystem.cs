@@ -45,7 +45,7 @@ public sealed partial class ParticleSystem : Component, IMoving
 
     int IMoving.MovingOrder => Animators.ParticleOrder;
 
-    /// <summary>With all systems below; one that runs goes on.</summary>
+    /// <summary>Plays this system and all below it. One that runs already goes on.</summary>
     public void Play(bool withChildren = true)
     {
         if (!IsEmitting)
@@ -182,7 +182,7 @@ public sealed partial class ParticleSystem : Component, IMoving
         }
     }
 
-    /// <summary>The nearest systems below; each of them hands it on.</summary>
+    /// <summary>Hands the action to the nearest systems below, each of which hands it on to those below itself.</summary>
     static void Reach(SceneObject at, Action<ParticleSystem> action)
     {
         if (at.GetComponent<ParticleSystem>() is { } system)

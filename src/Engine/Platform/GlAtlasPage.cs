@@ -23,7 +23,7 @@ sealed unsafe class GlAtlasPage
     public GlAtlasPage()
     {
         Id = GlTextures.Make(Width, Height, smooth: true, repeat: false, null);
-        // Small areas of one colour then need no call of their own.
+        // With a white texel on the page, small areas of one colour need no draw call of their own.
         var white = uint.MaxValue;
         Gl.TexSubImage2D(Gl.Texture2D, 0, 0, 0, 1, 1, Gl.Rgba, Gl.UnsignedByte, &white);
     }

@@ -12,7 +12,7 @@ sealed class GlBatches(GlTextures textures)
     /// <summary>Pixels from which on a cheaper way of drawing is worth a call of its own.</summary>
     const float Large = 2500;
 
-    /// <summary>Whoever has more corners is a crowd of small things.</summary>
+    /// <summary>A batch with more corners than this consists of many small pictures, however much it covers in all.</summary>
     const int MostCornersOfLarge = 36;
 
     readonly List<GlBatch> batches = [];

@@ -41,7 +41,7 @@ sealed unsafe partial class GlGraphics
 
         if (isSoftware)
         {
-            // Its threads begin only now, and need not wait for the next camera.
+            // The software driver's threads start only now. They need not wait for the next camera.
             Gl.Flush();
         }
     }

@@ -30,7 +30,7 @@ sealed unsafe partial class GlGraphics
         var figure = alpha < 0.999f ? TemporaryTextures.Take((int)targetSize.X, (int)targetSize.Y) : null;
         if (figure is not null)
         {
-            // The same pixels as on the target, whichever way up that is.
+            // The clip covers the same pixels on the figure's texture as on the target, whichever way up that is.
             Gl.BindFramebuffer(Gl.FrameBuffer, textures.FrameBufferOf(figure));
             Gl.Enable(Gl.ScissorTest);
             Gl.Scissor(cut.X, cut.Y, cut.Width, cut.Height);

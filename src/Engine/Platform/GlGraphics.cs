@@ -45,7 +45,7 @@ sealed unsafe partial class GlGraphics : IGraphics
     /// </summary>
     public void EndFrame()
     {
-        // Still owed: nothing was drawn in this frame.
+        // If the last picture has not been shown yet, nothing was drawn in this frame: it is shown now.
         isSwapOwed = isSoftware && !isSwapOwed;
         if (!isSwapOwed)
         {

@@ -21,7 +21,7 @@ sealed unsafe class GlTexture
     public int Version = -1;
     public int SlotVersion = -1;
 
-    /// <summary>The version that the next two belong to.</summary>
+    /// <summary>The version of the pixels that <see cref="IsOpaque"/> and <see cref="Uniform"/> describe.</summary>
     public int SeenVersion = -1;
 
     /// <summary>Every pixel covers what lies below.</summary>

@@ -15,7 +15,7 @@ public sealed partial class SleepBlocker(string program, string? bus) : IDisposa
     const uint MacAssertionOn = 255;
     const uint MacUtf8 = 0x0800_0100;
 
-    /// <summary>The desktop's promise lasts as long as this is open.</summary>
+    /// <summary>The desktop stays awake for us as long as this connection is open.</summary>
     DBusConnection? connection;
     bool isStarted;
 

@@ -8,7 +8,7 @@ static unsafe partial class SoftwareDriver
     const int TrimThreshold = -1;
     const int MappingThreshold = -3;
 
-    /// <summary>Needs the window.</summary>
+    /// <summary>Can only be asked once there is a window.</summary>
     public static bool IsInUse =>
         OperatingSystem.IsLinux()
         && Marshal.PtrToStringUTF8(Gl.GetString(Gl.Renderer))?.StartsWith("llvmpipe", StringComparison.Ordinal) == true;
@@ -23,7 +23,7 @@ static unsafe partial class SoftwareDriver
         }
         catch (Exception fault) when (fault is DllNotFoundException or EntryPointNotFoundException)
         {
-            // Another C library, with other habits.
+            // Another C library, which does not have this function.
         }
     }
 

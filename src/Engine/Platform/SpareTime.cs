@@ -8,7 +8,7 @@ public sealed class SpareTime
     /// <summary>Less than a screen takes, so that there is room for the next. Clearing takes some 5 ms.</summary>
     const int WorthClearing = 1_000_000;
 
-    /// <summary>A frame that takes more is building something itself.</summary>
+    /// <summary>Bytes that a calm frame allocates at most. A frame that takes more is building something.</summary>
     const int Little = 100_000;
 
     /// <summary>Lists fill and layouts settle in the frames after a screen has opened.</summary>
@@ -26,7 +26,7 @@ public sealed class SpareTime
     long allocatedBefore;
     long start;
 
-    /// <summary>For frames that nobody sees.</summary>
+    /// <summary>To be called in frames that nobody sees.</summary>
     public static void ClearYoungMemory() => GC.Collect(1, GCCollectionMode.Forced, blocking: true);
 
     internal void BeginFrame() => start = Stopwatch.GetTimestamp();

@@ -14,7 +14,7 @@ public static class WarmUp
 
     static bool hasBegun;
 
-    /// <summary>Once in a run, for the engine and these projects.</summary>
+    /// <summary>Starts the warm-up of the engine and these projects. Later calls do nothing.</summary>
     public static void Begin(params Assembly[] projects)
     {
         if (!hasBegun)

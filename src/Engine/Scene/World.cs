@@ -35,7 +35,7 @@ public static partial class World
             }
         }
 
-        // Whoever names no path may mean an object further down.
+        // A path that begins at no root may mean an object further down.
         foreach (var root in RootList)
         {
             if (root.FindDeep(first) is { } deeper && (slash < 0 ? deeper : deeper.Find(path[(slash + 1)..])) is { } found)

@@ -5,7 +5,7 @@ namespace Veltrane.Engine;
 /// <summary>Turns the keys of a movement, "0:0,10 0.3:-25,4", into one curve for each number.</summary>
 static class MotionCurves
 {
-    /// <summary>So that the digits are a whole number that a float holds exactly.</summary>
+    /// <summary>Up to this length, the digits of a number form a whole number that a float holds exactly.</summary>
     const int MostPlainLetters = 7;
 
     /// <summary>Null where the text is no row of keys.</summary>

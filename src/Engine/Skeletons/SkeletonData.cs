@@ -26,7 +26,7 @@ public sealed class SkeletonData : IAsset
     /// <summary>By the names that play them: one movement may have several.</summary>
     public IReadOnlyDictionary<string, SkeletonClip> Animations => Draft.Animations;
 
-    /// <summary>For files that take this one over.</summary>
+    /// <summary>What the file has given, for files that build on this one.</summary>
     internal SkeletonDraft Draft { get; }
 
     /// <summary>The places of the slots from behind forward.</summary>
@@ -34,7 +34,7 @@ public sealed class SkeletonData : IAsset
 
     internal SlotData[] Slots { get; }
 
-    /// <summary>For each bone.</summary>
+    /// <summary>For each bone the leg whose thigh it is, or null.</summary>
     internal Leg?[] LegOfThigh { get; }
 
     /// <summary>For each skin the slots that it changes.</summary>

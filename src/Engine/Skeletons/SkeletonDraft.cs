@@ -19,7 +19,7 @@ sealed class SkeletonDraft
         Blend = used.Blend;
     }
 
-    /// <summary>Held, so that the next figure that uses it need not read it again.</summary>
+    /// <summary>The skeleton that this one builds on. It is held, so that the next figure that uses it need not read it again.</summary>
     public SkeletonData? Used { get; }
 
     public List<BoneData> Bones { get; } = [];

@@ -14,7 +14,7 @@ public static class Mixer
     /// <summary>On their way to the list, which has no lock: decoding takes its time, and a frame must not wait for it.</summary>
     static readonly ConcurrentQueue<Voice> Started = new();
 
-    /// <summary>Only for whoever fills the blocks.</summary>
+    /// <summary>Only the thread that fills the blocks may touch this list.</summary>
     static readonly List<Voice> Voices = [];
     static readonly float[] Buffer = new float[BlockFrames * 2];
 
@@ -57,7 +57,7 @@ public static class Mixer
         return voice;
     }
 
-    /// <summary>Where nobody listens, sounds only take their time.</summary>
+    /// <summary>Moves all sounds on without decoding them, where nobody listens.</summary>
     internal static void Pass(Span<float> samples)
     {
         TakeStarted();

@@ -34,7 +34,7 @@ public sealed class VideoPlayer : Component
 
     public float Volume { get; set; } = 1;
 
-    /// <summary>On a camera.</summary>
+    /// <summary>The film's opacity where a camera shows it.</summary>
     public float Alpha { get; set; } = 1;
 
     /// <summary>The camera whose view the film fills; without one, somebody else shows <see cref="Picture"/>.</summary>

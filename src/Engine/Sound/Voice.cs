@@ -79,7 +79,7 @@ sealed class Voice
         if (Volatile.Read(ref wanted) is not Nowhere and var next)
         {
             (frame, isReaderBehind) = (next, true);
-            // Another place that was asked for meanwhile stands.
+            // A place that was asked for in the meantime is kept.
             Interlocked.CompareExchange(ref wanted, Nowhere, next);
         }
     }

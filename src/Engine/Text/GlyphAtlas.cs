@@ -9,7 +9,7 @@ namespace Veltrane.Engine;
 /// </summary>
 static class GlyphAtlas
 {
-    /// <summary>Sizes and places within a pixel are told apart by quarters.</summary>
+    /// <summary>Glyphs are kept apart by quarters of a pixel, in size as in position.</summary>
     public const int Steps = 4;
 
     /// <summary>A screen needs one. With more than these the atlas starts over: nobody looks at the old sizes any longer.</summary>

@@ -106,7 +106,7 @@ public sealed partial class Label : Graphic, ILayoutSized
         }
     }
 
-    /// <summary>Others would run over their neighbours.</summary>
+    /// <summary>Narrowed labels that neither wrap nor shorten their text would run over their neighbours.</summary>
     public bool CanNarrow => Wrap || Ellipsis;
 
     /// <summary>The height of the text at the rectangle's present width.</summary>

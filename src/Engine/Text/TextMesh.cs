@@ -8,7 +8,7 @@ sealed class TextMesh
 {
     readonly List<Vertex> corners = [];
 
-    /// <summary>One for each quad.</summary>
+    /// <summary>The atlas page of each quad.</summary>
     readonly List<AtlasPage> pages = [];
 
     readonly List<(AtlasPage Page, int Quads)> runs = [];
@@ -123,7 +123,7 @@ sealed class TextMesh
         }
     }
 
-    /// <summary>One pixel of the glyph's picture covers one of the screen.</summary>
+    /// <summary>Places a glyph on the pixel grid: one pixel of its picture covers one of the screen.</summary>
     void AddOnGrid(in TextGlyph glyph, Vector2 pen, in TextView view, float outline, float pixels, uint color)
     {
         var world = new Vector2((pen.X * view.World.M11) + view.World.M41, (pen.Y * view.World.M22) + view.World.M42);

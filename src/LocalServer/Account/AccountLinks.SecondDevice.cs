@@ -1,6 +1,6 @@
 namespace Veltrane.LocalServer;
 
-// Whoever plays alone has no second device: commands type on it.
+// Somebody who plays alone has no second device: these commands stand in for it.
 sealed partial class AccountLinks
 {
     readonly HashSet<Player> played = [];
@@ -23,7 +23,7 @@ sealed partial class AccountLinks
         return self.Mine(player).Code;
     }
 
-    /// <summary>There the code is typed that the one who plays here is shown.</summary>
+    /// <summary>Types the code that the player is shown into the second device.</summary>
     [Command]
     static void TypeLinkCode(GameServer server, string account)
     {
@@ -31,7 +31,7 @@ sealed partial class AccountLinks
         self.Prove(player, new() { linkCode = self.Mine(player).Code });
     }
 
-    /// <summary>There the choice falls on this company.</summary>
+    /// <summary>Chooses on the second device which company is kept.</summary>
     [Command]
     static void ChooseCompany(GameServer server, string account, IPerson kept) =>
         server.Feature<AccountLinks>().Choose(server.Players.Find(account)!, new() { selectedUserUid = kept.Uid });

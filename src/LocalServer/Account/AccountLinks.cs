@@ -11,7 +11,7 @@ sealed partial class AccountLinks : Feature
     const int CodeLength = 8;
     const int Tries = 5;
 
-    /// <summary>Without those that look alike.</summary>
+    /// <summary>Letters and digits, without those that look alike.</summary>
     const string Letters = "ABCDEFGHJKLMNPQRSTUVWXYZ23456789";
 
     static readonly TimeSpan lifetime = TimeSpan.FromMinutes(3);

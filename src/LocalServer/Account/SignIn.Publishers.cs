@@ -76,7 +76,7 @@ sealed partial class SignIn
             _ => ZVM_PUBLISHER_TYPE.NPT_STEAM,
         };
 
-    /// <summary>For whoever compares two accounts that are to be linked.</summary>
+    /// <summary>Keeps the publisher for the comparison of two accounts that are to be linked.</summary>
     void NoteOrigin(Player player, ZVM_PUBLISHER_TYPE publisher)
     {
         if (player.Peek<AccountOrigin>().Publisher != publisher)

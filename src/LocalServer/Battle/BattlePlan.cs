@@ -16,7 +16,7 @@ public sealed record BattlePlan(ZVMGameData Game, IReadOnlyList<Player> Players,
     /// </summary>
     public Func<Seat, ISerializable>? OwnNotice { get; init; }
 
-    /// <summary>Loot is the mode's to multiply.</summary>
+    /// <summary>How many times the player gets the rewards. Loot is multiplied by the mode, not by the battle.</summary>
     public int RewardMultiply { get; init; } = 1;
 
     /// <summary>The kills of the run's earlier battles; null where kills are not counted.</summary>

@@ -10,7 +10,7 @@ public sealed partial class Battles
     {
         var deck = new ZVMDeckIndex(ZVM_DECK_TYPE.NDT_RAID, squad);
         Teams.FromDeck(game.m_ZVMGameTeamDataA, player.User, deck, game.m_ZVM_GAME_TYPE);
-        // 0 is whole.
+        // Battles take 0 for full health.
         game.m_ZVMGameTeamDataB.m_fInitHP = health.Now < health.Full ? health.Now : 0;
         Open(
             new(

@@ -67,7 +67,7 @@ public sealed partial class Battles : Feature
         return true;
     }
 
-    /// <summary>Without the outcome of any mode: the client would store even an empty one.</summary>
+    /// <summary>A notice without any mode's outcome: the client would store even an empty one.</summary>
     public static ZVMPacket_GAME_END_NOT EndNotice(bool hasWon, bool hasGivenUp) =>
         new()
         {
@@ -102,7 +102,7 @@ public sealed partial class Battles : Feature
         }
     }
 
-    /// <summary>Battles and what they bring can be repeated from now on.</summary>
+    /// <summary>Seeds the random numbers, so that battles and what they bring can be repeated.</summary>
     [Command]
     static void Seed(GameServer server, int number)
     {
@@ -110,7 +110,7 @@ public sealed partial class Battles : Feature
         (PerThreadRandom.Instance, RandomGenerator.PerThreadRandom.Instance) = (new(number), new(number));
     }
 
-    /// <summary>Ends the battle that somebody fights, at once.</summary>
+    /// <summary>Ends somebody's battle at once, as won or lost.</summary>
     [Command]
     static void Decide(GameServer server, IPerson fighter, bool isWon)
     {
@@ -173,7 +173,7 @@ public sealed partial class Battles : Feature
         }
     }
 
-    /// <summary>The loop has frames only while a battle needs them.</summary>
+    /// <summary>Adds the battle to those that the loop steps. The loop runs frames only while there are any.</summary>
     void Run(HostedBattle battle)
     {
         if (!battle.IsFollowed || running.Contains(battle))
@@ -276,7 +276,7 @@ public sealed partial class Battles : Feature
         return notice;
     }
 
-    /// <summary>Without any outcome. The clients leave as if they had given up.</summary>
+    /// <summary>Ends a battle without any outcome. The clients leave as if they had given up.</summary>
     void BreakOff(HostedBattle battle, List<Seat> told)
     {
         battle.SetGameState(ZVM_GAME_STATE.NGS_END);

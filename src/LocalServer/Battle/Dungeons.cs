@@ -129,7 +129,7 @@ sealed class Dungeons : Feature
     {
         var (user, times, units) = (player.User, request.skip, request.unitUids.Where(static uid => uid != 0).Distinct().ToList());
         var (stage, dungeon) = Find(request.dungeonId);
-        // Its victory may need the last entry of the day.
+        // A victory in the running battle may use up the last entry of the day.
         Server.Feature<Battles>().RefuseWhileFighting(player);
         RefusedException.Unless(stage.m_bActiveBattleSkip, ZVM_ERROR_CODE.NEC_FAIL_SKIP_NOT_SUPPORTED);
         RefusedException.Unless(times is >= 1 and <= ZVMStageTemplet.MostSkips, ZVM_ERROR_CODE.NEC_FAIL_INVALID_SKIP_COUNT);

@@ -34,9 +34,9 @@ public sealed class HostedBattle : ZVMGameServerHost
             Game.ShuffleDeck();
         }
 
-        // Only somebody who walks in can make an entrance.
+        // Only a boss that can walk in gets an entrance, and ships cannot.
         Game.m_bBossDungeon = ZVMUnitManager.GetUnitTempletBase(Game.m_ZVMGameTeamDataB.m_MainShip)?.IsShip() == false;
-        // The host's own runtime record stays: it has the dungeon's time.
+        // Only the game's data is set. The host keeps its own runtime record, which has the dungeon's time.
         SetGameData(Game);
         RefusedException.Unless(m_ZVMMapTemplet is not null, ZVM_ERROR_CODE.NEC_FAIL_GAME_LOAD_FAILED);
         if (plan.TimeLimit is { } seconds && GetDungeonType() != ZVM_DUNGEON_TYPE.NDT_WAVE)
@@ -134,7 +134,7 @@ public sealed class HostedBattle : ZVMGameServerHost
         seat.Player.Send(MakeFullSyncData());
     }
 
-    /// <summary>Nobody waits for those who only watch or are away.</summary>
+    /// <summary>Starts the battle once all who play it are here. Nobody waits for spectators, or for players who are away.</summary>
     internal void StartIfAllAreHere()
     {
         var awaited = seats.Exists(static seat => !seat.IsWatching && !seat.IsFollowing && seat.Player.Session is not null);
@@ -162,7 +162,7 @@ public sealed class HostedBattle : ZVMGameServerHost
         SyncGameStateChange(ZVM_GAME_STATE.NGS_FINISH, Runtime.m_WinTeam, Runtime.m_WaveID);
     }
 
-    /// <summary>To all who follow.</summary>
+    /// <summary>Sends a notice to all who follow the battle.</summary>
     internal void Tell(ISerializable notice)
     {
         foreach (var seat in seats)
@@ -186,7 +186,7 @@ public sealed class HostedBattle : ZVMGameServerHost
             return;
         }
 
-        // Clients count to their end by themselves.
+        // Only the start of play is told. Clients count down to the end by themselves.
         SetGameState(isStarting ? ZVM_GAME_STATE.NGS_PLAY : ZVM_GAME_STATE.NGS_END);
         if (isStarting)
         {
@@ -219,7 +219,7 @@ public sealed class HostedBattle : ZVMGameServerHost
         : Game.m_ZVMGameTeamDataB.m_user_uid == player.Uid ? ZVM_TEAM_TYPE.NTT_B1
         : ZVM_TEAM_TYPE.NTT_INVALID;
 
-    /// <summary>A team plays by itself until a player takes it over.</summary>
+    /// <summary>Lets a team play by itself until a player takes it over.</summary>
     static void Prepare(ZVMGameRuntimeTeamData runtime, ZVMGameRuntimeTeamData start, ZVMGameTeamData team)
     {
         runtime.m_UserUID = team.m_user_uid;

@@ -47,7 +47,7 @@ sealed class Phases : Feature, IBattleLoader
         }
 
         RefusedException.Unless(request.rewardMultiply <= 1, NEC_FAIL_PHASE_MODE_REWARD_MULTIPLY_DISABLE);
-        // Opening would give the running battle up, and with it the run.
+        // Opening a battle gives up the one that still runs, and with it the run.
         Server.Feature<Battles>().RefuseWhileFighting(player);
         var (stage, game) = (ZVMStageTemplet.Find(state.stageId)!, MakeGame(player.User, run));
         var due = DueEntry(player, stage);
@@ -71,7 +71,7 @@ sealed class Phases : Feature, IBattleLoader
         var run = player.State<PhaseRun>();
         if (run.State is { } earlier && earlier.stageId != stage.Key)
         {
-            // That run is given up, and its entry must not pay for this one.
+            // The earlier run is given up for good, or its entry would pay for this one.
             Stake.Take(player);
         }
 
@@ -103,7 +103,7 @@ sealed class Phases : Feature, IBattleLoader
         }
     }
 
-    /// <summary>Nothing while it is at stake. A join between two battles has given it back.</summary>
+    /// <summary>The entry that is still to be paid. A join between two battles has given it back, so that it is due again.</summary>
     static List<(int ItemId, long Count)> DueEntry(Player player, ZVMStageTemplet stage) =>
         Stake.IsHeld(player) ? [] : [StageEntry.Cost(player.User, stage, times: 1)];
 

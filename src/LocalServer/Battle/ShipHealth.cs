@@ -12,7 +12,7 @@ static class ShipHealth
     /// <summary>Battles take 0 for a whole ship.</summary>
     public static float AtStart(float hp, float fullHp) => hp < fullHp ? hp : 0;
 
-    /// <summary>Of the ship, or of the enemy that stood in for one.</summary>
+    /// <summary>The HP left of the ship, or of the enemy that stood in for one.</summary>
     public static float LeftOf(HostedBattle battle, bool isAlly)
     {
         var team = isAlly ? battle.Game.m_ZVMGameTeamDataA : battle.Game.m_ZVMGameTeamDataB;

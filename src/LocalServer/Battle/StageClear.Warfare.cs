@@ -5,7 +5,7 @@ namespace Veltrane.LocalServer;
 
 public static partial class StageClear
 {
-    /// <summary>A map is won.</summary>
+    /// <summary>Enters a won map into the player's record.</summary>
     public static ZVMWarfareClearData Apply(Player player, ZVMStageTemplet stage, WarfareGameData run)
     {
         var (user, rules, times) = (player.User, stage.WarfareTemplet!, Math.Max(run.rewardMultiply, 1));
@@ -78,7 +78,7 @@ public static partial class StageClear
             .OfType<ZVMRewardTemplet>()
             .Select(static row => row.ToRewardInfo());
 
-    /// <summary>By the run's counters: a squad that was lost and came back was lost.</summary>
+    /// <summary>Goes by the run's counters: a squad that was lost and brought back still counts as lost.</summary>
     static bool IsMet(WarfareGameData run, WARFARE_GAME_MISSION_TYPE mission, int value) =>
         mission switch
         {

@@ -8,10 +8,10 @@ namespace Veltrane.LocalServer;
 /// <param name="stage">None for a battle of a mode that has no stages.</param>
 public sealed class StageLoot(Player player, ZVMStageTemplet? stage, StagePay pay)
 {
-    /// <summary>What chances are counted in.</summary>
+    /// <summary>Chances are counted in ten-thousandths.</summary>
     const int Certain = 10_000;
 
-    /// <summary>A battle within a stage: what the stage itself promises comes at its end.</summary>
+    /// <summary>The battle is one of several in a stage, which pays its own rewards at its end.</summary>
     public bool IsPartOfStage { get; init; }
 
     /// <param name="unitUids">Those that the player does not own get nothing.</param>

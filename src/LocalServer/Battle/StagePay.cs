@@ -17,7 +17,7 @@ public sealed record StagePay(int UserExp, int UnitExp, IReadOnlyList<DungeonRew
     public static StagePay Of(ZVMPhaseTemplet phase) =>
         new(phase.m_RewardUserEXP, phase.m_RewardUnitEXP, phase.Rewards, phase.DecideRewardCredit);
 
-    /// <summary>Units learn in its battles, not on the map.</summary>
+    /// <summary>Units gain experience in the battles of a warfare, not on its map.</summary>
     public static StagePay Of(ZVMWarfareTemplet warfare) =>
         new(
             warfare.m_RewardUserEXP,

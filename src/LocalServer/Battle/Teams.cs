@@ -35,7 +35,7 @@ public static class Teams
         Introduce(team, person, type, people);
     }
 
-    /// <summary>Whom a draft has left to one of its sides.</summary>
+    /// <summary>Fills a team with those whom a draft has left to one of its sides.</summary>
     public static void FromDraft(ZVMGameTeamData team, DraftSide side, ZVM_GAME_TYPE type, People people)
     {
         (team.m_MainShip, team.m_Operator) = (side.Ship, side.Operator);
@@ -69,7 +69,7 @@ public static class Teams
         team.m_MainShip = ZVMDungeonManager.MakeEventDeckShipData(army, slots!, chosen!);
         team.m_Operator = ZVMDungeonManager.MakeEventDeckOperatorData(army, slots!, chosen!);
         Fill(team, user, ZVMDungeonManager.MakeEventDeckUnitDataList(army, slots!, chosen!, user.m_InventoryData));
-        // The leader is named by its slot, and closed slots have no unit.
+        // The leader is given by slot, but the team has no entries for closed slots.
         var place = Enumerable
             .Range(0, Math.Clamp(chosen!.m_LeaderIndex, 0, ZVMDungeonEventDeckTemplet.MaxUnitSlots))
             .Count(slot => slots!.GetUnitSlot(slot).m_eType != ZVMDungeonEventDeckTemplet.SLOT_TYPE.ST_CLOSED);

@@ -5,7 +5,7 @@ sealed class AwaitedAnswers
 {
     public List<AwaitedAnswer> All { get; set; } = [];
 
-    /// <summary>Whoever is written to again before he has answered still answers once.</summary>
+    /// <summary>A company that is written to again before it has answered still answers only once.</summary>
     public void Add(AwaitedAnswer answer)
     {
         if (!All.Exists(one => one.Company == answer.Company && one.Player == answer.Player))

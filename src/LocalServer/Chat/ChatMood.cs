@@ -1,6 +1,6 @@
 namespace Veltrane.LocalServer;
 
-/// <summary>What a message wants to hear.</summary>
+/// <summary>The kind of answer that a message calls for.</summary>
 public enum ChatMood
 {
     Greeting,

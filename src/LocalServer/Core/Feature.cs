@@ -58,7 +58,7 @@ public abstract class Feature
     protected void AnswerAnybody<TRequest>(Func<Session, TRequest, ISerializable?> answer)
         where TRequest : ISerializable => Server.Requests.Add(typeof(TRequest), (session, request) => answer(session, (TRequest)request));
 
-    /// <summary>For requests that only look.</summary>
+    /// <summary>For requests that change nothing.</summary>
     protected void Answer<TRequest>(Func<Player, TRequest, ISerializable?> answer)
         where TRequest : ISerializable => AnswerAnybody<TRequest>((session, request) => answer(Joined(session), request));
 

@@ -21,7 +21,7 @@ public sealed class GameServer : IDisposable
     readonly List<Session> sessions = [];
     readonly Dictionary<string, SavedFile> stores = [];
 
-    /// <summary>Let go of in the reverse order.</summary>
+    /// <summary>Disposed in reverse order, together with the server.</summary>
     readonly Stack<IDisposable> owned = [];
     volatile bool isDisposed;
 
@@ -142,7 +142,7 @@ public sealed class GameServer : IDisposable
         }
     }
 
-    /// <summary>Here several players are signed in: a rule has to be told whose it is.</summary>
+    /// <summary>Reports a rule that asks for the signed-in player: a server has several, so the rule has to be given one.</summary>
     static ZVMUserData? Nobody()
     {
         Log.Error($"A rule asks for the signed-in player. {new StackTrace(skipFrames: 1)}");

@@ -12,7 +12,7 @@ sealed class Timetable(GameServer server)
     /// <summary>What has failed is tried again, but not at once.</summary>
     readonly Dictionary<Feature, DateTime> putOff = [];
 
-    /// <summary>How much has happened so far.</summary>
+    /// <summary>How many due events have been handled so far.</summary>
     public int Count { get; private set; }
 
     /// <returns>For how long nothing else will fall due.</returns>

@@ -18,7 +18,7 @@ sealed class Decks : Feature
         Change<ZVMPacket_DECK_UNLOCK_REQ>(Unlock);
     }
 
-    /// <summary>Friends may be looking at the squad, before a match.</summary>
+    /// <summary>Changes a squad, and shows it to a friend who may be looking at it before a match.</summary>
     void Edit<TRequest>(Func<Player, TRequest, ISerializable> edit)
         where TRequest : ISerializable =>
         Change<TRequest>(
@@ -94,7 +94,7 @@ sealed class Decks : Feature
         return new() { deckIndex = request.deckIndex, leaderSlotIndex = request.leaderSlotIndex };
     }
 
-    /// <summary>The reply names no other decks, so nobody may be taken out of one.</summary>
+    /// <summary>Fills a whole deck. Its units may not come from other decks, as the reply has no room for those.</summary>
     static ZVMPacket_DECK_UNIT_AUTO_SET_ACK SetAll(Player player, ZVMPacket_DECK_UNIT_AUTO_SET_REQ request)
     {
         var army = player.User.m_ArmyData;

@@ -24,7 +24,7 @@ static class DiveFinds
             return null;
         }
 
-        // Whoever finds no bed in the barracks leaves something behind.
+        // A unit for whom the barracks have no room leaves an item instead.
         return Grants.HasRoom(player.User, [found]) ? player.Grant(found) : Grant(player, NDET_ITEM);
     }
 

@@ -23,7 +23,7 @@ public sealed class DiveRun(ZVMDiveGameData dive)
     /// <summary>Straight to the boss.</summary>
     public bool IsJump { get; } = dive is { Floor.SlotSets.Count: 1, Player.PlayerBase.Distance: 0 };
 
-    /// <summary>Of the enemies in the sector that is fought for.</summary>
+    /// <summary>The level of the enemies in the sector that is fought for.</summary>
     public int EnemyLevel => DiveSectors.LevelAt(Stage, IsJump ? Stage.RandomSetCount + 1 : player.PlayerBase.Distance + 1);
 
     /// <summary>What the squads have just met, where that was no battle.</summary>
@@ -55,7 +55,7 @@ public sealed class DiveRun(ZVMDiveGameData dive)
         return dive;
     }
 
-    /// <summary>Model's rules have allowed it.</summary>
+    /// <summary>Moves to a sector of the next column. The model's rules have allowed it already.</summary>
     public ZVMDiveSyncData Move(int slotIndex)
     {
         var (answer, at, column) = (new ZVMDiveSyncData(), player.PlayerBase.DeepCopy(), player.GetNextSlotSetIndex());
@@ -148,7 +148,7 @@ public sealed class DiveRun(ZVMDiveGameData dive)
     {
         at.State = Exploring;
         at.Distance++;
-        // The column behind goes.
+        // The column that was passed is dropped, which makes the present one the first.
         at.SlotSetIndex = 0;
         var discovered = at.Distance + ZVMDiveFloor.MAX_DISCOVERED_SLOT_SET_COUNT;
         if (discovered <= LastColumn)
@@ -168,7 +168,7 @@ public sealed class DiveRun(ZVMDiveGameData dive)
         }
     }
 
-    /// <summary>What it does to the squads that are left.</summary>
+    /// <summary>Applies the effect of an event to the squads that are left.</summary>
     List<ZVMDiveSquad> Treat(ZVM_DIVE_EVENT_TYPE met)
     {
         Action<ZVMDiveSquad>? treat = met switch

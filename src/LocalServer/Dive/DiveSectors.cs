@@ -69,7 +69,7 @@ static class DiveSectors
 
     public static int LevelAt(ZVMDiveTemplet stage, int column) => stage.StageLevel + (stage.SetLevelScale * (column - 1));
 
-    /// <summary>Per cent, after a battle in such a sector.</summary>
+    /// <summary>The chance, in per cent, of artifacts after a battle in such a sector.</summary>
     public static int ArtifactChance(ZVM_DIVE_SECTOR_TYPE sector) =>
         sector switch
         {
@@ -118,7 +118,7 @@ static class DiveSectors
     static ZVMDiveSlot DrawBattle(Group group)
     {
         var battle = Weighted(group.Battles, static one => one.Weight);
-        // Each kind is followed by its hard form.
+        // In the enumeration, each kind of sector is followed by its hard form.
         var sector = battle.Sector + (RandomGenerator.Next(100) < group.HardShare ? 1 : 0);
         return new(sector, NDET_DUNGEON, DungeonId(Any(battle.Dungeons)), 0, 0);
     }

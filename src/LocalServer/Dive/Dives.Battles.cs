@@ -60,7 +60,7 @@ sealed partial class Dives
         notice.deckIndex = new(ZVM_DECK_TYPE.NDT_NORMAL, deck);
         if (seat.HasWon)
         {
-            // Without it the client would stay where it was.
+            // The client only moves its squads on when the notice has this.
             notice.dungeonClearData = StageClear.PayBattle(player, stage: null, seat.Battle.Game);
         }
 

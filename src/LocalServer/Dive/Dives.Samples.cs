@@ -49,7 +49,7 @@ sealed partial class Dives
         }
     }
 
-    /// <summary>Of people and ships that no other squad needs.</summary>
+    /// <summary>Forms squads of people and ships that no other squad needs.</summary>
     static List<int> FormSquads(ZVMArmyData army, int count)
     {
         var set = army.GetDeckSet(ZVM_DECK_TYPE.NDT_NORMAL);

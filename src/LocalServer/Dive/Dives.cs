@@ -84,7 +84,7 @@ sealed partial class Dives : Feature, IBattleLoader
         RefusedException.Unless(stage.EnableByTag && player.HasOpened(ContentsType.DIVE), NEC_FAIL_DIVE_LOCKED_STAGE);
         RefusedException.Unless(!stage.IsEventDive || city is not null, NEC_FAIL_WORLDMAP_INVALID_CITY_ID);
         RefusedException.Unless(!request.isDiveStorm || user.CheckDiveHistory(stage.StageID), NEC_FAIL_DIVE_NOT_CLEARED);
-        // Model's rules count the squads and look at each alone.
+        // The model's rules check the number of squads and each one alone, but not whether one is named twice.
         RefusedException.Unless(
             decks.Distinct().Count() == decks.Count && decks.TrueForAll(static deck => deck is >= 0 and <= byte.MaxValue),
             NEC_FAIL_DIVE_INVALID_DECK_INDEX
@@ -158,7 +158,7 @@ sealed partial class Dives : Feature, IBattleLoader
         return new();
     }
 
-    /// <summary>The boss has fallen, or the last squad.</summary>
+    /// <summary>Ends the run once the boss has fallen or the last squad is lost.</summary>
     void EndIfOver(Player player, DiveRun run, ZVMDiveSyncData answer)
     {
         if (run.State is not (ZVMDivePlayerState.Clear or ZVMDivePlayerState.Annihilation))

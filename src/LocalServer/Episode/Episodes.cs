@@ -84,7 +84,7 @@ sealed class Episodes : Feature
         return stage;
     }
 
-    /// <summary>Only for a player who has used up the day's entries.</summary>
+    /// <summary>Gives back the day's entries, but only to a player who has used them up.</summary>
     static ZVMPacket_RESET_STAGE_PLAY_COUNT_ACK RestoreEntries(Player player, ZVMPacket_RESET_STAGE_PLAY_COUNT_REQ request)
     {
         var (user, stage) = (player.User, Find(ZVMStageTemplet.Find(request.stageId)));

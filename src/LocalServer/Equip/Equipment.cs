@@ -16,7 +16,7 @@ sealed class Equipment : Feature
     public static ZVMEquipItemData Held(Player player, long uid) =>
         player.User.m_InventoryData.GetItemEquip(uid) ?? throw new RefusedException(NEC_FAIL_INVALID_EQUIP_ITEM);
 
-    /// <summary>Into a free place, and only a piece that nobody wears.</summary>
+    /// <summary>Puts a piece that nobody wears into a free place.</summary>
     public static void PutOn(Player player, ZVMUnitData unit, ZVMEquipItemData item, ITEM_EQUIP_POSITION position)
     {
         var (templet, inventory) = (ZVMEquipTemplet.Find(item.m_ItemEquipID)!, player.User.m_InventoryData);

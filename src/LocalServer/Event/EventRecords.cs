@@ -9,7 +9,7 @@ public abstract class EventRecords<T>
 {
     public Dictionary<int, EventRun<T>> Runs { get; set; } = [];
 
-    /// <summary>Ask each time: it is another record once the next run has begun.</summary>
+    /// <summary>The record of the event's present run. Callers must not keep it: the next run has another one.</summary>
     public T Of(int eventId, DateTime start)
     {
         if (Runs.GetValueOrDefault(eventId) is not { } run || run.Start != start)

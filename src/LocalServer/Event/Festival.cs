@@ -11,7 +11,7 @@ static class Festival
             return;
         }
 
-        // Who comes in does so once until the mission begins anew.
+        // Signing in pays once until the mission begins anew, other deeds pay each time that the count is reached.
         var comesOnce = mission.m_MissionCond.mission_cond == ZVM_MISSION_COND.LOGIN_DAYS;
         var rounds = comesOnce
             ? (before < mission.m_Times && now >= mission.m_Times ? 1 : 0)

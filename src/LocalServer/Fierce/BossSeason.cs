@@ -17,16 +17,16 @@ public sealed class BossSeason
 
     public bool HasRankReward { get; set; }
 
-    /// <summary>By the boss for which they were chosen last.</summary>
+    /// <summary>The penalties that were last chosen for each boss.</summary>
     public Dictionary<int, List<int>> Penalties { get; set; } = [];
 
     public int TotalPoints => Bosses.Sum(static record => record.point);
 
-    /// <summary>To look at. Made-up companies have none.</summary>
+    /// <summary>The record to be read only. Made-up companies have an empty one.</summary>
     public static BossSeason Peek(IPerson person, ZVMFierceTemplet season) =>
         (person as Player)?.Peek<BossSeason>() is { } held && held.SeasonId == season.Key ? held : new();
 
-    /// <summary>To change.</summary>
+    /// <summary>The record to be changed.</summary>
     public static BossSeason Of(Player player, ZVMFierceTemplet season)
     {
         var held = player.State<BossSeason>();
@@ -52,7 +52,7 @@ public sealed class BossSeason
     /// <summary>Whether it is that boss, at that level, whom he would meet now.</summary>
     public bool Faces(Boss boss) => RecordOf(boss.FierceBossGroupID) is { } record ? record.bossId == boss.Key : boss.Level == 1;
 
-    /// <summary>Whoever has fought one boss fights no other before the season is over.</summary>
+    /// <summary>Whether anybody or anything of these has fought another boss, which rules it out here until the season is over.</summary>
     public bool IsBoundElsewhere(ZVMFierceObjectHistory those, int group) =>
         Bosses.Exists(record =>
             GroupOf(record) != group
@@ -63,7 +63,7 @@ public sealed class BossSeason
             )
         );
 
-    /// <summary>Frees everybody who fought it.</summary>
+    /// <summary>Drops what was fought against a boss, which frees everybody who took part.</summary>
     public void Forget(Boss boss)
     {
         Bosses.RemoveAll(record => GroupOf(record) == boss.FierceBossGroupID);

@@ -144,7 +144,7 @@ public sealed partial class Fierce
 
     sealed record Hunt(ZVMFierceTemplet Season, Boss Boss, List<int> Penalties, ZVMEventDeckData Squad, ZVMFierceObjectHistory Fighters)
     {
-        /// <summary>As others see it.</summary>
+        /// <summary>The battle as other players see it.</summary>
         public ZVMFierceProfileData Show(ZVMUserData user, int points)
         {
             var bonus = BossScore.Of(Boss, Penalties).Bonus;

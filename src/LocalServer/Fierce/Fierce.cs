@@ -29,7 +29,7 @@ public sealed partial class Fierce : Feature, IBattleLoader
     static ZVMFierceTemplet Season =>
         ZVMFierceTemplet.GetCurrentFierceTemplet(ServiceTime.Now) ?? throw new RefusedException(NEC_FAIL_FIERCE_SEASON_OUT);
 
-    /// <summary>While it is fought.</summary>
+    /// <summary>The season whose bosses can be fought now. Refuses the request where there is none.</summary>
     static ZVMFierceTemplet RunningSeason
     {
         get
@@ -46,7 +46,7 @@ public sealed partial class Fierce : Feature, IBattleLoader
         TellSeason(player);
     }
 
-    /// <summary>Whoever is signed in when a season gives way to the next.</summary>
+    /// <summary>Tells players who are signed in when a season gives way to the next.</summary>
     public override void OnTimePassed(Player player)
     {
         if (told.ContainsKey(player))

@@ -42,7 +42,7 @@ sealed class Forging : Feature
         var (piece, kind) = Workpiece.Of(player, request.equipItemUID, ContentsType.FACTORY_ENCHANT);
         Unless(piece.m_EnchantLevel < ZVMItemManager.GetMaxEquipEnchantLevel(kind.m_ZVM_ITEM_TIER), NEC_FAIL_EQUIP_ITEM_ENCHANT_MAX);
 
-        // That rule counts credits before discounts; paying judges them.
+        // The rule compares credits with the price before discounts, so a lack of them is left to the payment.
         if (ZVMItemManager.CanEnchantItem(user, piece, materials) is not NEC_FAIL_INSUFFICIENT_CREDIT and var answer)
         {
             UnlessOk(answer);

@@ -120,7 +120,7 @@ sealed class Tuning : Feature
             piece.GroupOf(option)?.GenerateSubStat(type, piece.PrecisionOf(option))
             ?? throw new RefusedException(NEC_FAIL_EQUIP_TUNING_RANDOM_STAT_GROUP_EMPTY);
 
-    /// <summary>What waits for the piece's other option stays.</summary>
+    /// <summary>Keeps a rolled option until the player decides, beside what was rolled for the piece's other option.</summary>
     static ZVMEquipTuningCandidate KeepOption(Player player, ZVMEquipItemData piece, int option, ZVM_STAT_TYPE type)
     {
         var other = player.User.RolledOption(piece.m_ItemUid, 3 - option) ?? ZVM_STAT_TYPE.NST_RANDOM;

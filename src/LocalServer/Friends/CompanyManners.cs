@@ -8,7 +8,7 @@ static class CompanyManners
 
     public static bool Accepts(Company company, IPerson asker) => company.Draw("refuses", asker.Uid) >= Refusing;
 
-    /// <summary>Minutes, for most.</summary>
+    /// <summary>How long a company takes to answer a request: minutes for most, hours for the others.</summary>
     public static TimeSpan TimeToAnswer(Company company, IPerson asker)
     {
         var share = company.Draw("hurry", asker.Uid);

@@ -52,7 +52,7 @@ sealed partial class Friends
             Rules.Ask(strangers.Dequeue(), player);
         }
 
-        // The other way round the last ones would find no room for their requests.
+        // The player asks the friend: if the friends asked, the last ones would find no room for their requests.
         for (var left = friends; left > 0; left--)
         {
             var friend = strangers.Dequeue();
@@ -85,7 +85,7 @@ sealed partial class Friends
         }
     }
 
-    /// <summary>Somebody comes once or twice a day.</summary>
+    /// <summary>Plans when a company next thinks of asking the player: once or twice a day.</summary>
     void IntendVisit(Player player, DateTime after)
     {
         var wait = 8 + (24 * Server.People.Companies[0].Draw("next visit", player.Uid + ++Rules.Of(player).Visits));

@@ -28,7 +28,7 @@ sealed partial class Friends : Feature
         );
     }
 
-    /// <summary>For whoever wants to know, or to change, who is friends with whom.</summary>
+    /// <summary>The friendships themselves, for features that have to know or change them.</summary>
     public Friendships Rules { get; }
 
     ZVMPacket_FRIEND_LIST_ACK List(Player player, ZVMPacket_FRIEND_LIST_REQ request)

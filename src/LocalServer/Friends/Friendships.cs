@@ -90,7 +90,7 @@ sealed class Friendships(GameServer server)
 
         if (Relations.EndRequest(other, person))
         {
-            // Or a request that is gone would go on asking for an answer.
+            // Without this notice, a request that is gone would go on asking for an answer.
             Tell(person, new ZVMPacket_FRIEND_CANCEL_REQUEST_NOT { userUid = other.Uid, friendCode = other.Uid });
             Tell(other, new ZVMPacket_FRIEND_ACCEPT_NOT { friendProfileData = server.People.Entry(person), regDate = ServiceTime.Now });
         }

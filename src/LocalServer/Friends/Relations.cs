@@ -12,7 +12,7 @@ sealed class Relations
     /// <summary>What made-up companies are going to do, the next first.</summary>
     public List<Intention> Intentions { get; set; } = [];
 
-    /// <summary>To be changed, too.</summary>
+    /// <summary>The person's ties. Callers may change them.</summary>
     public Ties Of(IPerson person) => ByPerson.TryGetValue(person.Uid, out var ties) ? ties : ByPerson[person.Uid] = new();
 
     /// <summary>False if there was none. A made-up company has nothing to answer any more.</summary>

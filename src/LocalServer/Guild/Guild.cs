@@ -25,7 +25,7 @@ public sealed class Guild
     /// <summary>When it will be dissolved; null while nobody wants that.</summary>
     public DateTime? Closing { get; set; }
 
-    /// <summary>In all, from which follows its level.</summary>
+    /// <summary>The total experience, from which the guild's level follows.</summary>
     public long Exp { get; set; }
 
     public long UnionPoints { get; set; }
@@ -41,7 +41,7 @@ public sealed class Guild
     /// <summary>How many came, by day; only the last days are kept.</summary>
     public Dictionary<DateTime, int> Attendance { get; set; } = [];
 
-    /// <summary>Until then everything that its made-up members do has happened.</summary>
+    /// <summary>The time up to which the doings of the made-up members have been worked out.</summary>
     public DateTime LivedUntil { get; set; }
 
     [JsonIgnore]

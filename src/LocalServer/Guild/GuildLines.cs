@@ -76,7 +76,7 @@ static class GuildLines
 
     public static string Of(GuildVisit visit, long message) => Pick(visit.Company, visit.Donations.Count > 0 ? donated : hello, message);
 
-    /// <summary>Into the silence.</summary>
+    /// <summary>Something to say when nobody else is talking.</summary>
     public static string Idle(Company company, long message) =>
         Pick(company, company.Draw("guild mood", message) < 0.5 ? hello : thanks, message);
 

@@ -7,7 +7,7 @@ public sealed record GuildVisit(Company Company, DateTime Time, IReadOnlyList<Gu
     const double LeastDiligent = 0.42;
     const double Diligence = 0.5;
 
-    /// <summary>The last hours of the night are nobody's.</summary>
+    /// <summary>Hours of the day, from the renewal on, in which companies visit. Nobody comes in the last hours of the night.</summary>
     const double BusyHours = 21;
 
     /// <summary>Null if it stays away: of all days a company comes on about two thirds, and then most donate.</summary>
@@ -35,7 +35,7 @@ public sealed record GuildVisit(Company Company, DateTime Time, IReadOnlyList<Gu
         [
             .. Enumerable
                 .Range(0, Math.Min(count, ZVMCommonConst.Guild.DailyDonationCount))
-                // Hardly anybody pays the rent.
+                // Most pick the first kinds of donation, hardly anybody the last.
                 .Select(number => kinds[(int)(kinds.Count * Math.Pow(company.Draw("donation", (day * 10) + number), 6))]),
         ];
     }

@@ -30,7 +30,7 @@ public sealed partial class Guilds
         );
     }
 
-    /// <summary>About a message of the guild's channel.</summary>
+    /// <summary>Takes a complaint about a message of the guild's channel.</summary>
     internal void Complain(Player player, long guildUid, long message)
     {
         RefusedException.Unless(guildUid == UidOf(player), NEC_FAIL_GUILD_NOT_A_MEMBER);
@@ -94,7 +94,7 @@ public sealed partial class Guilds
         }
     }
 
-    /// <summary>Nobody talks to an empty room.</summary>
+    /// <summary>Has a made-up member say something, if a player is there to hear it.</summary>
     void Talk(long uid)
     {
         if (AnyListener(uid) && Speaker(uid) is { } company)
@@ -116,7 +116,7 @@ public sealed partial class Guilds
         }
     }
 
-    /// <summary>What those have said who looked in meanwhile.</summary>
+    /// <summary>Adds what made-up members have said on visits that are worked out afterwards.</summary>
     void Chatter(Guild guild, List<GuildVisit> visits)
     {
         var talkers = visits.Where(static visit => visit.Company.Draw("talks", visit.Time.Ticks) < Talkative);
@@ -193,7 +193,7 @@ public sealed partial class Guilds
 
     bool AnyListener(long guild) => Server.Players.Online.Any(player => UidOf(player) == guild);
 
-    /// <summary>Somebody else each time.</summary>
+    /// <summary>The made-up member who says the next line, drawn anew for each.</summary>
     Company? Speaker(long guild) => CompaniesOf(Server.State<Guild>(guild)).MaxBy(company => company.Draw("speaks", NextMessage(guild)));
 
     long NextMessage(long guild) => Channel(guild).Lines is [.., var last] ? last.Uid + 1 : 1;

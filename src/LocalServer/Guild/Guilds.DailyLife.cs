@@ -104,7 +104,7 @@ public sealed partial class Guilds
             RefusedException.Unless(!HasBuffOf(player, welfare), NEC_FAIL_GUILD_BUFF_STILL_ACTIVATING);
             if (guild.UnionPoints < welfare.WelfareRequireItemValue)
             {
-                // The client gets to know what there is.
+                // The refusal tells the client how many points there really are.
                 (reply.errorCode, reply.unionPoint) = (NEC_FAIL_GUILD_NOT_ENOUGH_UNION_POINT, guild.UnionPoints);
                 return reply;
             }
@@ -145,7 +145,7 @@ public sealed partial class Guilds
 
     static void AddBuff(Player player, GuildWelfareTemplet welfare)
     {
-        // One that has run out must not lengthen this one.
+        // Buffs that have run out are dropped first, or one of them would lengthen the new one.
         player.User.m_companyBuffDataList = CompanyBuffs.InForce(player.User);
         var buff = new ZVMCompanyBuffData(welfare.BuffTemplet!, ServiceTime.UtcNow);
         player.User.AddCompanyBuff(buff);

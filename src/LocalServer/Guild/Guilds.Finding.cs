@@ -155,7 +155,7 @@ public sealed partial class Guilds
         Announce(guild);
     }
 
-    /// <summary>Somebody who waits for that, and may be away.</summary>
+    /// <summary>Takes in somebody who has asked for it, and who may be away.</summary>
     void LetIn(Guild guild, IPerson person)
     {
         Enter(guild, person);
@@ -179,7 +179,7 @@ public sealed partial class Guilds
         }
     }
 
-    /// <summary>Whatever else was asked or offered has settled itself.</summary>
+    /// <summary>Makes somebody a member, which settles all other requests and invitations of that person.</summary>
     void Enter(Guild guild, IPerson person, DateTime? time = null)
     {
         if (person is Player player)
@@ -230,7 +230,7 @@ public sealed partial class Guilds
         }
     }
 
-    /// <summary>His client is told by whoever calls this.</summary>
+    /// <summary>Removes a member. The caller tells the member's client.</summary>
     void Leave(Guild guild, long uid)
     {
         guild.Members.Remove(uid);

@@ -100,7 +100,7 @@ public sealed partial class Guilds
         Announce(guild);
     }
 
-    /// <summary>The request or the invitation is no more; a player's list is told which.</summary>
+    /// <summary>Drops a request or an invitation, and tells the player's client that it is gone.</summary>
     void Forget(Guild guild, long uid)
     {
         guild.Waiting.Remove(uid);

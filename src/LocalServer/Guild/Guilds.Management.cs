@@ -6,7 +6,7 @@ namespace Veltrane.LocalServer;
 // What master and staff decide about the guild.
 public sealed partial class Guilds
 {
-    /// <summary>Beyond the made-up ones, to which new ones may be added.</summary>
+    /// <summary>Lies beyond the uids of the made-up guilds, and leaves room for more of those.</summary>
     const long FirstFoundedUid = 60_001;
 
     void AnswerManagement()
@@ -56,7 +56,7 @@ public sealed partial class Guilds
         return new() { closingTime = BeginClosing(player) };
     }
 
-    /// <summary>Of the member's guild. There is time to think better of it.</summary>
+    /// <summary>Begins to close the member's guild. Until the delay is over, this can be taken back.</summary>
     public DateTime BeginClosing(IPerson member)
     {
         var guild = Open(UidOf(member));
@@ -93,7 +93,7 @@ public sealed partial class Guilds
         };
     }
 
-    /// <summary>Nobody is left waiting in front of a door that opens or closes for all.</summary>
+    /// <summary>Changes badge, greeting and the way of joining. Requests are answered before that opens or closes for all.</summary>
     ZVMPacket_GUILD_UPDATE_DATA_ACK ChangeRules(Player player, ZVMPacket_GUILD_UPDATE_DATA_REQ request)
     {
         var guild = OfMaster(player, request.guildUid);
@@ -202,7 +202,7 @@ public sealed partial class Guilds
         };
     }
 
-    /// <summary>Only those below one's own grade.</summary>
+    /// <summary>Expels a member whose grade is below the player's own.</summary>
     ZVMPacket_GUILD_BAN_ACK Expel(Player player, ZVMPacket_GUILD_BAN_REQ request)
     {
         var guild = OfStaff(player, request.guildUid);

@@ -88,7 +88,7 @@ public sealed partial class Guilds
         }
     }
 
-    /// <summary>One or two a day hear of a guild in which a player decides on them.</summary>
+    /// <summary>Has one or two companies a day apply to a guild in which a player decides about them.</summary>
     void Apply(Guild guild, DateTime day)
     {
         var decides = PlayersOf(guild).Any(player => guild.Members[player.Uid].Grade != GuildMemberGrade.Member);
@@ -117,7 +117,7 @@ public sealed partial class Guilds
         }
     }
 
-    /// <summary>Who belongs to no guild, and has nothing to do with this one yet.</summary>
+    /// <summary>The companies that belong to no guild, and have nothing to do with this one yet.</summary>
     IEnumerable<Company> Strangers(Guild guild) =>
         Server.People.Companies.Where(one =>
             one.Level >= MadeUpGuilds.LowestLevel

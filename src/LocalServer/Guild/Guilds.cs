@@ -29,10 +29,10 @@ public sealed partial class Guilds : Feature
 
     GuildBook Book => Server.State<GuildBook>();
 
-    /// <summary>All that there are.</summary>
+    /// <summary>The uids of all guilds, made-up and founded.</summary>
     public IEnumerable<long> Uids => madeUp.Uids.Except(Book.Dissolved).Union(Book.Cards.Keys);
 
-    /// <summary>Whether a player has had to do with it.</summary>
+    /// <summary>Whether the guild has a record of its own, as it does once a player has had to do with it.</summary>
     public bool IsKept(long uid) => Book.Cards.ContainsKey(uid);
 
     /// <summary>0 without one.</summary>
@@ -45,7 +45,7 @@ public sealed partial class Guilds : Feature
 
     public string NameOf(long uid) => SimpleData(uid).guildName ?? "";
 
-    /// <summary>The player's guild, up to now. Within a change.</summary>
+    /// <summary>The player's guild, brought up to date. To be called within a change.</summary>
     public Guild Of(Player player)
     {
         var uid = UidOf(player);
@@ -83,7 +83,7 @@ public sealed partial class Guilds : Feature
         return guild;
     }
 
-    /// <summary>Only to be read.</summary>
+    /// <summary>A guild's record, to be read only.</summary>
     public Guild Look(long uid)
     {
         if (Book.Cards.ContainsKey(uid))
@@ -97,7 +97,7 @@ public sealed partial class Guilds : Feature
         return guild;
     }
 
-    /// <summary>From wherever he is now.</summary>
+    /// <summary>Makes somebody a member of that guild. He leaves his present one.</summary>
     public void Enrol(IPerson person, string guildName)
     {
         var uid = Uids.FirstOrDefault(uid => SimpleData(uid).guildName == guildName);
@@ -110,7 +110,7 @@ public sealed partial class Guilds : Feature
         LetIn(Open(uid), person);
     }
 
-    /// <summary>To all its members who are there.</summary>
+    /// <summary>Sends a notice to all members who are here.</summary>
     public void Tell(Guild guild, ISerializable notice, IPerson? except = null)
     {
         foreach (var player in PlayersOf(guild).Where(player => player != except))
@@ -133,7 +133,7 @@ public sealed partial class Guilds : Feature
             except: player
         );
 
-    /// <summary>To one alone, where the others can wait until they come to the hall.</summary>
+    /// <summary>Sends the guild's record to one player. The others can wait until they come to the hall.</summary>
     void TellRecord(Player player, Guild guild) => player.Send(new ZVMPacket_GUILD_DATA_UPDATED_NOT { guildData = Record(guild) });
 
     /// <summary>The uids of the others in his guild.</summary>
@@ -144,7 +144,7 @@ public sealed partial class Guilds : Feature
 
     public IEnumerable<Company> CompaniesOf(Guild guild) => guild.Members.Keys.Select(Server.People.Find).OfType<Company>();
 
-    /// <summary>As its members' clients have it.</summary>
+    /// <summary>The guild's record as its members' clients get it.</summary>
     public ZVMGuildData Record(Guild guild)
     {
         var (level, exp) = GuildLevelTemplet.CalculateCurrentLevel(guild.Exp);
@@ -196,7 +196,7 @@ public sealed partial class Guilds : Feature
     static PrivateGuildData PrivateData(Player player)
     {
         var data = player.Record.Lobby.privateGuildData ??= new();
-        // It is kept with the rest of the player's dates, which would write over it.
+        // The player's record keeps this date with its others, and would write over any that is kept here.
         data.guildJoinDisableTime = player.User.m_GuildJoinDisableTime;
         return data;
     }
@@ -239,7 +239,7 @@ public sealed partial class Guilds : Feature
             }
             : null;
 
-    /// <summary>Nobody attends from afar.</summary>
+    /// <summary>The last visit, or the last attendance where that is later: nobody attends without being here.</summary>
     static DateTime LastOnline(IPerson person, GuildMember member) =>
         ServiceTime.ToUtcTime(member.LastAttendance) is var attended && attended > person.LastVisit ? attended : person.LastVisit;
 

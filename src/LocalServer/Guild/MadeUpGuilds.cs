@@ -99,7 +99,7 @@ sealed class MadeUpGuilds
         (guild.Uid, guild.Name, guild.Badge, guild.JoinType, guild.Greeting) = (uid, plan.Name, plan.Badge, plan.JoinType, plan.Greeting);
         guild.Notice = plan.Name[0] > 'z' ? "출석과 기부 부탁드려요!" : "Come by every day, and donate!";
         guild.Exp = ExpAt(Math.Min(plan.Level, GuildLevelTemplet.MaxLevel));
-        // Of this week and of yesterday everything is told.
+        // The members' doings are worked out from the start of this week or of yesterday, whichever is earlier.
         var (week, yesterday) = (WeeklyReset.CalcLastReset(now, DayOfWeek.Monday), DailyReset.CalcLastReset(now.AddDays(-1)));
         guild.LivedUntil = week < yesterday ? week : yesterday;
         foreach (var (place, company) in members[uid].Where(remains).Index())
@@ -118,7 +118,7 @@ sealed class MadeUpGuilds
         }
     }
 
-    /// <summary>Some say nothing.</summary>
+    /// <summary>A member's greeting, which is empty for some.</summary>
     public static string GreetingOf(Company company) =>
         company.Draw("guild silence") < 0.2 ? "" : company.Pick("guild greeting", company.IsKorean ? Korean : English);
 

@@ -18,7 +18,7 @@ static class CompanyResults
     static readonly DateTime Founding = new(2026, 1, 1, 0, 0, 0, DateTimeKind.Utc);
     static readonly TimeSpan HalfWay = TimeSpan.FromDays(200);
 
-    /// <summary>From 0 to 1, ever more slowly.</summary>
+    /// <summary>How far companies have come since the founding: from 0 towards 1, ever more slowly.</summary>
     static double Practice => 1 - Math.Pow(0.5, Math.Max(0, (ServiceTime.UtcNow - Founding) / HalfWay));
 
     /// <param name="most">What a player can get altogether. Points come in tens.</param>

@@ -38,7 +38,7 @@ public sealed class Rankings : Feature
         return (place, place == 0 ? 100 : (int)Math.Ceiling(100.0 * place / all.Count));
     }
 
-    /// <summary>Somewhere in the middle.</summary>
+    /// <summary>Gives sample players a place somewhere in the middle.</summary>
     public override void OnSample(Player player, SamplePlayer sample)
     {
         if (sample > SamplePlayer.Rookie)

@@ -25,7 +25,7 @@ sealed class MissionNews(GameServer server)
         return untold.GetValueOrDefault(player);
     }
 
-    /// <summary>The join reply has told all.</summary>
+    /// <summary>Takes all missions as told, since the join reply has them.</summary>
     public void Forget(Player player) => known[player] = [.. Met(player.User).Select(static record => record.mission_id)];
 
     static IEnumerable<ZVMMissionData> Met(ZVMUserData user) =>

@@ -72,7 +72,7 @@ sealed class Missions : Feature
         news.Look(player);
     }
 
-    /// <summary>For sample players, beside what such a mission has brought them.</summary>
+    /// <summary>Marks missions of sample players as done. The caller gives what such missions would have brought.</summary>
     public static void MarkDone(Player player, IEnumerable<ZVMMissionTemplet> missions)
     {
         foreach (var mission in missions)
@@ -96,7 +96,7 @@ sealed class Missions : Feature
     IEnumerable<ZVMMissionTemplet> HeadsOf(Player player) =>
         Heads.Concat(Server.Feature<EventPass>().MissionsOf(player)).Concat(RandomMissions.Of(player));
 
-    /// <summary>The pass pays only what it has drawn.</summary>
+    /// <summary>Whether a mission can be paid. The event pass pays only those that it has drawn for the player.</summary>
     ZVM_ERROR_CODE CanPay(Player player, ZVMMissionTemplet mission) =>
         CanComplete(mission, player.User, player.User.m_MissionData.GetMissionData(mission)) is var code && code != NEC_OK ? code
         : mission.m_TabTemplet.m_MissionType == ZVM_MISSION_TYPE.EVENT_PASS ? Server.Feature<EventPass>().CanPay(player, mission)
@@ -162,7 +162,7 @@ sealed class Missions : Feature
         var record = player.User.m_MissionData.GetMissionData(mission);
         if (mission.m_TabTemplet.m_MissionType == ZVM_MISSION_TYPE.TUTORIAL)
         {
-            // Only the client knows that it has shown a step.
+            // Only the client knows whether it has shown a step of the tutorial, so its word counts.
             RefusedException.Unless(record?.IsPast(mission.m_MissionID) != true, NEC_FAIL_MISSION_ALREADY_COMPLETED);
         }
         else
@@ -225,7 +225,7 @@ sealed class Missions : Feature
         news.Add(player, mission.m_GroupId);
         if (player.User.m_MissionData.GetMissionData(mission) is { } record && GetNextMissionTemplet(record) is { } next)
         {
-            // Each side has begun that record by its own clock; the server's counts.
+            // Client and server have both begun that record by their own clocks. The server's counts, so it is sent.
             news.Add(player, next.m_GroupId);
         }
 

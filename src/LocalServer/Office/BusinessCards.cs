@@ -83,7 +83,7 @@ sealed class BusinessCards : Feature
         };
     }
 
-    /// <summary>With the cards that have come meanwhile.</summary>
+    /// <summary>The player's box, including the cards that have come since it was last opened.</summary>
     CardBox BoxOf(Player player)
     {
         var box = player.State<CardBox>();
@@ -91,7 +91,7 @@ sealed class BusinessCards : Feature
         return box;
     }
 
-    /// <summary>After a renewal with the day's counts begun anew.</summary>
+    /// <summary>The player's box and the day's counts, which begin anew after a renewal.</summary>
     (CardBox Box, ZVMOfficePostState State) Today(Player player)
     {
         var (box, state, now) = (BoxOf(player), player.User.OfficeData.PostState, ServiceTime.Now);

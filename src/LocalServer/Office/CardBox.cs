@@ -17,7 +17,7 @@ sealed class CardBox
     /// <summary>Made-up companies that have had his card. They are the next to call.</summary>
     public List<long> Expected { get; set; } = [];
 
-    /// <summary>The span up to which calls have been counted.</summary>
+    /// <summary>The number of the last span of time whose calls have been counted.</summary>
     public long LastCall { get; set; }
 
     public static long CallAt(DateTime utc) => utc.Ticks / betweenCalls.Ticks;
@@ -43,7 +43,7 @@ sealed class CardBox
     public void Receive(Player owner, GameServer server)
     {
         var now = CallAt(ServiceTime.UtcNow);
-        // A new player's first visitor has just been there.
+        // A new player finds one card: the count begins one span back.
         for (LastCall = Math.Max(LastCall, now - (LastCall == 0 ? 1 : lasts.Ticks / betweenCalls.Ticks)); LastCall < now; )
         {
             var call = ++LastCall;

@@ -78,7 +78,7 @@ static class CompanyHouse
 
         return own;
 
-        // Only what fits into the same place, and a seat for a seat.
+        // Exchanges some pieces for others that fit into the same place, and seats only for seats.
         int Exchange(int itemId, int place)
         {
             var number = (1000 * roomId) + place;

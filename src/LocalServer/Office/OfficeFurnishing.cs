@@ -116,7 +116,7 @@ sealed class OfficeFurnishing : Feature
             inverted = request.inverted,
         };
 
-        // A floor is laid, and does not stand on one.
+        // Floors and wallpapers are interiors too, but are not placed like furniture.
         var isFurniture = ZVMOfficeInteriorTemplet.Find(request.itemId) is { InteriorCategory: InteriorCategory.FURNITURE };
         RefusedException.Unless(isFurniture, NEC_FAIL_OFFICE_FURNITURE_INVLID_ID);
         RefusedException.UnlessOk(new ZVCOfficeRoomData(room).CanAddFuniture(new(piece), player.User.OfficeData));

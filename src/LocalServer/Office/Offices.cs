@@ -14,7 +14,7 @@ sealed class Offices : Feature
         Change<ZVMPacket_OFFICE_SET_ROOM_NAME_REQ>(Rename);
     }
 
-    /// <summary>For whatever the player does in a room of his own, or refuses.</summary>
+    /// <summary>One of the player's own rooms. Refuses a request for any other.</summary>
     public static ZVMOfficeRoom RoomOf(Player player, int roomId)
     {
         CheckUnlocked(player);
@@ -114,7 +114,7 @@ sealed class Offices : Feature
         }
     }
 
-    /// <summary>As it was let: bare, with the finishes that every room has.</summary>
+    /// <summary>A newly rented room: empty, with the finishes that every room has.</summary>
     public static ZVMOfficeRoom NewRoom(ZVMOfficeRoomTemplet room)
     {
         var finishes = ZVMCommonConst.Office;

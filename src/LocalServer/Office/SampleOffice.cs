@@ -52,7 +52,7 @@ static class SampleOffice
         unit.SetOfficeRoomId(room.id, room.grade, ServiceTime.Now.AddHours(-hours));
     }
 
-    /// <summary>With the smallest piece, in every cell that takes one.</summary>
+    /// <summary>Puts the smallest piece into every cell that takes one.</summary>
     static void Cram(Player player, ZVMOfficeRoom room)
     {
         var model = new ZVCOfficeRoomData(room);

@@ -61,7 +61,7 @@ sealed class Visits : Feature
         return new() { userUid = host.Uid, officeState = StateOf(host) };
     }
 
-    /// <summary>Nobody whom the player has seen lately, or has blocked.</summary>
+    /// <summary>Leads to a random office, but to none that the player has seen lately or whose owner he has blocked.</summary>
     ZVMPacket_OFFICE_RANDOM_VISIT_ACK VisitAnybody(Player player, ZVMPacket_OFFICE_RANDOM_VISIT_REQ request)
     {
         var (seen, blocked) = (player.State<SeenOffices>(), Server.Feature<Friends>().Rules.Of(player).Blocked);

@@ -18,7 +18,7 @@ public sealed partial class Player
         return inventory.GetItemMisc(itemId) ?? new(itemId, 0, 0);
     }
 
-    /// <summary>Prices of nothing are left out.</summary>
+    /// <summary>Pays several prices. Prices of 0 are left out.</summary>
     public List<ZVMItemMiscData> Pay(params IEnumerable<(int ItemId, long Count)> prices) =>
         [.. Totals(prices).Select(price => Pay(price.ItemId, price.Count))];
 

@@ -48,7 +48,7 @@ public sealed partial class Player : IPerson
             .Values.Where(lockUp => lockUp.m_eContentsType == content)
             .All(lockUp => ZVMContentUnlockManager.IsContentUnlocked(Sheet, lockUp.m_UnlockInfo));
 
-    /// <summary>A server that was killed has not seen him leave.</summary>
+    /// <summary>When the player was last here. A server that was killed has not noted when he left, so his sign-in counts too.</summary>
     public DateTime LastVisit
     {
         get

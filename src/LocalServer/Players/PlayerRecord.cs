@@ -10,7 +10,7 @@ public sealed class PlayerRecord
 
     public string PasswordHash { get; set; } = "";
 
-    /// <summary>For the player's units, ships, operators, equipment and mails.</summary>
+    /// <summary>The last uid given to one of the player's units, ships, operators, pieces of equipment or mails.</summary>
     public long LastUid { get; set; }
 
     /// <summary>The daily renewal, in service time, of the last day that the player was here.</summary>

@@ -27,7 +27,7 @@ public sealed class PlayerStore
             Load(file.FullName);
         }
 
-        // Players' files may have been put here by hand.
+        // Players' files may have been put here by hand, so the list of accounts is filled from them.
         server.Changes.Make(() =>
         {
             foreach (var (accountId, player) in byAccount)

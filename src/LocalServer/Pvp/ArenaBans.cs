@@ -67,7 +67,7 @@ public sealed class ArenaBans : Feature
         reply.pvpCastingVoteData = VotesOf(player).Cast.DeepCopy();
     }
 
-    /// <summary>Within a change: for whoever is of no importance to the player.</summary>
+    /// <summary>Casts all votes of a player, for whoever comes first on the lists. To be called within a change.</summary>
     public void CastAll(Player player)
     {
         var (cast, lists) = (VotesOf(player).Cast, Current);
@@ -76,7 +76,7 @@ public sealed class ArenaBans : Feature
         cast.operatorIdList = [.. Operators.Except(lists.operatorFinalBanList.Keys).Take(MAX_CASTING_BAN_CNT)];
     }
 
-    /// <summary>When both teams are filled. Beginners meet nobody who is held back.</summary>
+    /// <summary>Applies the bans to a match whose teams are filled. With a beginner in it, nobody is banned.</summary>
     public void Apply(ZVMGameData game)
     {
         if (PvpState.IsBanPossibleScore(Math.Min(game.m_ZVMGameTeamDataA.m_Score, game.m_ZVMGameTeamDataB.m_Score)))
@@ -166,7 +166,7 @@ public sealed class ArenaBans : Feature
     {
         RefusedException.Unless(ZVMOpenTagManager.IsSystemOpened(SystemOpenTagType.PVP_CASTING_BAN), NEC_FAIL_INVALID_REQUEST);
         RefusedException.UnlessOk(Standings.CheckOpen(ZVM_GAME_TYPE.NGT_PVP_RANK));
-        // None at all takes the votes back.
+        // An empty list takes the votes back.
         RefusedException.Unless(
             wanted.Count <= MAX_CASTING_BAN_CNT && wanted.Distinct().Count() == wanted.Count && !wanted.Except(kind(Eligible())).Any(),
             NEC_FAIL_INVALID_REQUEST
@@ -178,7 +178,7 @@ public sealed class ArenaBans : Feature
         return cast.DeepCopy();
     }
 
-    /// <summary>All who can be voted for: those held back as far as it goes are out.</summary>
+    /// <summary>All who can be voted for. Those whose ban can get no stronger are left out.</summary>
     PvpCastingVoteData Eligible()
     {
         var lists = Current;
@@ -193,7 +193,7 @@ public sealed class ArenaBans : Feature
         };
     }
 
-    /// <summary>Last week's are over.</summary>
+    /// <summary>The player's votes of this week. Those of the last are dropped.</summary>
     static CastVotes VotesOf(Player player)
     {
         var votes = player.State<CastVotes>();
@@ -206,7 +206,7 @@ public sealed class ArenaBans : Feature
             unit.m_ZVM_UNIT_TYPE == type && !unit.IsTrophy() && NewUnits.IsPlayable(unit)
         );
 
-    /// <summary>In an order of that week's own.</summary>
+    /// <summary>The ids in a random order, which stays the same all week.</summary>
     static IEnumerable<int> Drawn(IEnumerable<int> all, long week)
     {
         var ids = all.Order().ToArray();

@@ -87,7 +87,7 @@ public sealed class ArenaPoints : Feature
         };
     }
 
-    /// <summary>Only where the reply tells of it. The first time, both are filled.</summary>
+    /// <summary>Adds points that have come back; the first time, all of both kinds. Only for requests whose reply tells of them.</summary>
     static void Charge(Player player)
     {
         var (user, now, interval) = (player.User, ServiceTime.UtcNow, Rules.ChargePointRefreshInterval);

@@ -27,7 +27,7 @@ public sealed class CompanyEmoticons(GameServer server) : Feature(server)
             {
                 if (one.Battle.Seats.Any(static seat => seat.Player.IsHere))
                 {
-                    // Still loading it.
+                    // The player is still loading the battle.
                     Add(one.Battle, seconds: 1);
                 }
 

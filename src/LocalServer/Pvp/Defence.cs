@@ -14,7 +14,7 @@ public sealed class Defence : Feature
     const int MostRemembered = 20;
     const int Attackers = 8;
 
-    /// <summary>Ten levels more win nine of ten.</summary>
+    /// <summary>The odds of a side that is ten levels higher: it wins nine of ten.</summary>
     const double OddsOfTenLevels = 9;
 
     public Defence(GameServer server)
@@ -23,7 +23,7 @@ public sealed class Defence : Feature
     public static bool CanRevenge(Player player, long attacker) =>
         player.Peek<Attacks>().List.Exists(attack => attack.Attacker == attacker && !attack.IsAvenged);
 
-    /// <summary>One for each attack, however it ends.</summary>
+    /// <summary>Notes the revenge for an attack. There is only one for each, however it ends.</summary>
     public static void TakeRevenge(Player player, long attacker, PVP_RESULT result)
     {
         if (player.State<Attacks>().List.Find(attack => attack.Attacker == attacker && !attack.IsAvenged) is { } attack)
@@ -63,7 +63,7 @@ public sealed class Defence : Feature
         }
     }
 
-    /// <summary>Nobody is attacked while he is here.</summary>
+    /// <summary>Attacks are made up only for the time in which the player is away, which begins now.</summary>
     public override void OnLeft(Player player) => Server.Changes.Make(() => player.State<Attacks>().ReckonedUntil = ServiceTime.UtcNow);
 
     static DateTime Later(DateTime one, DateTime other) => one > other ? one : other;

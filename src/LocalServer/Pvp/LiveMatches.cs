@@ -10,13 +10,13 @@ abstract class LiveMatches(GameServer server, ZVM_GAME_TYPE type) : Feature(serv
     /// <summary>Why the player cannot play now.</summary>
     protected abstract ZVM_ERROR_CODE Check(Player player);
 
-    /// <summary>Both can still play. Of two players, the one who waited is the first.</summary>
+    /// <summary>Opens the match, after both have been found able to play. Of two players, the one who waited is the first.</summary>
     protected abstract void Open(Player first, IPerson second);
 
     /// <summary>Tells a client that its search has found nothing.</summary>
     protected abstract ISerializable NoMatch(ZVM_ERROR_CODE reason);
 
-    /// <summary>The reply goes first: the match may be made at once.</summary>
+    /// <summary>Sends the reply and begins the search. The reply has to go first, as a match may be found at once.</summary>
     protected ISerializable? BeginSearch(Player player, ISerializable reply)
     {
         Server.Feature<Battles>().RefuseWhileFighting(player);
@@ -37,7 +37,7 @@ abstract class LiveMatches(GameServer server, ZVM_GAME_TYPE type) : Feature(serv
     ZVM_ERROR_CODE CheckNow(Player player) =>
         Server.Feature<Battles>().SeatOf(player) is { Battle.IsDecided: false } ? NEC_FAIL_GAME_LOAD_INVALID_STATE : Check(player);
 
-    /// <summary>Much can have changed since the search began.</summary>
+    /// <summary>Called with an opponent. Both are checked again: much can have changed since the search began.</summary>
     void Found(Player first, IPerson second)
     {
         List<Player> players = [first, .. second is Player other ? [other] : Array.Empty<Player>()];

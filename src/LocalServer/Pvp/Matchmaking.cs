@@ -9,7 +9,7 @@ public sealed class Matchmaking(GameServer server) : Feature(server)
     const int ShortestWait = 3;
     const int LongestWait = 8;
 
-    /// <summary>One of so many is drawn, or the same would come each time.</summary>
+    /// <summary>The opponent is drawn from this many of the nearest, or the same one would come each time.</summary>
     const int Nearest = 6;
 
     /// <summary>How strong the first opponents are, beside the newcomer's own squad.</summary>
@@ -74,7 +74,7 @@ public sealed class Matchmaking(GameServer server) : Feature(server)
         return true;
     }
 
-    /// <summary>Whoever is gone by then has stopped searching.</summary>
+    /// <summary>Finds a company for players whose search has taken too long, unless they have left in the meantime.</summary>
     public override void OnDue(DateTime due)
     {
         foreach (var search in searches.FindAll(search => search.Until <= due))

@@ -6,7 +6,7 @@ namespace Veltrane.LocalServer;
 /// </summary>
 public sealed class Standings(GameServer server) : Feature(server)
 {
-    /// <summary>In the last week of a season.</summary>
+    /// <summary>The score of the best company in the last week of a season.</summary>
     const int TopScore = 4800;
 
     /// <summary>The share of its final score that a company has in the first week of a season.</summary>
@@ -27,7 +27,7 @@ public sealed class Standings(GameServer server) : Feature(server)
 
     public static int Week(PvpSeason season) => ZVMPVPManager.GetWeekID(season, ServiceTime.UtcNow);
 
-    /// <summary>To be read only: of the running season, whenever the last match was.</summary>
+    /// <summary>A person's standing in the running season, whenever the last match was. To be read only.</summary>
     public static PvpState Of(IPerson person, ZVM_GAME_TYPE type) =>
         Season(type) is not { } season ? new()
         : person is Company company ? Of(company, type, season)
@@ -113,7 +113,7 @@ public sealed class Standings(GameServer server) : Feature(server)
         profile.leagueDeck = Squads.Public(person.Sheet, new(ZVM_DECK_TYPE.NDT_PVP, 0));
     }
 
-    /// <summary>What is open once stays so.</summary>
+    /// <summary>Opens the modes for which the player's best score suffices. What is open once stays so.</summary>
     public static void Open(ZVMUserData user)
     {
         user.m_RankOpen |= user.m_AsyncData.MaxScore >= ZVMPvpCommonConst.Instance.RANK_PVP_OPEN_POINT;

@@ -22,7 +22,7 @@ sealed class StrategyMatches : Feature
 
     Matches Matches => Server.Feature<Matches>();
 
-    /// <summary>One squad for the defence, with its own leader, out of what the player has.</summary>
+    /// <summary>Sets the squad for the defence, with its own leader, from what the player has.</summary>
     static ZVMPacket_UPDATE_DEFENCE_DECK_ACK SetDefence(Player player, ZVMPacket_UPDATE_DEFENCE_DECK_REQ request)
     {
         var (army, index) = (player.User.m_ArmyData, StrategyTargets.DefenceSquad);
@@ -101,7 +101,7 @@ sealed class StrategyMatches : Feature
                 ZVMMain.IMI_PVP_CHARGE_POINT,
                 won ? ZVMPvpCommonConst.Instance.ASYNC_PVP_WIN_POINT : ZVMPvpCommonConst.Instance.ASYNC_PVP_LOSE_POINT
             );
-            // Paid at the start, whose reply has no field for it.
+            // The ticket was paid at the start, whose reply has no field for it.
             notice.costItem.Add(
                 user.m_InventoryData.GetItemMisc(ZVMMain.IMI_ASYNC_PVP_TICKET)?.DeepCopy() ?? new(ZVMMain.IMI_ASYNC_PVP_TICKET, 0, 0)
             );

@@ -9,7 +9,7 @@ public sealed class StrategyTargets(GameServer server) : Feature(server)
 
     const ZVM_GAME_TYPE Type = ZVM_GAME_TYPE.NGT_PVP_STRATEGY;
 
-    /// <summary>How strong somebody is, by the squad that defends.</summary>
+    /// <summary>A person's strength, which is that of the defending squad.</summary>
     public static int PowerOf(IPerson person) => person.Sheet.m_ArmyData.GetArmyAvarageOperationPower(DefenceSquad);
 
     /// <summary>Within a change: ten others from among those who stand nearest to where the player finds a fair fight.</summary>

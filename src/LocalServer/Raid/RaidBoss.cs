@@ -5,7 +5,7 @@ public sealed class RaidBoss
 {
     public long Uid { get; set; }
 
-    /// <summary>Whose city it is.</summary>
+    /// <summary>The person in whose city the boss has turned up.</summary>
     public long Finder { get; set; }
 
     public int StageId { get; set; }

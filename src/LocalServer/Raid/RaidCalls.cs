@@ -3,7 +3,7 @@ namespace Veltrane.LocalServer;
 /// <summary>When somebody next answers a call for help, by raid.</summary>
 sealed class RaidCalls : DueDates
 {
-    /// <summary>Of all raids, called out or not.</summary>
+    /// <summary>The last uid given to a raid, called out or not.</summary>
     public long LastUid { get; set; }
 
     /// <summary>The bosses that made-up companies have found, by uid.</summary>

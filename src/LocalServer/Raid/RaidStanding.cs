@@ -3,7 +3,7 @@ namespace Veltrane.LocalServer;
 /// <summary>What a player has to do with raids.</summary>
 sealed class RaidStanding
 {
-    /// <summary>Found or fought, and not collected yet.</summary>
+    /// <summary>The raids that the player has found or fought, and not collected yet.</summary>
     public List<long> Open { get; set; } = [];
 
     public ZVMRaidSeason Season { get; set; } = new();

@@ -13,7 +13,7 @@ public sealed partial class Raids
         RefusedException.Unless(ServiceTime.UtcNow < boss.End, NEC_FAIL_RAID_EXPIRED);
         RefusedException.Unless(boss.TriesOf(player.Uid) < stage.RaidTryCount, NEC_FAIL_RAID_EXCEEDED_TRY_COUNT);
         RefusedException.Unless(HasRoom(boss) || boss.TriesOf(player.Uid) > 0, NEC_FAIL_RAID_NOT_JOINED);
-        // Opening would give the running battle up, and with it a try.
+        // Opening a battle gives up the one that still runs, and with it a try.
         Server.Feature<Battles>().RefuseWhileFighting(player);
 
         var support = Support(player, boss, request.buffList, out var price);

@@ -7,7 +7,7 @@ public sealed partial class Raids
 {
     const int Helpers = 6;
 
-    /// <summary>Of the boss's health, for one try of the weakest and of the best.</summary>
+    /// <summary>The share of the boss's health that one try of the weakest and of the best helper takes.</summary>
     const double LeastBlow = 0.015;
     const double BestBlow = 0.06;
 
@@ -43,7 +43,7 @@ public sealed partial class Raids
         return new() { raidUID = boss.Uid, raidJoinDataList = Fighters(boss) };
     }
 
-    /// <summary>The first comes soon, while the player may still be looking.</summary>
+    /// <summary>Plans when the next helper comes. The first comes soon, while the player may still be looking.</summary>
     void AwaitHelp(RaidBoss boss, DateTime now)
     {
         var tries = boss.Fighters.Sum(static one => one.Tries);

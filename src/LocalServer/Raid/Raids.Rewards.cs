@@ -63,7 +63,7 @@ public sealed partial class Raids
 
     (List<ZVMRewardInfo> Rewards, int Points) Close(Player player, RaidBoss boss)
     {
-        // Its last battle may still change what it is worth.
+        // A battle that still runs may change what the raid is worth.
         Server.Feature<Battles>().RefuseWhileFighting(player);
         var (stage, standing) = (boss.Stage, player.State<RaidStanding>());
         standing.Open.Remove(boss.Uid);
@@ -89,7 +89,7 @@ public sealed partial class Raids
         return (rewards, points);
     }
 
-    /// <summary>All that has been reached and not taken, up to the points that are named.</summary>
+    /// <summary>Pays all steps that have been reached and not taken, up to the one that the request names.</summary>
     static ZVMPacket_RAID_POINT_REWARD_ACK TakeSeasonReward(Player player, ZVMPacket_RAID_POINT_REWARD_REQ request)
     {
         var season = player.State<RaidStanding>().Season;

@@ -64,7 +64,7 @@ public sealed partial class Raids
         return Lay(player, city, found);
     }
 
-    /// <summary>Support is better and cheaper there.</summary>
+    /// <summary>Gives a city the buildings that make support better and cheaper.</summary>
     static void Fortify(ZVMWorldMapCityData city)
     {
         (city.level, city.exp) = (7, 260);
@@ -74,7 +74,7 @@ public sealed partial class Raids
         }
     }
 
-    /// <summary>Of the strongest, since nobody comes back in a raid.</summary>
+    /// <summary>Forms the squad from the strongest units, since nobody comes back in a raid.</summary>
     static void FormSquad(ZVMArmyData army)
     {
         var squad = army.GetDeckData(ZVM_DECK_TYPE.NDT_RAID, 0)!;

@@ -70,7 +70,7 @@ public sealed partial class Raids : Feature
     /// <summary>A boss that the player has found or fought, or may join.</summary>
     RaidBoss Find(Player player, long uid)
     {
-        // Asking for a state that does not exist would make it.
+        // Reading a record that does not exist would create it.
         RefusedException.Unless(uid > 0 && uid <= Server.State<RaidCalls>().LastUid, NEC_FAIL_RAID_NOT_EXIST);
         var boss = Server.State<RaidBoss>(uid);
         RefusedException.Unless(boss.IsCalledOut || player.Peek<RaidStanding>().Open.Contains(uid), NEC_FAIL_RAID_NOT_EXIST);

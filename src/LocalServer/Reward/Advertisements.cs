@@ -58,7 +58,7 @@ sealed class Advertisements : Feature
         return new() { itemRewardInfo = info, rewardData = player.Grant(row.RewardItemType, row.RewardItemId, row.RewarditemValue) };
     }
 
-    /// <summary>Each kind of room grows once in this way.</summary>
+    /// <summary>Enlarges one kind of room. An advertisement can do this only once for each kind.</summary>
     static ZVMPacket_AD_INVENTORY_EXPAND_ACK Enlarge(Player player, ZVMPacket_AD_INVENTORY_EXPAND_REQ request)
     {
         CheckOpen();
@@ -71,7 +71,7 @@ sealed class Advertisements : Feature
 
     static void CheckOpen() => RefusedException.Unless(ZVMADTemplet.EnableByTag, ZVM_ERROR_CODE.NEC_FAIL_AD_REWARD_NOT_OPEN);
 
-    /// <summary>What the player has had of it: today's items, and the rooms for good.</summary>
+    /// <summary>What advertisements have given the player: today's items, and the rooms that were enlarged for good.</summary>
     public sealed class Watched
     {
         public List<ZVMADItemRewardInfo> Items { get; set; } = [];

@@ -13,7 +13,7 @@ public static class Grants
             Count = count,
         };
 
-    /// <summary>Nothing is the player's before <see cref="Player.Grant(ZVMRewardData)"/>.</summary>
+    /// <summary>Only makes the reward. The player gets it through <see cref="Player.Grant(ZVMRewardData)"/>.</summary>
     public static ZVMRewardData Make(Player player, IEnumerable<ZVMRewardInfo> promised)
     {
         var reward = new ZVMRewardData();

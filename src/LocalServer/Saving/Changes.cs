@@ -9,7 +9,7 @@ public sealed class Changes : IDisposable
     readonly StateFolder folder;
     readonly Worker writer;
 
-    /// <summary>Of the change that is being made.</summary>
+    /// <summary>The files that the present change has touched.</summary>
     readonly HashSet<SavedFile> touched = [];
     List<Outcome>? outcomes;
 
@@ -24,7 +24,7 @@ public sealed class Changes : IDisposable
 
     public bool IsOpen => outcomes is not null;
 
-    /// <summary>How many have been made.</summary>
+    /// <summary>How many changes have been made.</summary>
     internal long Count { get; private set; }
 
     /// <summary>If it throws, everything is as before and nobody hears of it. Within another change it is part of that one.</summary>

@@ -5,18 +5,18 @@ public abstract class SavedFile(Changes changes, string path)
 {
     internal string Path => path;
 
-    /// <summary>As the last whole change left it; null before the first.</summary>
+    /// <summary>The state that the last complete change left; null before the first.</summary>
     internal Snapshot? Latest { get; set; }
 
-    /// <summary>As it lies on the disk.</summary>
+    /// <summary>The state that was last written to the disk.</summary>
     internal Snapshot? OnDisk { get; set; }
 
     private protected Changes Changes => changes;
 
-    /// <summary>Quick, since battles wait for it.</summary>
+    /// <summary>Has to be quick, since battles wait for it.</summary>
     internal abstract Snapshot TakeSnapshot();
 
-    /// <summary>Null undoes its making.</summary>
+    /// <summary>Goes back to a snapshot. Null stands for a file that did not exist yet.</summary>
     internal abstract void Restore(Snapshot? snapshot);
 
     /// <summary>Runs on the saving thread, so it uses nothing but the snapshot.</summary>

@@ -29,7 +29,7 @@ sealed partial class Palaces : Feature, IBattleLoader
         var dungeon = ZVMDungeonManager.GetDungeonTempletBase(request.dungeonID);
         RefusedException.Unless(dungeon is not null && battle?.DUNGEON_ID == request.dungeonID, NED_FAIL_SHADOW_PALACE_DUNGEON_NOT_MATCHED);
         RefusedException.UnlessOk(ZVMDungeonManager.CheckRoom(user));
-        // Opening would give the running battle up, and with it a life.
+        // Opening a battle gives up the one that still runs, and with it a life.
         Server.Feature<Battles>().RefuseWhileFighting(player);
         var game = new ZVMGameData
         {

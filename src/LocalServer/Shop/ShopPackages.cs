@@ -5,7 +5,7 @@ namespace Veltrane.LocalServer;
 /// <summary>Products that go on paying by mail: subscriptions each day, other packages as the player rises or spends.</summary>
 sealed class ShopPackages(GameServer server) : Feature(server)
 {
-    /// <summary>Tells the subscription, if the product is one.</summary>
+    /// <summary>Starts what a product brings over time. Returns the subscription, if it is one.</summary>
     public static ZVMShopSubscriptionData? Begin(Player player, ShopItemTemplet product)
     {
         switch (product.m_PurchaseEventType)

@@ -12,10 +12,10 @@ public sealed class ServerContents
 
     public string Version => ZVMContentsVersionManager.CurrentVersion?.Literal ?? "";
 
-    /// <summary>Decide which rows exist.</summary>
+    /// <summary>The tags that decide which rows of the tables exist.</summary>
     public List<string> Tags => [.. tags.Contents];
 
-    /// <summary>Decide which features are offered.</summary>
+    /// <summary>The tags that decide which features are offered.</summary>
     public List<string> OpenTags => [.. tags.Open];
 
     /// <summary>Whoever signs in afterwards is told of it: <c>feature PVP_PRIVATE_ROOM false</c>.</summary>
@@ -43,7 +43,7 @@ public sealed class ServerContents
         GameTables.Join();
         GameTables.RenewIntervals();
         ZVMOpenTagManager.SetTagList(contents.tags.Open);
-        // Their ranges are known only after a check, which needs the tags.
+        // The ranges of these options are known only after a check, which needs the tags.
         ZVMTempletContainer<ZVMPotentialOptionGroupTemplet>.Validate();
         return contents;
     }

@@ -15,6 +15,6 @@ sealed class TrimRun
     /// <summary>The week for which entries are counted: its beginning, in service time.</summary>
     public DateTime Week { get; set; }
 
-    /// <summary>From 0.</summary>
+    /// <summary>The number of the stage that comes next, from 0.</summary>
     public int NextStage() => State?.lastClearStage is { } last ? last.index + 1 : 0;
 }

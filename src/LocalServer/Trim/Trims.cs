@@ -61,7 +61,7 @@ sealed partial class Trims : Feature, IBattleLoader
             return null;
         }
 
-        // Opening would give the running battle up, and with it the run.
+        // Opening a battle gives up the one that still runs, and with it the run.
         Server.Feature<Battles>().RefuseWhileFighting(player);
         var (game, stage) = (MakeGame(player.User, run, run.NextStage()), run.NextStage());
         var points = ZVMTrimPointTemplet.Find(state.trimLevel)!.Point[stage];
@@ -82,7 +82,7 @@ sealed partial class Trims : Feature, IBattleLoader
             }
         );
 
-    /// <summary>A new week has given all back already.</summary>
+    /// <summary>Gives one entry back. After a new week there is none to give back.</summary>
     static void GiveEntryBack(Player player) => Counts(player).trimTryCount = Math.Max(0, Counts(player).trimTryCount - 1);
 
     static bool CanGoOn(ZVMUserData user, TrimRun run)
@@ -177,7 +177,7 @@ sealed partial class Trims : Feature, IBattleLoader
         var (run, counts, trim, interval) = (player.State<TrimRun>(), Counts(player), ZVMTrimTemplet.Find(request.trimId), Now);
         if (run.State is not null)
         {
-            // The client has lost sight of it, and its entry is used up: it goes on.
+            // The client has lost sight of the run, whose entry is used up: the run goes on.
             return new() { trimModeState = run.State };
         }
 
@@ -204,7 +204,7 @@ sealed partial class Trims : Feature, IBattleLoader
         return new() { trimModeState = run.State };
     }
 
-    /// <summary>Nobody can be in two places of one night.</summary>
+    /// <summary>Refuses squads that share a unit, a ship or an operator.</summary>
     static void CheckSquads(ZVMUserData user, TrimRun run)
     {
         var members = run.Squads.SelectMany(static squad => squad.m_dicUnit.Values.Append(squad.m_ShipUID).Append(squad.m_OperatorUID));

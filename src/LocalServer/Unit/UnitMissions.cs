@@ -27,7 +27,7 @@ sealed class UnitMissions : Feature
         }
     }
 
-    /// <summary>For whatever makes units grow and is no deed that missions count.</summary>
+    /// <summary>To be called after growth that is no deed for missions to count.</summary>
     public static void Look(Player player)
     {
         if (NoteReached(player))

@@ -32,7 +32,7 @@ sealed class Profiles : Feature
     ZVMPacket_USER_PROFILE_INFO_ACK Show(long uid) =>
         new() { userProfileData = Page(Server.People.Find(uid) ?? throw new RefusedException(NEC_FAIL_PROFILE_NOT_FOUND)) };
 
-    /// <summary>With what every feature knows of them.</summary>
+    /// <summary>A person's profile page, completed by every feature.</summary>
     public ZVMUserProfileData Page(IPerson person)
     {
         var page = Server.People.Profile(person);
@@ -40,7 +40,7 @@ sealed class Profiles : Feature
         return page;
     }
 
-    /// <summary>He may show whom he has ever had, in what he has for them to wear.</summary>
+    /// <summary>The player may show any unit that he has ever had, in any skin for it that he owns.</summary>
     static ZVMPacket_FRIEND_PROFILE_MODIFY_MAIN_CHAR_ACK ChangePicture(Player player, ZVMPacket_FRIEND_PROFILE_MODIFY_MAIN_CHAR_REQ request)
     {
         var (unit, skin, page) = (request.mainCharId, request.mainCharSkinId, player.State<ProfilePage>());

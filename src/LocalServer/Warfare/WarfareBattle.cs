@@ -18,7 +18,7 @@ static class WarfareBattle
             m_ZVM_GAME_TYPE = ZVM_GAME_TYPE.NGT_WARFARE,
             m_WarfareID = run.warfareTempletID,
             m_DungeonID = enemy.dungeonID,
-            // With the one that this battle has taken.
+            // The supply includes the one that this battle has just taken.
             m_TeamASupply = ally.supply + 1,
         };
         var team = game.m_ZVMGameTeamDataA;

@@ -36,7 +36,7 @@ public sealed partial class WarfareRun
             _ => false,
         };
 
-    /// <summary>Under the same number: clients learn who leads the enemy only at the start.</summary>
+    /// <summary>Brings the next enemy in, under the same number: clients learn who leads the enemy only at the start.</summary>
     void Follow(ZVMWarfareTileTemplet tile, ZVMWarfareTileTemplet.DungeonChange change)
     {
         var uid = WarfareSetup.EnemyUid(tile.position.Index);

@@ -8,7 +8,7 @@ namespace Veltrane.LocalServer;
 // What lies on tiles, what becomes of them, and how a map ends.
 public sealed partial class WarfareRun
 {
-    /// <summary>Nobody else stands on the tile, or no longer.</summary>
+    /// <summary>Called once nobody else stands on the tile, or no longer.</summary>
     void Arrive(WarfareUnitData unit)
     {
         var (isAlly, templet) = (unit.unitType == WarfareUnitData.Type.User, map.GetTile(unit.tileIndex));
@@ -29,14 +29,14 @@ public sealed partial class WarfareRun
         }
     }
 
-    /// <summary>Chance is drawn here, once a tile and turn.</summary>
+    /// <summary>Changes the tiles for the turn. What is left to chance is drawn here, once for each tile.</summary>
     void ChangeTiles()
     {
         foreach (var templet in map.Tiles)
         {
             var tile = game.GetTileData(templet.position.Index)!;
             var before = (tile.tileType, tile.battleConditionId);
-            // Whoever stands there keeps the ground under his keel.
+            // A tile does not vanish under somebody who stands on it.
             if (
                 templet.CheckTileTypeChange(game.turnCount, out var type)
                 && (type != NWMTT_DISABLE || game.GetUnitDataByTileIndex(tile.index) is null)

@@ -28,7 +28,7 @@ public sealed partial class WarfareRun(
 
     IEnumerable<WarfareUnitData> Team => game.isTurnA ? game.Allies : game.Enemies;
 
-    /// <summary>The player's own order, which Model has checked.</summary>
+    /// <summary>Moves a unit by the player's own order, which the model's rules have checked.</summary>
     public WarfareSyncData Move(int from, int to)
     {
         var unit = game.GetUnitDataByTileIndex_TeamA(from)!;
@@ -175,7 +175,7 @@ public sealed partial class WarfareRun(
         }
     }
 
-    /// <summary>Once in an answer, as it is at its end.</summary>
+    /// <summary>Puts a unit into the answer: only once, and as it is at the end.</summary>
     void Report(WarfareUnitData unit)
     {
         answer.updatedUnits.RemoveAll(update => update.warfareGameUnitUID == unit.warfareGameUnitUID);
@@ -198,7 +198,7 @@ public sealed partial class WarfareRun(
         return answer;
     }
 
-    /// <summary>Nothing has moved; the whole state of the game.</summary>
+    /// <summary>The whole state of the game, without any movement.</summary>
     public static WarfareSyncData StateOf(WarfareGameData game) =>
         new()
         {

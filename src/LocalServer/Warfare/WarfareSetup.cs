@@ -114,7 +114,7 @@ public static class WarfareSetup
         }
     }
 
-    /// <summary>Chance decides here what may be a container.</summary>
+    /// <summary>Whether a tile that may be a container is one is drawn here.</summary>
     static WarfareTileData TileAtStart(ZVMWarfareTileTemplet tile)
     {
         var (type, weather) = tile.GetPhaseState(0);

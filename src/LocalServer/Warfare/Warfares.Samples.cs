@@ -25,7 +25,7 @@ sealed partial class Warfares
             Embark(player, known[MasteredMaps]);
         }
 
-        // Needs the squads.
+        // The dive uses the squads that have just been formed.
         Server.Feature<Dives>().Descend(player, sample);
     }
 

@@ -49,7 +49,7 @@ sealed partial class Warfares : Feature, IBattleLoader
         }
     }
 
-    /// <summary>A battle that was given up at this very sign-in has changed it.</summary>
+    /// <summary>The reply is filled again: a battle that this very sign-in gave up has changed the run.</summary>
     public override void OnJoin(Player player, ZVMPacket_JOIN_LOBBY_ACK reply) => reply.warfareGameData = Run(player).DeepCopy();
 
     static WarfareGameData Run(Player player) => player.Record.Lobby.warfareGameData ??= new();
@@ -57,7 +57,7 @@ sealed partial class Warfares : Feature, IBattleLoader
     static ZVMWarfareTemplet Rules(WarfareGameData run) =>
         ZVMWarfareTemplet.Find(run.warfareTempletID) ?? throw new RefusedException(NEC_FAIL_WARFARE_GAME_INVALID_WARFARE_TEMPLET_ID);
 
-    /// <summary>For orders: the map has to be in play.</summary>
+    /// <summary>The run, for the player's orders. Refuses them when no map is in play.</summary>
     WarfareRun Turns(Player player)
     {
         var (run, user) = (Run(player), player.User);
@@ -78,7 +78,7 @@ sealed partial class Warfares : Feature, IBattleLoader
     ISerializable? Start(Player player, ZVMPacket_WARFARE_GAME_START_REQ request)
     {
         var (user, times) = (player.User, Math.Max(request.rewardMultiply, 1));
-        // Model's rules log what no client of ours would ask.
+        // Checked before the model's rules, which log an error for what no client of ours would ask.
         RefusedException.Unless(
             ZVMWarfareTemplet.Find(request.warfareTempletID) is not null,
             NEC_FAIL_WARFARE_GAME_CANNOT_FIND_WARFARE_TEMPLET

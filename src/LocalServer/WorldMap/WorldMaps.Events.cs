@@ -9,7 +9,7 @@ public sealed partial class WorldMaps
 {
     static readonly TimeSpan diveStays = TimeSpan.FromHours(24);
 
-    /// <summary>What the next squad finds for certain, for whoever wants to see it.</summary>
+    /// <summary>What the next squad is certain to find, as set by the command below.</summary>
     ZVMWorldMapEventTemplet? promised;
 
     /// <summary>Has the next squad that comes home find a raid or a dive, by its event: promise 2.</summary>
@@ -97,7 +97,7 @@ public sealed partial class WorldMaps
         return (group, found.eventType);
     }
 
-    /// <summary>Nothing far above the company's level.</summary>
+    /// <summary>Whether the city can find it: nothing far above the company's level, or for which buildings are missing.</summary>
     static bool CanFind(Player player, ZVMWorldMapCityData city, ZVMWorldMapEventTemplet found) =>
         found.eventLevel <= player.User.m_UserLevel + 5
         && found.EventGroupKeys.TrueForAll(key => city.GetBuildingData(key.BuildingId)?.level >= key.BuildingLv);

@@ -68,7 +68,7 @@ public sealed partial class WorldMaps
         RefusedException.Unless(city.IsMissionFinished(ServiceTime.UtcNow), NEC_FAIL_WORLDMAP_MISSION_DOING);
         var mission = ZVMWorldMapManager.GetMissionTemplet(city.worldMapMission.currentMissionID)!;
         var isSuccess = RandomGenerator.Next(Certain) < ChanceOf(player, city, mission);
-        // Also when it is not drawn: whether there is room must not tell how it went.
+        // Room for the extra reward is checked even where there is none, or a refusal would tell how the mission went.
         Grants.CheckRoom(player.User, Extra(mission));
         var reward = player.Grant(Earn(player, city, mission, isSuccess));
         ReturnSquad(player, city);

@@ -48,14 +48,14 @@ public sealed partial class WorldMaps
         }
     }
 
-    /// <summary>The leader did it alone, and has just come back.</summary>
+    /// <summary>Sends the leader alone on a mission that has just ended.</summary>
     static void Return(Player player, ZVMWorldMapCityData city, int missionID)
     {
         var mission = Offer(city, missionID);
         Send(player, city, mission, ZVMDeckIndex.None, ServiceTime.UtcNow.AddMinutes(-mission.m_MissionTimeInMinutes - 1));
     }
 
-    /// <summary>The last one: others begin with the first.</summary>
+    /// <summary>The last free squad, since other samples begin with the first.</summary>
     static ZVMDeckIndex FreeSquad(Player player, int cityID)
     {
         var count = player.User.m_ArmyData.GetDeckList(ZVM_DECK_TYPE.NDT_NORMAL).Count();
@@ -79,7 +79,7 @@ public sealed partial class WorldMaps
         return city;
     }
 
-    /// <summary>Running a city has taught them a lot.</summary>
+    /// <summary>Makes a unit the city's leader, at the level that this work would have brought.</summary>
     static void Appoint(ZVMWorldMapCityData city, ZVMUnitData leader)
     {
         (leader.m_UnitLevel, leader.m_iUnitLevelEXP) = (LeaderLevel, 0);
@@ -96,7 +96,7 @@ public sealed partial class WorldMaps
         );
     }
 
-    /// <summary>Puts it among what the city has to offer.</summary>
+    /// <summary>Puts a mission among those that the city has to offer.</summary>
     static ZVMWorldMapMissionTemplet Offer(ZVMWorldMapCityData city, int missionID)
     {
         var mission = ZVMWorldMapManager.GetMissionTemplet(missionID)!;

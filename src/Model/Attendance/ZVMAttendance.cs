@@ -3,7 +3,7 @@ namespace Veltrane.Model;
 /// <summary>The player's check-ins in one attendance tab.</summary>
 public sealed partial class ZVMAttendance : ISerializable
 {
-    /// <summary>The tab.</summary>
+    /// <summary>The id of the attendance tab.</summary>
     public int IDX;
 
     public int Count;

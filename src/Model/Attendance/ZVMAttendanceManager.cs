@@ -27,7 +27,7 @@ public static partial class ZVMAttendanceManager
 
     public static void PostJoin() => Visit(static tab => tab.PostJoin());
 
-    /// <summary>Needs the periods.</summary>
+    /// <summary>To be called once the intervals are loaded.</summary>
     public static void Validate()
     {
         foreach (var reward in rewards.Values.SelectMany(static group => group.Values))
@@ -40,7 +40,7 @@ public static partial class ZVMAttendanceManager
 
     public static ZVMAttendanceTabTemplet? GetAttendanceTabTamplet(int idx) => templets.GetValueOrDefault(idx);
 
-    /// <summary>By check-in.</summary>
+    /// <summary>The rewards of a group, by the number of the check-in.</summary>
     public static IReadOnlyDictionary<int, ZVMAttendanceRewardTemplet>? GetAttendanceRewardTemplet(int rewardGroup) =>
         rewards.GetValueOrDefault(rewardGroup);
 

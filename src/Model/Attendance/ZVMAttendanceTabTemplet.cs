@@ -26,7 +26,7 @@ public sealed class ZVMAttendanceTabTemplet : IZVMTemplet
 
     public int Key => idx;
 
-    /// <summary>By check-in.</summary>
+    /// <summary>By the number of the check-in, from 1.</summary>
     public IReadOnlyDictionary<int, ZVMAttendanceRewardTemplet> RewardTemplets { get; private set; } =
         new Dictionary<int, ZVMAttendanceRewardTemplet>();
 
@@ -36,7 +36,7 @@ public sealed class ZVMAttendanceTabTemplet : IZVMTemplet
 
     public DateTime EndDateUtc => ServiceTime.ToUtcTime(intervalTemplet.EndDate);
 
-    /// <summary>Never, without a period.</summary>
+    /// <summary>Always false for a tab without a period.</summary>
     public bool IsRunning => StartDateUtc <= ServerClock.UtcNow && ServerClock.UtcNow <= EndDateUtc;
 
     public static ZVMAttendanceTabTemplet? LoadFromLUA(ZVMLua lua)

@@ -165,7 +165,7 @@ public abstract class BattleActor : ZVMObjectPoolData
         place = tracker.GetNowValue();
     }
 
-    /// <summary>Where it was in the last frame, if it was anywhere.</summary>
+    /// <summary>An actor that was nowhere in the last frame (-1) counts as having been where it is now.</summary>
     protected static void FillBefore(ref float before, float now)
     {
         if (before.IsNearlyEqual(-1))

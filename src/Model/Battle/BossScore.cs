@@ -6,7 +6,7 @@ namespace Veltrane.Model;
 /// <param name="Time">At most, for the time that is left when it falls.</param>
 public readonly record struct BossScore(int Fall, int Damage, int Time)
 {
-    /// <summary>Added to the sum, as a share of it: those who burden themselves score more.</summary>
+    /// <summary>A bonus for the penalties that the player has chosen, as a share of the score.</summary>
     public float Bonus { get; init; }
 
     public static BossScore Of(ZVMFierceBossGroupTemplet boss, IEnumerable<int> penaltyIds) =>

@@ -11,7 +11,7 @@ public static class ModelCallbacks
     /// </summary>
     public static Action<LogLevel, string, object?>? Log { get; set; }
 
-    /// <summary>Whoever does not read lesser lines saves the work of writing them.</summary>
+    /// <summary>The lowest level that <see cref="Log"/> wants to get. Lines below it need not be put together.</summary>
     public static LogLevel LogFrom { get; set; }
 
     /// <summary>The player's level rose from the first value to the second.</summary>

@@ -6,7 +6,7 @@ namespace Veltrane.Model;
 /// </summary>
 public static partial class ZVMCommonConst
 {
-    // In the order of the file's parts.
+    // Readers for the parts of the file, in their order.
     static readonly Func<ZVMLua, bool>[] Parts =
     [
         LoadUnitStats,

@@ -45,7 +45,7 @@ public abstract class ContractTempletBase(ContractBaseData baseData) : IZVMTempl
     /// <summary>The stage that has to be cleared first, if that is the condition.</summary>
     public ZVMStageTemplet? StageCondition { get; private set; }
 
-    /// <summary>Whether a player can ever be done with it.</summary>
+    /// <summary>Whether a player can use the contract up. The others never close for him.</summary>
     public abstract bool IsClosingType { get; }
 
     public static ContractTempletBase? FindBase(int key) => ZVMTempletContainer<ContractTempletBase>.Find(key);

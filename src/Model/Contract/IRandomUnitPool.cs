@@ -15,7 +15,7 @@ public interface IRandomUnitPool
     /// <summary>Throws for a pick grade without units.</summary>
     RandomUnitTempletV2 Decide(ZVM_UNIT_PICK_GRADE pickGrade);
 
-    /// <summary>The featured SSR units, one of which a full bonus count gives.</summary>
+    /// <summary>The featured SSR units. A full bonus count gives one of them.</summary>
     IEnumerable<RandomUnitTempletV2> GetBonusCandidates();
 
     RatioLottery<RandomUnitTempletV2> GetLottery(ZVM_UNIT_PICK_GRADE pickGrade);

@@ -5,7 +5,7 @@ namespace Veltrane.Model;
 /// <summary>The odds of the pick grades, in parts of 10,000.</summary>
 public sealed class RandomGradeTempletV2(int key, string stringId) : IZVMTemplet
 {
-    /// <summary>The order decides which draws fall on which grade.</summary>
+    /// <summary>A draw picks by position, so the order of these columns decides which number gives which grade.</summary>
     static readonly (string Column, ZVM_UNIT_PICK_GRADE Grade)[] columns =
     [
         ("Rate_SSR", NUPG_SSR),

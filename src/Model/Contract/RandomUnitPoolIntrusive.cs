@@ -6,7 +6,7 @@ public sealed class RandomUnitPoolIntrusive : RandomUnitPool
     readonly RandomUnitPoolTempletV2 sourceTemplet;
     readonly RandomUnitTempletV2 addUnit;
 
-    /// <param name="addUnit">Joined already.</param>
+    /// <param name="addUnit">A unit whose join has run already.</param>
     public RandomUnitPoolIntrusive(RandomUnitPoolTempletV2 sourceTemplet, RandomUnitTempletV2 addUnit)
     {
         (this.sourceTemplet, this.addUnit) = (sourceTemplet, addUnit);
@@ -16,7 +16,7 @@ public sealed class RandomUnitPoolIntrusive : RandomUnitPool
 
     public override string DebugName => $"[{sourceTemplet.DebugName} + {addUnit.UnitTemplet?.DebugName}]";
 
-    /// <summary>After the shared pool has been recalculated.</summary>
+    /// <summary>To be called after the shared pool has been recalculated.</summary>
     public void Recalculate()
     {
         var units = new OrderedDictionary<string, RandomUnitTempletV2>(

@@ -39,7 +39,7 @@ public sealed class RandomUnitPoolTempletV2(int key, string stringId) : RandomUn
 
     public void Validate() => this.ValidateCommon();
 
-    /// <summary>After the open tags have changed.</summary>
+    /// <summary>To be called after a change of the open tags.</summary>
     public void RecalculateUnitTemplets() => Fill(unitTemplets.Where(static unit => unit.IsValidUnitByTag));
 
     void LoadFromLua(ZVMLua lua)

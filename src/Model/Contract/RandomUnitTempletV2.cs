@@ -33,7 +33,7 @@ public sealed class RandomUnitTempletV2(string unitStringId, int ratio, bool pic
     public static ZVM_UNIT_PICK_GRADE ToPickGrade(ZVM_UNIT_GRADE grade, bool pickUp) =>
         (ZVM_UNIT_PICK_GRADE)((2 * (int)grade) + (pickUp ? 1 : 0));
 
-    /// <summary>A unit that cannot be placed in a pick grade takes no part.</summary>
+    /// <summary>Finds the unit and its pick grade. A unit without one takes no part in the pool.</summary>
     public void Join()
     {
         if (ZVMUnitManager.GetUnitTempletBase(unitStringId) is not { } unit)

@@ -11,7 +11,7 @@ public sealed partial class ZVMItemMoldTemplet : IZVMTempletEx
     public ZVM_CRAFT_TAB_TYPE m_TabType;
     public ZVM_ITEM_DROP_POSITION m_ContentType;
 
-    // What the lists say of the result.
+    // The tier, grade, style and position that the lists show for the result.
     public int m_Tier;
     public ZVM_ITEM_GRADE m_Grade;
     public ZVM_UNIT_STYLE_TYPE m_RewardEquipUnitType = ZVM_UNIT_STYLE_TYPE.NUST_ETC;

@@ -6,7 +6,7 @@ public sealed partial class ZVMDeckCondition
 {
     public ZVM_ERROR_CODE CheckUnitCondition(ZVMUnitData? unitData) => Check(unitData, m_lstUnitCondition);
 
-    /// <summary>An ordinary deck, whose operator is not judged.</summary>
+    /// <summary>Checks an ordinary deck. Its operator may be any.</summary>
     public ZVM_ERROR_CODE CheckDeckCondition(ZVMArmyData armyData, ZVMDeckData deckData)
     {
         var units = deckData.m_listDeckUnitUID.Select(armyData.GetUnitFromUID).ToList();
@@ -42,7 +42,7 @@ public sealed partial class ZVMDeckCondition
             : answer;
     }
 
-    /// <summary>Here a count that allows none refuses single units too.</summary>
+    /// <summary>Unlike in ordinary decks, a condition that allows none of something refuses single units too.</summary>
     public ZVM_ERROR_CODE CheckEventUnitCondition(ZVMUnitData? unitData, ZVMDungeonEventDeckTemplet.EventDeckSlot eventDeckSlotData) =>
         Check(unitData, AllConditionEnumerator().Where(condition => !SlotConditionCheck(condition.eCondition, eventDeckSlotData.m_eType)));
 

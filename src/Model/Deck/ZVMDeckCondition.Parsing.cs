@@ -90,7 +90,7 @@ public sealed partial class ZVMDeckCondition
             _ => new(kind, MORE_LESS.EQUAL, 0),
         };
 
-    /// <summary>What is equal or not may be one of several values.</summary>
+    /// <summary>Reads a comparison. Where something has to be equal or not, there may be several values.</summary>
     static SingleCondition ParseValues(DECK_CONDITION kind, MORE_LESS sense, Queue<string> tokens, Func<string, int?> read)
     {
         List<int> values = [TakeValue(kind, tokens, read)];
@@ -103,7 +103,7 @@ public sealed partial class ZVMDeckCondition
         return new(kind, sense, values[0], values.Count > 1 ? values : null);
     }
 
-    /// <summary>Here the grades come before the sense.</summary>
+    /// <summary>Reads a count of grades, which names the grades before the comparison.</summary>
     static SingleCondition ParseGradeCount(Queue<string> tokens)
     {
         const DECK_CONDITION kind = DECK_CONDITION.UNIT_GRADE_COUNT;

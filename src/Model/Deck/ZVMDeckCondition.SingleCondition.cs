@@ -7,7 +7,7 @@ public sealed partial class ZVMDeckCondition
     {
         public bool IsAllDeckCondition => eCondition is >= DECK_CONDITION.UNIT_COST_TOTAL and <= DECK_CONDITION.UNIT_GRADE_COUNT;
 
-        /// <summary>Refuses all that it speaks of.</summary>
+        /// <summary>Whether the condition rules out everything that it names.</summary>
         public bool IsProhibited =>
             IsAllDeckCondition ? Value == 0 && eMoreLess is MORE_LESS.EQUAL or MORE_LESS.LESS : eMoreLess == MORE_LESS.NOT;
 
@@ -94,7 +94,7 @@ public sealed partial class ZVMDeckCondition
                 _ => false,
             };
 
-        /// <summary>A list of ids is about units of one type.</summary>
+        /// <summary>The type of the first unit listed. All units of a list are of one type.</summary>
         ZVM_UNIT_TYPE? TypeOfFirstID()
         {
             var first = ZVMUnitManager.GetUnitTempletBase(Value);
@@ -116,7 +116,7 @@ public sealed partial class ZVMDeckCondition
                 DECK_CONDITION.UNIT_LEVEL or DECK_CONDITION.SHIP_LEVEL => IsValueOk(unitData.m_UnitLevel),
                 DECK_CONDITION.UNIT_ID_NOT => IsValueOk(unitData.m_UnitID),
 
-                // Only the sum tells, unless none at all may come.
+                // These are judged by the deck's sum. A single unit can fail only where none at all may come.
                 DECK_CONDITION.UNIT_COST_TOTAL => true,
                 _ => !IsProhibited || GetAllDeckConditionValue(templet) == 0,
             };

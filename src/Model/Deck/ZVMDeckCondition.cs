@@ -5,7 +5,7 @@ public sealed partial class ZVMDeckCondition
 {
     readonly List<SingleCondition> m_lstUnitCondition = [];
 
-    /// <summary>At most one of each kind.</summary>
+    /// <summary>Conditions on the deck as a whole, at most one of each kind.</summary>
     readonly List<SingleCondition> m_lstAllDeckCondition = [];
     readonly Dictionary<GAME_CONDITION, GameCondition> m_dicGameCondition = [];
 
@@ -49,7 +49,7 @@ public sealed partial class ZVMDeckCondition
         LESS,
     }
 
-    /// <summary>Without the game conditions.</summary>
+    /// <summary>The number of conditions on units and decks, without the game conditions.</summary>
     public int ConditionCount => m_lstUnitCondition.Count + m_lstAllDeckCondition.Count;
 
     public IEnumerable<SingleCondition> AllConditionEnumerator() => m_lstUnitCondition.Concat(m_lstAllDeckCondition);

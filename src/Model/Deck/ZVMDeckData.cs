@@ -3,7 +3,7 @@ namespace Veltrane.Model;
 /// <summary>One squad: a ship, an operator, a row of unit slots and a leader among them.</summary>
 public sealed partial class ZVMDeckData : ISerializable
 {
-    /// <summary>No slot, no leader.</summary>
+    /// <summary>Stands for no slot, and for a deck without a leader.</summary>
     public const int InvalidIndex = -1;
 
     public string m_DeckName = "";

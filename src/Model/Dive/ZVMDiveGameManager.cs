@@ -49,7 +49,7 @@ public static class ZVMDiveGameManager
         : player.IsInBattle() ? NEC_FAIL_DIVE_CANNOT_GIVE_UP
         : NEC_OK;
 
-    /// <summary>A deck that is diving already stays so.</summary>
+    /// <summary>Sets the state of the dive's decks, but for those that are marked as diving already.</summary>
     public static void UpdateAllDiveDeckState(ZVM_DECK_STATE state, ZVMUserData user)
     {
         foreach (var squad in user.m_DiveGameData?.Player?.Squads.Values.AsEnumerable() ?? [])
@@ -88,7 +88,7 @@ public static class ZVMDiveGameManager
         }
     }
 
-    /// <summary>The city that has found the running dive can send squads into it anew.</summary>
+    /// <summary>Lets the city that has found the running dive send squads into it once more.</summary>
     public static void FreeCityOfRun(ZVMUserData user)
     {
         if (user.m_DiveGameData is { Floor.Templet.IsEventDive: true, DiveUid: var uid })

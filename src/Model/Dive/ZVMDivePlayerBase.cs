@@ -88,7 +88,7 @@ public sealed partial class ZVMDivePlayerBase : ISerializable
         set => reservedArtifacts = value;
     }
 
-    /// <summary>The two lists stay the same objects.</summary>
+    /// <summary>Copies the entries of the two lists, and keeps the list objects themselves.</summary>
     public void DeepCopyFromSource(ZVMDivePlayerBase source)
     {
         state = source.state;

@@ -68,7 +68,7 @@ public sealed partial class ZVMDiveTemplet : IZVMTemplet
     public string CutsceneDiveBossBefore { get; private init; } = "";
     public string CutsceneDiveBossAfter { get; private init; } = "";
 
-    /// <summary>Always three; those not given are of no type.</summary>
+    /// <summary>Always three entries. Those that the row leaves out have no reward type.</summary>
     public IReadOnlyList<ZVMDiveFirstReward> FirstRewardList { get; private init; } = [];
     public bool EnableByTag => ZVMOpenTagManager.IsOpened(OPEN_TAG);
 

@@ -79,7 +79,7 @@ public static partial class ZVMDungeonManager
             m_UnitID = boss.m_UnitID,
             m_UnitLevel = fixedBossLevel >= 1 ? fixedBossLevel : dungeon.m_BossUnitLevel,
         };
-        // Which may make it stronger than others of its kind.
+        // The dungeon's spawn definition may make this boss stronger than others of its kind.
         unit.SetDungeonRespawnUnitTemplet(dungeon.m_BossRespawnUnitTemplet);
         return ZVMUnitStatManager.MakeFinalStat(unit, null, null).GetStatFinal(ZVM_STAT_TYPE.NST_HP);
     }

@@ -61,7 +61,7 @@ public sealed partial class ZVMDungeonTempletBase
         }
     }
 
-    /// <summary>The phase run rewards its dungeons together.</summary>
+    /// <summary>Reports rewards of a dungeon within a phase run, which pays for all its dungeons at once.</summary>
     void CheckPhaseGivesNothing()
     {
         CheckNoReward("크레딧", m_RewardCredit_Min, m_RewardCredit_Max);

@@ -32,7 +32,7 @@ public sealed partial class ZVMDungeonTempletBase : IZVMTemplet
     /// <summary>Units can be deployed again and again.</summary>
     public bool m_bDeckReuse = true;
 
-    /// <summary>Of team A on the field; 0 for any number.</summary>
+    /// <summary>How many units team A can have on the field at the same time; 0 for any number.</summary>
     public int m_RespawnCountMaxSameTime;
 
     /// <summary>0 for none.</summary>
@@ -61,7 +61,7 @@ public sealed partial class ZVMDungeonTempletBase : IZVMTemplet
     public int m_RewardInformation_Max;
     public ZVM_WARFARE_GAME_UNIT_DIE_TYPE m_ZVM_WARFARE_GAME_UNIT_DIE_TYPE;
 
-    /// <summary>Of a multiplied operation.</summary>
+    /// <summary>How many times its rewards can be multiplied in one operation.</summary>
     public int m_RewardMultiplyMax = 1;
 
     public string m_Intro = "";
@@ -70,7 +70,7 @@ public sealed partial class ZVMDungeonTempletBase : IZVMTemplet
     [NotRead]
     public List<DungeonReward> m_listDungeonReward = [];
 
-    /// <summary>How a unit of the warfare map goes that fights through this dungeon.</summary>
+    /// <summary>How a unit leaves the warfare map after it was beaten in this dungeon.</summary>
     public enum ZVM_WARFARE_GAME_UNIT_DIE_TYPE
     {
         NWGUDT_EXPLODE,
@@ -109,6 +109,6 @@ public sealed partial class ZVMDungeonTempletBase : IZVMTemplet
 
     public int DecideRewardInfomation() => Decide(m_RewardInformation_Min, m_RewardInformation_Max);
 
-    /// <summary>Both ends included.</summary>
+    /// <summary>Draws a number; both ends can come up.</summary>
     static int Decide(int min, int max) => RandomGenerator.Range(min, max + 1);
 }

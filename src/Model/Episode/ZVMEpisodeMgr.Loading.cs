@@ -4,7 +4,7 @@ public static partial class ZVMEpisodeMgr
 {
     public static void LoadFromLUA(string fileName)
     {
-        // The stages make the episodes anew.
+        // Reading the stages creates the episodes anew.
         ZVMTempletContainer<ZVMEpisodeTemplet>.Drop();
         Drop();
         TableFiles.Rows(ZVMStageTemplet.LoadFromLUA, fileName, "m_dicZVCEpisodeTempletByID", textKey: static stage => stage.StrId);
@@ -36,7 +36,7 @@ public static partial class ZVMEpisodeMgr
             m_dicListEPTempletByCategory[category.Key] = [.. category];
         }
 
-        // Of two stages with one battle the last wins, as in the battle's own link.
+        // If two stages share a battle, the last one wins, as it does in the battle's own link to its stage.
         foreach (var stage in ZVMStageTemplet.Values.Where(static stage => stage.m_StageBattleStrID.Length > 0))
         {
             m_dicStageTempletByBattleStrID[stage.m_StageBattleStrID] = stage;

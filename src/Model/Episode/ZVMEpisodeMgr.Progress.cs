@@ -20,7 +20,7 @@ public static partial class ZVMEpisodeMgr
             _ => false,
         };
 
-    /// <summary>What there is to get, counted as the episode counts its completion.</summary>
+    /// <summary>All clears or medals that the episode has to give, whichever it counts.</summary>
     public static int GetTotalMedalCount(ZVMEpisodeTemplet? episodeTemplet, EPISODE_DIFFICULTY episodeDifficulty) =>
         episodeTemplet?.m_CompleteType switch
         {

@@ -66,7 +66,7 @@ public static partial class ZVMEpisodeMgr
     public static bool CheckActHasEventDrop(ZVMActTemplet? actTemplet) =>
         actTemplet?.Stages.Aggregate(false, static (found, stage) => CheckStageHasEventDrop(stage) | found) ?? false;
 
-    /// <summary>Marks the stage, its act and its episode when it has one.</summary>
+    /// <summary>Whether a stage has an event drop now. If so, the stage, its act and its episode are marked.</summary>
     public static bool CheckStageHasEventDrop(ZVMStageTemplet? stageTemplet)
     {
         var now = ServiceTime.Now;

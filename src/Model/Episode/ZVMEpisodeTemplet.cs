@@ -131,7 +131,7 @@ public sealed class ZVMEpisodeTemplet : IZVMTemplet
     public bool CheckEnable(DateTime serviceTime) =>
         subTemplet is { EnableByTag: true } && subTemplet.IntervalTemplet.IsValidTime(serviceTime);
 
-    /// <summary>That of its very first stage.</summary>
+    /// <summary>The unlock condition of the difficulty's very first stage.</summary>
     public UnlockInfo GetUnlockInfo(EPISODE_DIFFICULTY difficulty) =>
         GetActTemplet(1, difficulty)?.FirstStage?.m_UnlockInfo ?? new(STAGE_UNLOCK_REQ_TYPE.SURT_ALWAYS_LOCKED, 0);
 

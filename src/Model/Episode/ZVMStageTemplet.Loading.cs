@@ -30,7 +30,7 @@ public sealed partial class ZVMStageTemplet
         UnlockReqItem?.Join();
     }
 
-    /// <summary>Gives the kind of battle that was not found.</summary>
+    /// <summary>Finds the stage's battle. Returns the kind of battle if it does not exist.</summary>
     string? JoinBattle()
     {
         switch (m_STAGE_TYPE)

@@ -113,7 +113,7 @@ public sealed partial class ZVMStageTemplet : IComparable<ZVMStageTemplet>, IZVM
     /// <summary>No column sets it: the server says when entries are counted anew.</summary>
     public SHOP_RESET_TYPE EnterLimitCond { get; } = SHOP_RESET_TYPE.Unlimited;
 
-    /// <summary>Empty for every day.</summary>
+    /// <summary>The days on which the stage can be entered; empty for every day.</summary>
     public IReadOnlySet<DayOfWeek> EnterableDays => enterableDayOfWeeks;
 
     /// <summary>0 or less for any number.</summary>

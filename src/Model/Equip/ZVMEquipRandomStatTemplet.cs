@@ -71,7 +71,7 @@ public sealed partial class ZVMEquipRandomStatTemplet : IZVMTemplet
     public float CalcResultStat(int precision) =>
         ApplyType == StatApplyType.Multipliable ? CalcStatFactor(precision) : CalcStatValue(precision);
 
-    /// <summary>Every precision gives the same.</summary>
+    /// <summary>Whether the roll makes no difference, as both ends of the range are the same.</summary>
     public bool IsInitialPrecisionMax() =>
         ApplyType == StatApplyType.Multipliable ? m_MinStatRate == m_MaxStatRate : m_MinStatValue == m_MaxStatValue;
 }

@@ -49,7 +49,7 @@ public sealed partial class ZVMEventRaceTemplet : IZVMTemplet
 
     ZVMEventTabTemplet? EventTab => ZVMEventTabTemplet.Find(eventId);
 
-    /// <summary>No part of the start: whoever shows or holds a race reads the table.</summary>
+    /// <summary>The table is not read at the start, but by whoever shows or holds a race.</summary>
     public static void Load() => TableFiles.Rows(LoadFromLua, "LUA_EVENT_RACE_TEMPLET", "EVENT_RACE_TEMPLET");
 
     public static ZVMEventRaceTemplet? LoadFromLua(ZVMLua lua)

@@ -41,7 +41,7 @@ public sealed class ZVMEventTabTemplet : IZVMTempletEx
 
     public bool HasTimeLimit => HasDateLimit || ZVMContentUnlockManager.IsTimeLimitCondition(m_UnlockInfo);
 
-    /// <summary>In UTC; the minimum for one that stays.</summary>
+    /// <summary>When the event ends, in UTC; the smallest date for one that stays.</summary>
     public DateTime TimeLimit =>
         ZVMContentUnlockManager.IsTimeLimitCondition(m_UnlockInfo) ? ZVMContentUnlockManager.GetConditionTimeLimit(m_UnlockInfo)
         : HasDateLimit ? EventDateEndUtc
@@ -107,7 +107,7 @@ public sealed class ZVMEventTabTemplet : IZVMTempletEx
             };
     }
 
-    /// <summary>The server brings the intervals with the join.</summary>
+    /// <summary>Finds the event's interval, which the server only sends with the join.</summary>
     public void PostJoin()
     {
         if (intervalId.Length == 0)

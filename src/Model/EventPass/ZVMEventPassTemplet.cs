@@ -14,7 +14,7 @@ public sealed partial class ZVMEventPassTemplet : IZVMTempletEx
     public ZVMEventPassCorePlusProductTemplet CorePassPlusPrdouct = new();
     public int PassMaxLevel;
 
-    /// <summary>For each level.</summary>
+    /// <summary>The experience that each level takes.</summary>
     public int PassLevelUpExp;
 
     public int PassRewardGroupId;

@@ -3,7 +3,7 @@ namespace Veltrane.Model;
 /// <summary>The game-wide numbers of the boss battle.</summary>
 public static class ZVMFierceConst
 {
-    /// <summary>Stands for the mode where daily plays are counted by stage.</summary>
+    /// <summary>The stage id under which the mode's daily plays are counted.</summary>
     public static int StageId = -1000;
 
     public static int MaxBossRankingCount = 50;

@@ -48,7 +48,7 @@ public sealed class ZVMFierceTemplet : IZVMTempletEx
 
     public static ZVMFierceTemplet? GetNextFierceTemplet(int fierceId) => Enabled.FirstOrDefault(season => season.FierceID > fierceId);
 
-    /// <summary>It need not have begun.</summary>
+    /// <summary>The first season that is not over, even if it has not begun yet.</summary>
     public static ZVMFierceTemplet? GetCurrentFierceTemplet(DateTime current) =>
         Enabled.FirstOrDefault(season => season.FierceRewardPeriodEnd > current);
 

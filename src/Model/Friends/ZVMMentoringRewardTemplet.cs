@@ -13,7 +13,7 @@ public sealed class ZVMMentoringRewardTemplet : IZVMTemplet
     public int RewardCount;
     public int InviteSuccessRequireCnt;
 
-    /// <summary>Says nothing: rows are found by their group.</summary>
+    /// <summary>A running number without a meaning: rows are found by their group.</summary>
     public int Key { get; } = ++rowsRead;
 
     public static List<ZVMMentoringRewardTemplet>? GetRewardGroupList(int groupId) =>

@@ -16,7 +16,7 @@ public sealed partial class ZVMIntervalTemplet : IZVMTemplet, IIntervalTemplet
 
     public int Key { get; private init; }
 
-    /// <summary>By which other tables refer to the interval.</summary>
+    /// <summary>The text id by which other tables refer to the interval.</summary>
     public string StrKey { get; private init; } = "";
 
     public DateTime StartDate { get; private init; }

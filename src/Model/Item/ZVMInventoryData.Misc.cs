@@ -38,7 +38,7 @@ public sealed partial class ZVMInventoryData
 
     public void UpdateItemInfo(List<ZVMItemMiscData>? itemDataList) => itemDataList?.ForEach(UpdateItemInfo);
 
-    /// <summary>Sets one side and leaves the other.</summary>
+    /// <summary>Sets the free or the paid count, and leaves the other.</summary>
     public void UpdateItemInfo(int itemID, long count, ZVM_ITEM_PAYMENT_TYPE paymentType)
     {
         var item = GetOrAddItemMisc(itemID);

@@ -3,7 +3,7 @@ namespace Veltrane.Model;
 /// <summary>How many units and pieces of equipment the player has room for, and what more room costs.</summary>
 public static partial class ZVMInventoryManager
 {
-    /// <summary>Pays for every step.</summary>
+    /// <summary>The item with which each step is paid.</summary>
     public const int INVENTORY_EXPAND_ITEM_ID = 101;
 
     // Room that one step adds.
@@ -33,7 +33,7 @@ public static partial class ZVMInventoryManager
     public const int MIN_OPERATOR_EXPAND_COUNT = 300;
     public const int MIN_TROPHY_EXPAND_COUNT = 2000;
 
-    /// <summary>By kind; there is no room of no kind.</summary>
+    /// <summary>The size of one step and the most room, by kind. The first entry stands for no kind.</summary>
     static readonly (int Step, int Max)[] expansions =
     [
         (0, 0),
@@ -47,7 +47,7 @@ public static partial class ZVMInventoryManager
     public static bool IsValidExpandType(ZVM_INVENTORY_EXPAND_TYPE type) =>
         type is >= ZVM_INVENTORY_EXPAND_TYPE.NIET_NONE and < ZVM_INVENTORY_EXPAND_TYPE.NEIT_MAX;
 
-    /// <summary>The room, not what it holds.</summary>
+    /// <summary>How much room there is, not how much of it is used.</summary>
     public static int GetCurrentInventoryCount(ZVM_INVENTORY_EXPAND_TYPE type, ZVMUserData user) =>
         type switch
         {
@@ -62,7 +62,7 @@ public static partial class ZVMInventoryManager
     public static void GetInventoryExpandData(ZVM_INVENTORY_EXPAND_TYPE type, out int expandCount, out int maxCount) =>
         (expandCount, maxCount) = IsValidExpandType(type) ? expansions[(int)type] : default;
 
-    /// <summary>Of one step.</summary>
+    /// <summary>The price of one step.</summary>
     public static int GetExpandPrice(ZVM_INVENTORY_EXPAND_TYPE type) =>
         type switch
         {

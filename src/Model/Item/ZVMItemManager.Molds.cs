@@ -18,15 +18,15 @@ public static partial class ZVMItemManager
     public static List<ZVMMoldItemData> GetMoldItemData(ZVM_CRAFT_TAB_TYPE type, ZVMCraftData? craftData) =>
         [.. OpenMolds(type).Select(mold => new ZVMMoldItemData(mold.m_MoldID, craftData?.GetMoldCount(mold.m_MoldID) ?? 0))];
 
-    /// <summary>By what it gives.</summary>
+    /// <summary>Finds a row by the item that it gives.</summary>
     public static ZVCRandomMoldBoxTemplet? GetRandomMoldBoxTemplet(int rewardID) =>
         ZVMTempletContainer<ZVCRandomMoldBoxTemplet>.Find(row => row.m_RewardID == rewardID);
 
-    /// <summary>0 for a stat that nobody looks for.</summary>
+    /// <summary>How much a stat is worth to a role; 0 for a stat that nobody looks for.</summary>
     public static float GetOptionWeight(ZVM_STAT_TYPE targetOption, ZVM_UNIT_ROLE_TYPE unitRole) =>
         ZVMTempletContainer<ZVCEquipAutoWeightTemplet>.Find((int)targetOption)?.GetWeight(unitRole) ?? 0;
 
-    /// <summary>After the equipment: the rows are checked against it and sorted by it.</summary>
+    /// <summary>The equipment has to be loaded: the rows are checked against it and sorted by it.</summary>
     public static bool LoadFromLua_Random_Mold_Box(string filename)
     {
         Load(filename, "RANDOM_MOLD_BOX", ZVCRandomMoldBoxTemplet.LoadFromLUA);

@@ -22,7 +22,7 @@ public static partial class ZVMItemManager
         {
             if (inventory.GetItemEquip(uid) is { } piece && GetEquipTemplet(piece.m_ItemEquipID)?.CheckEquipEnable(unit.m_UnitID) == true)
             {
-                // An accessory may only move over from the other place.
+                // If the unit wears the piece in another place, it leaves that. This happens to accessories, which have two.
                 outfit = outfit.ConvertAll(worn => worn == uid ? 0 : worn);
                 outfit[place] = uid;
             }

@@ -81,7 +81,7 @@ public static partial class ZVMItemManager
             var set => CountTogether(GetMatchedSetOptionItemList(equipmentSet, set.m_EquipSetID), itemData!.m_ItemUid, set.m_EquipSetPart),
         };
 
-    /// <summary>The same count if the piece had another set option.</summary>
+    /// <summary>What <see cref="GetMatchingSetOptionItem"/> would give if the piece had another set option.</summary>
     public static int GetExpactSetOptionMatchingCnt(ZVMEquipItemData? itemData, int newSetOptionID, ZVMEquipmentSet? equipmentSet) =>
         itemData is { m_OwnerUnitUID: > 0 } && UsableSet(newSetOptionID) is { } set
             ? CountTogether(

@@ -16,13 +16,13 @@ public static partial class ZVMItemManager
     public static List<ZVMItemMiscTemplet> GetItemMiscTempletListByType(ZVM_ITEM_MISC_TYPE type) =>
         [.. ZVMItemMiscTemplet.Values.Where(item => item.m_ItemMiscType == type)];
 
-    /// <summary>The item as which a reward that is none is shown.</summary>
+    /// <summary>The item that stands in for a reward that is no item.</summary>
     public static ZVMItemMiscTemplet? GetItemMiscTempletByRewardType(ZVM_REWARD_TYPE type) =>
         type == ZVM_REWARD_TYPE.RT_USER_EXP ? GetItemMiscTempletByID(ZVMMain.IMI_USER_EXP) : null;
 
     public static ZVMEquipTemplet? GetEquipTemplet(int equipID) => ZVMEquipTemplet.Find(equipID);
 
-    /// <summary>Whether nobody may own a second one.</summary>
+    /// <summary>Whether a player can own only one of these.</summary>
     public static bool IsRedudantItemProhibited(ZVM_REWARD_TYPE rewardType, int itemID) =>
         rewardType switch
         {

@@ -9,7 +9,7 @@ readonly ref struct RowReport
     [ThreadStatic]
     static (ZVMLua? Reader, bool HasError) now;
 
-    /// <summary>Reading a row may load another table.</summary>
+    /// <summary>The report that was open before: reading a row may load another table.</summary>
     readonly (ZVMLua? Reader, bool HasError) outer;
 
     public RowReport(ZVMLua reader) => (outer, now) = (now, (reader, false));

@@ -119,7 +119,7 @@ public sealed unsafe partial class ZVMLua
         return CloseTable();
     }
 
-    /// <summary>The same for a reader that keeps the row itself.</summary>
+    /// <summary>Reads a row into a record that the caller holds.</summary>
     internal bool ReadRow(int row, Action<ZVMLua> read)
     {
         if (!OpenTable(row))
@@ -136,7 +136,7 @@ public sealed unsafe partial class ZVMLua
             ReportStranger();
         }
 
-        // The row may be part of another one.
+        // The row may be part of another row, whose state is put back here.
         (_hasField, IsWholeRow) = (true, isOuterWhole);
 
         return CloseTable();

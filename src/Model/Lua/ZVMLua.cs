@@ -16,7 +16,7 @@ namespace Veltrane.Model;
 /// </remarks>
 public sealed unsafe partial class ZVMLua : IDisposable
 {
-    // The libraries are opened whole; this takes away what reaches outside.
+    // The standard libraries are opened whole. This removes the functions that reach files and the system.
     static readonly byte[] CloseDoors = Encoding.UTF8.GetBytes(
         "dofile=nil loadfile=nil os={clock=os.clock,date=os.date,difftime=os.difftime,time=os.time}"
     );

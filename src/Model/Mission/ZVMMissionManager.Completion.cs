@@ -13,7 +13,7 @@ public static partial class ZVMMissionManager
     public static ZVM_ERROR_CODE CanComplete(ZVMMissionTemplet? mission, ZVMUserData? user, ZVMMissionData? record) =>
         mission is null || record is null ? NEC_FAIL_MISSION_INVALID_MISSION_ID
         : user?.m_MissionData is null ? NEC_FAIL_USER_DATA_NULL
-        // A festival pays by itself.
+        // Missions of a festival pay by themselves, and cannot be completed by request.
         : mission.m_TabTemplet.m_MissionType == ZVM_MISSION_TYPE.POINT_EXCHANGE ? NEC_FAIL_MISSION_INVALID_MISSION_ID
         : record.isComplete ? NEC_FAIL_MISSION_ALREADY_COMPLETED
         : record.mission_id != mission.m_MissionID ? NEC_FAIL_MISSION_INVALID_MISSION_ID

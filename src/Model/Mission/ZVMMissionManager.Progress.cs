@@ -34,7 +34,7 @@ public static partial class ZVMMissionManager
                     or WARFARE_SQUAD_UNIT_POWER_HIGHEST
                 );
 
-    /// <summary>A mission without a condition counts as one that nothing ever adds to.</summary>
+    /// <summary>Whether the record adds up the progress. Without a condition it does, though nothing is ever added.</summary>
     public static bool IsCumulative(ZVMMissionTemplet mission) =>
         mission.m_MissionCond.mission_cond >= NONE || IsCumulativeCondition(mission.m_MissionCond.mission_cond);
 

@@ -18,7 +18,7 @@ public sealed class ZVMMissionTabTemplet : IZVMTemplet
     public bool m_Visible = true;
     public bool m_VisibleWhenLocked;
 
-    /// <summary>Of a chain, like the one below, whose completion completes the tab.</summary>
+    /// <summary>The first mission of a chain, and below it the one whose completion completes the tab.</summary>
     public int m_firstMissionID;
 
     public int m_completeMissionID;
@@ -28,7 +28,7 @@ public sealed class ZVMMissionTabTemplet : IZVMTemplet
 
     public ReturningUserType m_ReturningUserType;
 
-    /// <summary>The random missions that it shows; 0 for none.</summary>
+    /// <summary>The pool from which the tab's random missions are drawn; 0 for none.</summary>
     public int m_MissionPoolID;
 
     public int m_MissionDisplayCount;

@@ -62,7 +62,7 @@ public sealed partial class ZVMMissionTemplet : IZVMTemplet
         );
     }
 
-    /// <summary>After the tabs have their periods.</summary>
+    /// <summary>To be called once the tabs have their periods.</summary>
     public void PostJoin()
     {
         JoinIntervalTemplet();

@@ -21,7 +21,7 @@ public sealed partial class ZVMUserMissionData
 
     public bool HasRandomMission(int tabId) => GetRandomMissionList(tabId).Count > 0;
 
-    /// <summary>For one that repeats: in the running period.</summary>
+    /// <summary>Whether the mission is completed. One that repeats has to be completed in the running period.</summary>
     public bool IsMissionCompleted(ZVMMissionTemplet? mission) =>
         GetMissionData(mission) is { } record
         && record.IsPast(mission!.m_MissionID)
@@ -78,7 +78,7 @@ public sealed partial class ZVMUserMissionData
             );
     }
 
-    /// <summary>In any tab but those of the guide.</summary>
+    /// <summary>Whether a mission can be completed in any tab but those of the guide.</summary>
     public bool CheckCompletableMission(ZVMUserData user, bool bOnlyVisibleTab = false) =>
         ZVMMissionManager.DicMissionTab.Values.Any(tab => !tab.IsGuide && CheckCompletableMission(user, tab.m_tabID, bOnlyVisibleTab));
 

@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>What the texts are by which an interaction names who may play it.</summary>
+/// <summary>What kind of ids an interaction lists to say who may play it.</summary>
 public enum ActTargetType
 {
     Invalid,

@@ -3,7 +3,7 @@ namespace Veltrane.Model;
 // What of the building the player has opened. During a visit the questions about rooms are answered for the host's.
 public sealed partial class ZVCOfficeData
 {
-    /// <summary>Everybody's first one.</summary>
+    /// <summary>The section that is open to everybody from the start.</summary>
     const int FirstSection = 101;
 
     List<int> m_lstOpenedSectionIds = [FirstSection];
@@ -86,7 +86,7 @@ public sealed partial class ZVCOfficeData
         return GetOpenedDormCount(rooms);
     }
 
-    /// <summary>From 1; 0 for a unit that is not in that room of the player's.</summary>
+    /// <summary>The unit's place in that room, from 1; 0 if it does not live there.</summary>
     public int GetUnitAssignedNumber(long unitUid, int roomId) =>
         (m_lstRooms.Find(room => room.id == roomId)?.unitUids.IndexOf(unitUid) ?? -1) + 1;
 }

@@ -52,7 +52,7 @@ public sealed partial class ZVCOfficeData
     /// <summary>All who may be met in the lounge today.</summary>
     public IReadOnlyList<ZVMUserProfileData> RandomVisitors => m_lstRandomVisitor;
 
-    /// <summary>They take turns.</summary>
+    /// <summary>The next of the visitors, who take turns.</summary>
     public ZVMUserProfileData? GetRandomVisitor() =>
         m_lstRandomVisitor.Count == 0 ? null : m_lstRandomVisitor[m_randomVisitorIndex++ % m_lstRandomVisitor.Count];
 

@@ -11,7 +11,7 @@ public sealed partial class ZVMOfficeGradeTemplet
     public string GradeLiteral { get; init; } = "";
     public int ScoreMax { get; init; }
 
-    /// <summary>In which a heart gauge fills.</summary>
+    /// <summary>The time in which a unit's heart gauge fills.</summary>
     public TimeSpan ChargingTime { get; init; }
 
     public int ChargingTimeHour => (int)ChargingTime.TotalHours;

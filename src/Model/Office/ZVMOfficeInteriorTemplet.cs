@@ -10,7 +10,7 @@ public sealed partial class ZVMOfficeInteriorTemplet : ZVMItemMiscTemplet
     public int InteriorScore;
     public InteriorTarget Target;
 
-    /// <summary>By this the themes know their interiors.</summary>
+    /// <summary>The group by which furniture themes list the interiors that belong to them.</summary>
     public string GroupID = "";
 
     /// <summary>Cells of the floor or wall that a piece of furniture takes.</summary>

@@ -11,7 +11,7 @@ public sealed class ZVMOfficeThemePresetTemplet : IZVMTemplet
     public string ThemaPresetDescID = "";
     public string ThemaPresetIMG = "";
 
-    /// <summary>Otherwise it is listed for those who own something of it.</summary>
+    /// <summary>Whether the preset is listed for everybody, and not only for players who own a piece of it.</summary>
     public bool AlwaysAppearOnList;
 
     public string OpenTag = "";

@@ -24,7 +24,7 @@ public sealed record OperatorTraining(ZVMOperator Host, ZVMOperator Material)
     public static ZVMOperatorConstTemplet.HostUnit? PriceFor(int hostID) =>
         ZVMCommonConst.OperatorConstTemplet.hostUnits.Find(row => row.m_ZVM_UNIT_GRADE == GradeOf(hostID));
 
-    /// <summary>The price apart.</summary>
+    /// <summary>Whether the training is allowed. The price is not checked.</summary>
     public ZVM_ERROR_CODE Check(ZVMUserData user, bool transfers) =>
         Material.uid == Host.uid ? NEC_FAIL_OPERATOR_INVALID_UNIT_UID
         : ZVMUnitManager.GetCanDeleteOperator(Material, user) is not NEC_OK and var kept ? kept

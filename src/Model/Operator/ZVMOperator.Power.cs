@@ -2,7 +2,7 @@ namespace Veltrane.Model;
 
 public sealed partial class ZVMOperator
 {
-    /// <summary>Level and both skills each count up to this.</summary>
+    /// <summary>The most power that the level, and each of the two skills, can add.</summary>
     const float FullShare = 3000;
 
     /// <summary>0 while a skill has no level.</summary>
@@ -42,7 +42,7 @@ public sealed partial class ZVMOperator
         return (int)(power + GradePower(templet.m_ZVM_UNIT_GRADE) + 0.5f);
     }
 
-    // The server computes two of them a hair above the round numbers.
+    // Two of these are a hair above the round number, as the server computes them.
     static float GradePower(ZVM_UNIT_GRADE grade) =>
         grade switch
         {

@@ -49,7 +49,7 @@ public sealed partial class ZVCPatchInfo
 
     public void RemovePatchFileInfo(string fileName) => m_dicPatchInfo.Remove(fileName);
 
-    /// <summary>Both together; where they differ, the appended one is right.</summary>
+    /// <summary>Joins two manifests. Where they differ, the appended one counts.</summary>
     public ZVCPatchInfo Append(ZVCPatchInfo ManifestToAppend)
     {
         var result = Subset(static _ => true);

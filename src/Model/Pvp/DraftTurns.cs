@@ -20,13 +20,13 @@ public static class DraftTurns
 
     public static bool IsTurn(DRAFT_PVP_ROOM_STATE state) => state is >= PICK_UNIT_1 and <= PICK_UNIT_8;
 
-    /// <summary>Invalid where nobody picks, or both do.</summary>
+    /// <summary>The side whose turn it is; invalid where nobody picks, or both do.</summary>
     public static ZVM_TEAM_TYPE SideOf(DRAFT_PVP_ROOM_STATE state) =>
         !IsTurn(state) ? ZVM_TEAM_TYPE.NTT_INVALID
         : (state - PICK_UNIT_1) % 2 == 0 ? ZVM_TEAM_TYPE.NTT_A1
         : ZVM_TEAM_TYPE.NTT_B1;
 
-    /// <summary>Empty unless it is that side's turn.</summary>
+    /// <summary>The places of the picks in this turn; empty unless it is that side's turn.</summary>
     public static IReadOnlyList<int> PlacesOf(DRAFT_PVP_ROOM_STATE state, ZVM_TEAM_TYPE side) =>
         IsTurn(state) && SideOf(state) == side ? turns[state - PICK_UNIT_1] : [];
 }

@@ -17,7 +17,7 @@ public static partial class ZVMPVPManager
             _ => IsAsync(gameType) ? GetPvpAsyncSeasonTemplet(seasonID) : null,
         };
 
-    /// <summary>The one whose ranking is open.</summary>
+    /// <summary>The season whose ranking is open at that time.</summary>
     public static PvpSeason? FindSeason(ZVM_GAME_TYPE gameType, DateTime utc) =>
         SeasonsOf(gameType).FirstOrDefault(season => season.CheckSeasonForRank(utc));
 

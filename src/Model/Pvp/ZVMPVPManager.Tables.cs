@@ -17,7 +17,7 @@ public static partial class ZVMPVPManager
 
     public static Dictionary<int, ZVMPvpRankSeasonTemplet> dicAsyncPvpSeasonTemplet { get; private set; } = [];
 
-    /// <summary>After the PvP constants.</summary>
+    /// <summary>The PvP constants have to be loaded.</summary>
     public static bool LoadFromLua()
     {
         Drop();

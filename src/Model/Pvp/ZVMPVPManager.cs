@@ -46,7 +46,7 @@ public static partial class ZVMPVPManager
             ? NEC_FAIL_HAVE_NOT_BEEN_REWARDED
             : CanPlayIn(GetPvpRankSeasonTemplet(seasonID), now);
 
-    /// <summary>All that the league asks for: it goes on while a week is counted.</summary>
+    /// <summary>Whether the season runs. The league asks for no more: it goes on while a week's results are counted.</summary>
     public static ZVM_ERROR_CODE CheckSeason(PvpSeason? season, DateTime now) =>
         season is null ? NEC_FAIL_INVALID_PVP_SEASON_DATA
         : season.EndDateUTC < now ? NEC_FAIL_END_SEASON

@@ -2,7 +2,7 @@ namespace Veltrane.Model;
 
 public static class RaidState
 {
-    /// <summary>All but whose it is and who has fought there.</summary>
+    /// <summary>Copies everything but the owner and the fighters.</summary>
     public static void CopyStateFrom(this ZVMRaidDetailData raid, ZVMMyRaidData mine)
     {
         (raid.raidUID, raid.stageID, raid.cityID, raid.seasonID) = (mine.raidUID, mine.stageID, mine.cityID, mine.seasonID);

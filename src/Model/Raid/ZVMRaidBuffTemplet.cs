@@ -45,6 +45,6 @@ public sealed class ZVMRaidBuffTemplet : IZVMTemplet
         }
     }
 
-    /// <summary>Levels stay below 256.</summary>
+    /// <summary>Id and level in one number. Levels stay below 256.</summary>
     static int KeyOf(int id, int level) => (id << 8) + level;
 }

@@ -4,7 +4,7 @@ namespace Veltrane.Model;
 
 public static partial class ZVCRearmamentUtil
 {
-    /// <summary>More than a squad has to stay behind.</summary>
+    /// <summary>More units than this have to stay behind, or the player could not fill a squad.</summary>
     const int TooFewUnits = 8;
 
     public static bool IsExtractable(ZVMUnitTempletBase unit) => !unit.IsTrophy() && unit.m_ZVM_UNIT_GRADE >= ZVM_UNIT_GRADE.NUG_SR;
@@ -35,7 +35,7 @@ public static partial class ZVCRearmamentUtil
                 .Select(static rewards => new MiscItemUnit(rewards.Key, rewards.Sum(static reward => reward.Count))),
         ];
 
-    /// <summary>A full set of units that all have one role, or all another.</summary>
+    /// <summary>Whether a full set of units all have the same role, or all different ones.</summary>
     public static bool HasSynergy(ZVMArmyData army, IEnumerable<long> uids)
     {
         var roles = Templets(army, uids).Select(static unit => unit.m_ZVM_UNIT_ROLE_TYPE).ToList();

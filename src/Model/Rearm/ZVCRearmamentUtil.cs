@@ -7,7 +7,7 @@ public static partial class ZVCRearmamentUtil
 {
     public const int RequiredLevel = 110;
 
-    /// <summary>Those whose tag is open, by id.</summary>
+    /// <summary>The recipes whose tag is open, by id.</summary>
     public static IEnumerable<ZVMUnitRearmamentTemplet> EnabledTemplets =>
         ZVMTempletContainer<ZVMUnitRearmamentTemplet>.Values.Where(static row => row.EnableByTag).OrderBy(static row => row.rearmId);
 

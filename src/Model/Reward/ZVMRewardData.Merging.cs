@@ -91,7 +91,7 @@ public sealed partial class ZVMRewardData
         other.moldItemDataList.ForEach(Upsert);
     }
 
-    /// <summary>Totals all that a table can promise.</summary>
+    /// <summary>Adds everything that a table can promise as a reward.</summary>
     public void Add(ZVMRewardData other)
     {
         AddRewardDataForRepeatOperation(other);

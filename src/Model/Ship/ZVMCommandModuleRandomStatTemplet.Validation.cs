@@ -18,7 +18,7 @@ public sealed partial class ZVMCommandModuleRandomStatTemplet
         }
     }
 
-    /// <summary>Less healing is the only penalty that a ship brings.</summary>
+    /// <summary>Reports impossible ranges. Only the stat that reduces healing may be negative.</summary>
     void Validate(StepRange range, string name, string bounds)
     {
         var mayBeNegative = statType == ZVM_STAT_TYPE.NST_HEAL_REDUCE_RATE;

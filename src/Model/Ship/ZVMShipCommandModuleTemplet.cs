@@ -26,10 +26,10 @@ public sealed class ZVMShipCommandModuleTemplet : IZVMTemplet
 
     public ZVM_UNIT_GRADE ShipGrade => shipGrade;
 
-    /// <summary>Also the number of the module.</summary>
+    /// <summary>The limit break that brings the module, which is also the module's number.</summary>
     public int LimitBreakGrade => shipLimitBreakGrade;
 
-    /// <summary>Passive groups.</summary>
+    /// <summary>The passive groups from which the two slots draw.</summary>
     public int Slot1Id => commandModuleSlot1Id;
 
     public int Slot2Id => commandModuleSlot2Id;

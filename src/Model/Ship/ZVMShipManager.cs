@@ -40,7 +40,7 @@ public static partial class ZVMShipManager
     public static ZVMUnitTempletBase? GetMaxGradeShipTemplet(ZVMUnitTempletBase templetBase)
     {
         var id = templetBase.m_UnitID;
-        // Forms that lead back to each other would have no end.
+        // The number of steps is limited, since a faulty table could have forms that lead back to each other.
         for (
             var form = 0;
             form < ZVMConst.Ship.MaxUpgradeLevel && GetShipBuildTemplet(id) is { m_ShipUpgradeTarget1: > 0 and var next };

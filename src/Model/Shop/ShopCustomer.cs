@@ -6,12 +6,12 @@ namespace Veltrane.Model;
 /// <param name="hasEmoticon">The player's record does not hold the emoticons.</param>
 public sealed partial class ShopCustomer(ZVMUserData user, Predicate<int> hasEmoticon)
 {
-    /// <summary>So that no request keeps the server making things for long.</summary>
+    /// <summary>The most products that one request can buy: the server makes each of them.</summary>
     public const int MostAtOnce = 9999;
 
     const int LifetimeYears = 100;
 
-    /// <summary>UTC ticks; 0 for what is not counted.</summary>
+    /// <summary>When the count of purchases starts again, in UTC ticks; 0 for a count that never does.</summary>
     public static long GetNextResetDate(SHOP_RESET_TYPE type) =>
         type switch
         {

@@ -21,7 +21,7 @@ public sealed partial class ShopTabTemplet
     /// <summary>Hexadecimal, with or without "#".</summary>
     public string m_SpecialColorCode = "";
 
-    /// <summary>The featured products that it shows.</summary>
+    /// <summary>The group of featured products that the tab shows.</summary>
     public string m_PackageGroupID = "";
 
     public bool m_HideWhenSoldOut;

@@ -126,7 +126,7 @@ public sealed partial class ZVMStatData
     void UpdateHP(ZVMUnitSyncData unit, float fullBefore, bool keepShare)
     {
         var full = GetStatFinal(NST_HP);
-        // There is no share of a record that was never made.
+        // A record that is made for the first time has no share of HP to keep.
         if (keepShare)
         {
             unit.SetHP(fullBefore > 0 ? unit.GetHP() / fullBefore * full : full);

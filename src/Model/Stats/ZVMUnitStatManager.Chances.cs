@@ -13,7 +13,7 @@ public static partial class ZVMUnitStatManager
             return false;
         }
 
-        // Both at once leave it to the rates.
+        // If both a hit and a miss are forced, the rates decide.
         var forcedHit = atkUnit.HasStatus(NUSE_FORCE_HIT) || cZVMEventAttack?.m_bCleanHit == true;
         var forcedMiss = atkUnit.HasStatus(NUSE_FORCE_MISS) || defUnit.HasStatus(NUSE_FORCE_EVADE);
         if (forcedHit != forcedMiss)

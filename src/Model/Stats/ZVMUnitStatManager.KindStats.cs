@@ -5,7 +5,7 @@ namespace Veltrane.Model;
 /// <summary>The stats that count against a kind of unit: damage dealt to it, and reduction of damage taken from it.</summary>
 public static partial class ZVMUnitStatManager
 {
-    // Kinds without stats of their own.
+    // For styles and roles that have no stats of their own.
     static readonly (ZVM_STAT_TYPE Damage, ZVM_STAT_TYPE Reduction) none = (NST_END, NST_END);
 
     static (ZVM_STAT_TYPE Damage, ZVM_STAT_TYPE Reduction) GetStyleStats(ZVM_UNIT_STYLE_TYPE style) =>

@@ -2,7 +2,7 @@ using static Veltrane.Model.TableFiles;
 
 namespace Veltrane.Model;
 
-// The order binds: some tables read others while they load.
+// The order of these calls matters: some tables read others while they load.
 public static partial class GameTables
 {
     public static void Load()
@@ -18,7 +18,7 @@ public static partial class GameTables
         LoadRearmament();
     }
 
-    /// <summary>For a developer who tunes a battle while the game runs.</summary>
+    /// <summary>Lets a developer tune a battle while the game runs.</summary>
     public static void ReloadBattleRules()
     {
         ZVMUnitManager.ReloadFromLUA();

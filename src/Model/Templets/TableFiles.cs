@@ -34,7 +34,7 @@ public static class TableFiles
         return true;
     }
 
-    /// <summary>Unless it holds, an error with the file and row that are being read.</summary>
+    /// <summary>Reports an error, with the file and row that are being read, unless the condition holds.</summary>
     public static bool Expect(this ZVMLua lua, bool holds, string message)
     {
         if (!holds)

@@ -39,7 +39,7 @@ public sealed partial class ZVCTrimData
             .DefaultIfEmpty()
             .Max();
 
-    /// <summary>Won or lost.</summary>
+    /// <summary>The record of a level, whether it was won or lost.</summary>
     public ZVMTrimClearData? GetTrimClearData(int trimId, int trimLevel) =>
         trimClearList?.Find(record => record.trimId == trimId && record.trimLevel == trimLevel);
 }

@@ -66,7 +66,7 @@ public sealed partial class ZVMUnitExpTable(ZVM_UNIT_GRADE unitGrade, int rearmG
             }
         }
 
-        // With a level missing, the order says nothing.
+        // Neighbouring levels can only be compared if none is missing.
         if (levels.Contains(null))
         {
             return;

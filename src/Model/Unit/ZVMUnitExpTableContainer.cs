@@ -9,7 +9,7 @@ public static class ZVMUnitExpTableContainer
     const string BundleName = "AB_SCRIPT_UNIT_DATA";
     const int RearmGradeCount = 3;
 
-    // Not awakened, awakened.
+    // One table for units that are not awakened, and one for those that are.
     const int AwakenCount = 2;
 
     static readonly TableKey[] RearmTables =

@@ -37,7 +37,7 @@ public static partial class ZVMUnitLimitBreakManager
             ? GetUnitLimitbreakStatus(unitData) == UnitLimitBreakStatus.TranscendenceMax
             : unitData.m_LimitBreakLevel >= ZVMMain.MAXIMUM_LIMIT_BREAK_COUNT;
 
-    /// <summary>By its level and kind; what it costs is not asked.</summary>
+    /// <summary>Whether level and kind allow a limit break. What it costs is not checked.</summary>
     public static bool CanThisUnitLimitBreak(ZVMUnitData? unitData) =>
         ZVMUnitManager.GetUnitTempletBase(unitData)?.IsTrophy() != true
         && GetUnitLimitbreakStatus(unitData) is UnitLimitBreakStatus.CanLimitBreak or UnitLimitBreakStatus.CanTranscendence;

@@ -12,7 +12,7 @@ public static partial class ZVMUnitManager
     /// <summary>The units whose files are being read, each as the base of the one before.</summary>
     static readonly List<ZVMUnitTempletBase> filesBeingRead = [];
 
-    /// <summary>Stands before the name of each file.</summary>
+    /// <summary>The folder's prefix, which comes before each file's name.</summary>
     static string m_UnitTempletFolderName = "";
 
     public static int GetUnitTempletCount() => m_dicZVMUnitTempletStrID.Count;
@@ -98,7 +98,7 @@ public static partial class ZVMUnitManager
         return true;
     }
 
-    /// <summary>What the file only names the differences from.</summary>
+    /// <summary>The definition that the file builds on. The file itself only names the differences.</summary>
     static ZVMUnitTemplet? FindBaseTemplet(ZVMLua lua, ZVMUnitTempletBase unit)
     {
         lua.GetData("BASE_UNIT_STR_ID", out var baseStrID, "");

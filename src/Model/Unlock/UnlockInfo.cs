@@ -49,7 +49,7 @@ public readonly record struct UnlockInfo(STAGE_UNLOCK_REQ_TYPE eReqType, int req
             return new(type, value, ParseDate(text));
         }
 
-        // The condition of a stage's own row: the stage is the content.
+        // In a stage's own row, the condition is about the stage that the row names as its content.
         if (type == STAGE_UNLOCK_REQ_TYPE.SURT_UNLOCK_STAGE)
         {
             value = lua.GetInt32("m_ContentsValue", value);

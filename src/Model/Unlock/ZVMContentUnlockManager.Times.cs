@@ -22,7 +22,7 @@ public static partial class ZVMContentUnlockManager
         }
     }
 
-    /// <summary>The latest of all.</summary>
+    /// <summary>The time at which the last of the conditions starts to hold.</summary>
     public static DateTime GetConditionStartTime(IEnumerable<UnlockInfo> lstUnlockInfo, ZVMUserData? user = null) =>
         lstUnlockInfo.Select(info => GetConditionStartTime(info, user)).Append(DateTime.MinValue).Max();
 
@@ -32,7 +32,7 @@ public static partial class ZVMContentUnlockManager
     public static bool IsStarted(IEnumerable<UnlockInfo> unlockInfoList, ZVMUserData? user = null) =>
         unlockInfoList.All(info => IsStarted(info, user));
 
-    /// <summary>The maximum for one that stays met.</summary>
+    /// <summary>When the condition stops holding; the largest date if it never does.</summary>
     public static DateTime GetConditionTimeLimit(in UnlockInfo unlockInfo, ZVMUserData? user = null) =>
         unlockInfo.eReqType switch
         {

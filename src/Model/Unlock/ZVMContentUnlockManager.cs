@@ -118,7 +118,7 @@ public static partial class ZVMContentUnlockManager
     static bool HasUnit(ZVMArmyData army, in UnlockInfo info, ZVMArmyData.UNIT_SEARCH_OPTION option, int value) =>
         army.SearchUnitByID(ZVM_UNIT_TYPE.NUT_NORMAL, info.reqValue, option, value);
 
-    /// <summary>At least one, whatever the number asked for.</summary>
+    /// <summary>Whether a unit of the grade was ever collected. The number asked for does not matter.</summary>
     static bool HasCollectedGrade(ZVMArmyData army, in UnlockInfo info)
     {
         if (!Enum.TryParse<ZVM_UNIT_GRADE>(info.reqValueStr, out var grade))
@@ -179,6 +179,6 @@ public static partial class ZVMContentUnlockManager
         };
     }
 
-    /// <summary>The days that a new player has to wait first.</summary>
+    /// <summary>The days after registration during which the content is still closed.</summary>
     static int? GetDays(in UnlockInfo info) => int.TryParse(info.reqValueStr, CultureInfo.InvariantCulture, out var days) ? days : null;
 }

@@ -36,7 +36,7 @@ public sealed partial class ZVMArmyData
             _ => _ => 0,
         };
 
-    /// <summary>Whoever holds the rearmed form of a unit passes for having it at any level.</summary>
+    /// <summary>Whether the army has such a unit. Its rearmed form counts as having reached any level.</summary>
     public bool SearchUnitByID(ZVM_UNIT_TYPE unitType, int unitID, UNIT_SEARCH_OPTION searchType, int searchValue)
     {
         if (Roster(unitType, ZVMUnitTempletBase.Find(unitID)?.IsTrophy() ?? false) is not { } roster)

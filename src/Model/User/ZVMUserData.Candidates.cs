@@ -27,7 +27,7 @@ public sealed partial class ZVMUserData
 
     public bool hasReservedSetOptionData() => m_EquipTuningCandidate is { setOptionId: not 0 };
 
-    /// <summary>Only while the piece is still there.</summary>
+    /// <summary>Whether a rolled option waits for a choice. It is void once the piece is gone.</summary>
     public bool hasReservedEquipCandidate() =>
         m_EquipTuningCandidate is { } candidate
         && m_InventoryData.EquipItems.ContainsKey(candidate.equipUid)

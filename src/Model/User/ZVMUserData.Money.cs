@@ -14,7 +14,7 @@ public sealed partial class ZVMUserData
 
     public long GetInformation() => m_InventoryData.GetCountMiscItem(ZVMMain.IMI_INFORMATION);
 
-    // Of a daily ticket the paid part is the count and the free part the bonus.
+    // The paid count of a daily ticket is its ordinary one, the free count its bonus.
     public long GetDailyTicket() => Paid(ZVMMain.IMI_DAILY_TICKET);
 
     public long GetDailyTicket_A() => Paid(ZVMMain.IMI_DAILY_TICKET_A);

@@ -56,7 +56,7 @@ public sealed partial class ZVMUserData
     public int GetStageRestoreCnt(int stageID) =>
         m_dicStagePlayData.GetValueOrDefault(stageID) is { } play && IsAhead(play.nextResetDate) ? (int)play.restoreCount : 0;
 
-    /// <summary>The other way round: 0 while a reset lies ahead.</summary>
+    /// <summary>Unlike the counts above, this is 0 while a reset lies ahead.</summary>
     public int GetStageBestClearSec(int stageID) =>
         m_dicStagePlayData.GetValueOrDefault(stageID) is { } play && !IsAhead(play.nextResetDate) ? play.bestClearTimeSec : 0;
 

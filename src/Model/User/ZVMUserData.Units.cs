@@ -2,7 +2,7 @@ namespace Veltrane.Model;
 
 public sealed partial class ZVMUserData
 {
-    /// <summary>Whatever is shown, worn, led or fought with stays.</summary>
+    /// <summary>Whether the unit can be dismissed. Nothing can that is shown, worn, leads or fights.</summary>
     public bool CanDelete(ZVMUnitData unitData)
     {
         var uid = unitData.m_UnitUID;

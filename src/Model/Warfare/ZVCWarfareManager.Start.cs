@@ -85,7 +85,7 @@ public static partial class ZVCWarfareManager
             : null;
     }
 
-    /// <summary>The map must hold what it takes to win.</summary>
+    /// <summary>Reports a map on which the warfare could not be won.</summary>
     static ZVM_ERROR_CODE? GoalFault(ZVMWarfareTemplet warfare, ZVMWarfareMapTemplet map)
     {
         var targets = map.Tiles.Count(static tile => tile is { HasDungeon: true, m_bTargetUnit: true });

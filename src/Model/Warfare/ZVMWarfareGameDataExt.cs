@@ -73,7 +73,7 @@ public static class ZVMWarfareGameDataExt
 
         public List<WarfareUnitData> GetUnitDataList() => [.. run.Allies, .. run.Enemies];
 
-        /// <summary>Of the enemies only.</summary>
+        /// <summary>Sets the mark for all enemies.</summary>
         public void SetUnitTurnEnd(bool isTurnEnd)
         {
             foreach (var unit in run.Enemies)

@@ -30,7 +30,7 @@ public static class ZVMWorldMapCityDataEx
 
         public void Levelup() => (city.level, city.exp) = (city.level + 1, 0);
 
-        /// <summary>At one point for each level of a building, whatever its rows ask.</summary>
+        /// <summary>Each level of a building takes one point, whatever its row says.</summary>
         public int CalculateBuildPointLeft() => city.level - city.worldMapCityBuildingDataMap.Values.Sum(static building => building.level);
 
         public ZVMWorldmapCityBuildingData? GetBuildingData(int buildID) => city.worldMapCityBuildingDataMap.GetValueOrDefault(buildID);

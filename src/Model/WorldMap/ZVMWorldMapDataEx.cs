@@ -13,7 +13,7 @@ public static class ZVMWorldMapDataEx
 
         public int GetUnlockedCityCount() => data.worldMapCityDataMap.Count;
 
-        /// <summary>Whether that level allows one more.</summary>
+        /// <summary>Whether a player of that level can open one more city.</summary>
         public bool CheckOpenCount(int userLevel) => data.GetUnlockedCityCount() < ZVMWorldMapManager.GetPossibleCityCount(userLevel);
 
         /// <summary>Cash opens a city at any level.</summary>
@@ -37,7 +37,7 @@ public static class ZVMWorldMapDataEx
 
         public int GetStartedEventCount(ZVM_WORLDMAP_EVENT_TYPE eventType) => Started(data, eventType).Count();
 
-        /// <summary>-1 when fewer have been started.</summary>
+        /// <summary>The city of the event with that number among the started ones; -1 when there are fewer.</summary>
         public int GetStartedEventCityID(ZVM_WORLDMAP_EVENT_TYPE eventType, int targetIndex) =>
             Started(data, eventType).ElementAtOrDefault(targetIndex)?.cityID ?? -1;
 

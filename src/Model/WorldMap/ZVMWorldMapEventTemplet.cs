@@ -14,7 +14,7 @@ public sealed class ZVMWorldMapEventTemplet : IZVMTemplet
     public ZVM_WORLDMAP_EVENT_GRADE eventGrade;
     public int eventLevel;
 
-    /// <summary>Of the raid or of the dive.</summary>
+    /// <summary>The stage of the raid or of the dive.</summary>
     public int stageID;
     public int ratio;
     public string? thumbnail;

@@ -14,7 +14,7 @@ public static partial class ZVMWorldMapManager
         None,
         CityLeader,
 
-        /// <summary>Of another city than the one asked about.</summary>
+        /// <summary>The unit leads another city than the one asked about.</summary>
         CityLeaderOther,
     }
 

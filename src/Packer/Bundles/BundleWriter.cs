@@ -27,7 +27,7 @@ public static class BundleWriter
 
     static void Add(ZipArchive zip, string name, byte[] data)
     {
-        // What is packed or enciphered already only grows by packing.
+        // Files that are compressed or enciphered already would only grow.
         var isPacked = Path.GetExtension(name) is ".ogg" or ".png" or ".jpg" or ".bytes" or PictureFile.Extension;
         var entry = zip.CreateEntry(name, isPacked ? CompressionLevel.NoCompression : CompressionLevel.Optimal);
         entry.LastWriteTime = FixedTime;

@@ -17,7 +17,7 @@ sealed class AssetCheck : IContentCheck
         EngineLog.ToConsole = false;
         EngineLog.Logged += Note;
 
-        // Sleeping: what the files say is checked here, not what their classes do.
+        // The objects are made asleep: the files are checked here, not what their classes do.
         var sleeping = SceneObject.Hold("Sleeping", null);
         try
         {

@@ -112,7 +112,7 @@ static class BareNames
     {
         foreach (var (column, text) in row.Columns)
         {
-            // With a bundle of its own it is checked like any other.
+            // A name that gives its bundle, as in "bundle@asset", is checked with all the others.
             if (text is "" or ZVCScenMusicData.FollowLobby || text.Contains('@') || !Assets.TryGetValue(column, out var pattern))
             {
                 continue;

@@ -12,7 +12,7 @@ static class BattleTables
     {
         foreach (var unit in ZVMUnitTempletBase.Values.Where(static unit => HasBattleFile(unit)))
         {
-            // Without it every movement in the unit's file would be a mistake.
+            // A unit without a figure is reported once, and not again for every movement in its file.
             if (!ZVMAnimDataManager.GetAnimBundleData.ContainsKey(unit.m_SpriteBundleName))
             {
                 var drawing = $"people/cast/{unit.m_SpriteBundleName.Replace("AB_UNIT_", "")}.xml";

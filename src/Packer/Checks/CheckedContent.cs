@@ -44,22 +44,22 @@ public sealed class CheckedContent
     /// <summary>The <see cref="ThemeTable"/>, likewise.</summary>
     public string Themes { get; set; } = "";
 
-    /// <summary>Of the handbook, likewise.</summary>
+    /// <summary>The articles of the handbook, likewise.</summary>
     public HashSet<string> GuideArticles { get; set; } = [];
 
-    /// <summary>What shows pictures of the handbook without the rest of it, likewise.</summary>
+    /// <summary>The guides, which show pictures of the handbook without the rest of it, likewise.</summary>
     public HashSet<string> Guides { get; set; } = [];
 
     public HashSet<string> ShopTabs { get; set; } = [];
 
-    /// <summary>By their numbers.</summary>
+    /// <summary>The numbers of all stages.</summary>
     public HashSet<string> Stages { get; set; } = [];
 
     public IEnumerable<SourceFile> Assets => Tree.Bundles.Values.SelectMany(static files => files);
 
     public bool HasBundle(string bundle) => bundles.Contains(bundle.ToLowerInvariant());
 
-    /// <summary>In any bundle.</summary>
+    /// <summary>Whether any bundle has an asset of that name.</summary>
     public bool Has(string asset) => names.Contains(asset);
 
     /// <summary>Whether any asset has that name, whatever it is.</summary>

@@ -1,6 +1,6 @@
 namespace Veltrane.Packer;
 
-/// <summary>Everybody and everything can be drawn.</summary>
+/// <summary>Checks that all people and all furniture can be drawn.</summary>
 sealed class DrawingCheck : IContentCheck
 {
     public void Run(CheckedContent content, Findings findings)

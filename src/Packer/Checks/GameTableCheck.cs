@@ -61,7 +61,7 @@ sealed partial class GameTableCheck : IContentCheck
     {
         GameTables.Join();
         GameTables.RenewIntervals();
-        // Much is checked only where players can get at it.
+        // The open tags are set, since much is checked only where players can get at it.
         ZVMOpenTagManager.SetTagList(tags.Open);
         GameTables.Validate();
         ZVMConst.Validate();
@@ -70,7 +70,7 @@ sealed partial class GameTableCheck : IContentCheck
         ZVMAttendanceManager.Validate();
     }
 
-    /// <summary>For <see cref="ShortcutTargets"/>, while the tables are loaded.</summary>
+    /// <summary>Notes the names that <see cref="ShortcutTargets"/> needs, while the tables are loaded.</summary>
     static void NoteTargets(CheckedContent content)
     {
         var articles = ZVCGuideManualTemplet.Categories.SelectMany(static one => one.lstManualTemplets);
@@ -91,7 +91,7 @@ sealed partial class GameTableCheck : IContentCheck
         var key = place.Groups[2].Success ? place.Groups[2].Value : Constant().Match(message).Groups[1].Value;
         if (files.Count > 0)
         {
-            // A table of several files says only that the row is in one of them.
+            // Where several files make up a table, the message does not say which of them has the row.
             var (file, line) = files.Select(file => (file, LineOf(file, key))).OrderByDescending(static one => one.Item2 > 0).First();
             findings.Add(file, line > 0 ? line : LineLike(message, file), message);
         }
@@ -105,7 +105,7 @@ sealed partial class GameTableCheck : IContentCheck
     static int LineOf(SourceFile file, string key) =>
         key.Length == 0 ? 0 : Array.FindIndex(file.ReadText().Split('\n'), line => Regex.IsMatch(line, $@"\b{Regex.Escape(key)}\b")) + 1;
 
-    /// <summary>The one that shares most words with the message.</summary>
+    /// <summary>The line that shares most words with the message.</summary>
     static int LineLike(string message, SourceFile file)
     {
         string[] row = [message];
@@ -120,7 +120,7 @@ sealed partial class GameTableCheck : IContentCheck
     [GeneratedRegex(@"ZVM_((?:UNIT|DUNGEON)_\w+)")]
     private static partial Regex BattleFile();
 
-    /// <summary>In a table of constants, which has no rows.</summary>
+    /// <summary>Finds the constant in a message about a table of constants, which has no rows.</summary>
     [GeneratedRegex(@"(\w+):[-\d.]+ filename:\w+$")]
     private static partial Regex Constant();
 

@@ -24,7 +24,7 @@ static partial class LessonSteps
         }
     }
 
-    /// <summary>Of all layouts. A layout's root has its name.</summary>
+    /// <summary>The names of all objects in all layouts. A layout's root is named after its file.</summary>
     public static HashSet<string> NamesIn(IEnumerable<SourceFile> files) =>
         [
             .. files

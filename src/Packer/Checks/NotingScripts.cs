@@ -24,7 +24,7 @@ sealed class NotingScripts : IScriptSource
 
     public ScriptForm Form => texts.Form;
 
-    /// <summary>For scripts that the packer writes.</summary>
+    /// <summary>Adds a script that the packer has written itself.</summary>
     public string this[string name]
     {
         set => texts[name] = value;

@@ -1,6 +1,6 @@
 namespace Veltrane.Packer;
 
-/// <summary>Every picture can be drawn.</summary>
+/// <summary>Checks that every picture can be drawn.</summary>
 sealed class PictureCheck : IContentCheck
 {
     public void Run(CheckedContent content, Findings findings) =>

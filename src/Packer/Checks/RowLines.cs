@@ -12,7 +12,7 @@ sealed partial class RowLines
 
     readonly HashSet<(int Line, string Word)> words = [];
 
-    /// <summary>How many rows hold a word: the fewer, the more it says.</summary>
+    /// <summary>How many rows have each word. The rarer a word, the more it says about its row.</summary>
     readonly Dictionary<string, int> counts = [];
 
     public RowLines(string source, IReadOnlyList<IReadOnlyList<string>> rows)

@@ -7,10 +7,10 @@ sealed class ScriptRow
 
     public List<string> Texts { get; } = [];
 
-    /// <summary>Of the texts.</summary>
+    /// <summary>The row's texts by column, without the entries of lists.</summary>
     public IReadOnlyDictionary<string, string> Columns => columns;
 
-    /// <summary>All of them, the entries of a list under the list's name.</summary>
+    /// <summary>All values with their columns. The entries of a list stand under the list's name.</summary>
     public List<(string Column, string Value)> Cells { get; } = [];
 
     /// <param name="column">Empty for the entries of a list.</param>

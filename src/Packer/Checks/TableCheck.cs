@@ -1,6 +1,6 @@
 namespace Veltrane.Packer;
 
-/// <summary>Data scripts run, and the texts and assets that their tables name exist.</summary>
+/// <summary>Checks that data scripts run, and that the texts and assets that their tables name exist.</summary>
 sealed class TableCheck : IContentCheck
 {
     const string BundleColumn = "BundleName";

@@ -1,6 +1,6 @@
 namespace Veltrane.Packer;
 
-/// <summary>Every text that a layout names by its key exists.</summary>
+/// <summary>Checks that every text that a layout names by its key exists.</summary>
 sealed class TextKeyCheck : IContentCheck
 {
     public const string KeyPrefix = "SI_";

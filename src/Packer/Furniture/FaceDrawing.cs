@@ -75,7 +75,7 @@ sealed class FaceDrawing(Furniture piece, FurnitureView view)
         }
     }
 
-    /// <summary>With its share of the piece's movement.</summary>
+    /// <summary>Where the element is at this moment of the piece's movement.</summary>
     SKMatrix PlaceOf(XElement element)
     {
         var swing = MathF.Sin(2 * MathF.PI * view.Phase);

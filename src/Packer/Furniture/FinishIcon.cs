@@ -25,7 +25,7 @@ static class FinishIcon
                 var area = picture.CullRect;
                 if (file.Contains(RugFolder, StringComparison.Ordinal))
                 {
-                    // As it lies in the room.
+                    // Rugs are shown in perspective, as they lie in a room.
                     canvas.Scale(Size / (area.Width + area.Height) / 0.7071f);
                     canvas.Concat(new SKMatrix(0.7071f, 0.7071f, 0, -0.282f, 0.282f, 0, 0, 0, 1));
                 }

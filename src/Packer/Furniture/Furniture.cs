@@ -25,7 +25,7 @@ sealed class Furniture
 
     public int CellsX { get; }
 
-    /// <summary>Towards the back; on a wall upwards.</summary>
+    /// <summary>The piece's depth in cells, or its height if it hangs on a wall.</summary>
     public int CellsY { get; }
 
     public bool IsOnWall => Root.Text("on") == "wall";

@@ -15,7 +15,7 @@ sealed class FurnitureColors(IReadOnlyDictionary<string, string> named, int dept
 
     static readonly SKColor White = SKColors.White;
 
-    /// <summary>What an element says of its place is no colour.</summary>
+    /// <summary>Attributes that say where an element is and how it moves, and name no colour.</summary>
     static readonly HashSet<string> Placing = [.. "at times step turn scale o move lift sway spin joint layer size".Split(' ')];
 
     public static FurnitureColors Of(IEnumerable<XElement> sheets)

@@ -94,7 +94,7 @@ sealed class FurnitureFiles(Furniture piece)
             art.Add(Layer(layer, Pair("size", drawn.Size.Width, drawn.Size.Height), Pair("pivot", drawn.Pivot.X, drawn.Pivot.Y), image));
         }
 
-        // The middle of the cells is everybody's pivot.
+        // All layers have their pivot in the middle of the piece's cells.
         XElement Layer(string layer, params object[] content) =>
             new(
                 "Object",

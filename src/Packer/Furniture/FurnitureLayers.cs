@@ -35,7 +35,7 @@ sealed class FurnitureLayers
     public SKPoint Middle =>
         view.ToScreen(piece.IsOnWall ? new(piece.CellsX * 50, 0, piece.CellsY * 50) : new Vector3(piece.CellsX * 50, piece.CellsY * 50, 0));
 
-    /// <summary>Of the piece without its light, over the floor.</summary>
+    /// <summary>How high the piece stands over the floor, without its light.</summary>
     public float Height => solids.Where(static solid => !solid.IsLight).Max(static solid => solid.High.Z);
 
     public bool HasBefore => before.Count > 0;
@@ -83,7 +83,7 @@ sealed class FurnitureLayers
         canvas.Restore();
     }
 
-    /// <summary>Nearer than the one who sits there, and higher than the seat.</summary>
+    /// <summary>Whether a solid covers somebody who sits there, because it is nearer and higher than the seat.</summary>
     bool IsBefore(Solid solid)
     {
         if (solid.Layer is { } layer)
@@ -101,7 +101,7 @@ sealed class FurnitureLayers
         return solid.High.Z > person.Z + 12 && (solid.High.X <= person.X - 16 || solid.High.Y <= person.Y - 16);
     }
 
-    /// <summary>And light on the floor.</summary>
+    /// <summary>Paints the piece's shadow on the floor, and the light that it throws there.</summary>
     void PaintShadow(Sketch sketch)
     {
         if (!piece.IsOnWall)

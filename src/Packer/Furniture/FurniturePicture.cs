@@ -14,10 +14,10 @@ sealed class FurniturePicture(SKRect area, SKPoint held, Action<SKCanvas> draw)
     /// <summary>In units of the room.</summary>
     public SKSize Size => new(pixels.Width / Density, pixels.Height / Density);
 
-    /// <summary>From 0 to 1, from the lower left corner.</summary>
+    /// <summary>The point by which the picture is held, from 0 to 1, from the lower left corner.</summary>
     public Vector2 Pivot => new(((held.X * Density) - pixels.Left) / pixels.Width, (pixels.Bottom - (held.Y * Density)) / pixels.Height);
 
-    /// <summary>On one grid, so that pictures that meet have no seam.</summary>
+    /// <summary>Whole pixels of one common grid, so that pictures that meet have no seam.</summary>
     public static SKRectI PixelsOf(SKRect area) => SKRectI.Ceiling(SKMatrix.CreateScale(Density, Density).MapRect(area), outwards: true);
 
     public byte[] Write()

@@ -17,15 +17,15 @@ readonly record struct FurnitureView(bool IsTurned, float Width, float Phase)
     public const float Back = 0.2820f;
     public const float Up = 0.9171f;
 
-    /// <summary>Circles on the floor are so much lower than wide.</summary>
+    /// <summary>The height of a circle on the floor, as a share of its width.</summary>
     public const float Flat = Back / Side;
 
-    /// <summary>From the room to whoever looks into it.</summary>
+    /// <summary>The direction from the room to whoever looks into it.</summary>
     public static readonly Vector3 ToViewer = new(-0.648f, -0.648f, 0.399f);
 
     public Vector3 ToRoom(Vector3 point) => IsTurned ? new(point.Y, Width - point.X, point.Z) : point;
 
-    /// <summary>Of a direction.</summary>
+    /// <summary>Turns a direction with the piece.</summary>
     public Vector3 Turn(Vector3 way) => ToRoom(way) - ToRoom(Vector3.Zero);
 
     public SKPoint ToScreen(Vector3 point) => Project(ToRoom(point));

@@ -75,7 +75,7 @@ sealed class MovingFurniture
         using var still = moments[0].Copy();
         using var canvas = new SKCanvas(still);
 
-        // They overlap by a pixel, or the seam would show.
+        // The still and the moving part overlap by a pixel, or the seam would show.
         changing.Inflate(-1, -1);
         canvas.ClipRect(changing);
         canvas.Clear(SKColors.Transparent);

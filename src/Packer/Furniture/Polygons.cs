@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Veltrane.Packer;
 
-/// <summary>Outlines as corners.</summary>
+/// <summary>Works on outlines that are given as lists of corners.</summary>
 static class Polygons
 {
     const int StepsOfCurve = 7;

@@ -2,7 +2,7 @@ namespace Veltrane.Packer;
 
 static class SolidOrder
 {
-    /// <summary>From behind forward. What cuts into each other keeps the order of the file.</summary>
+    /// <summary>The solids from behind forward. Those that cut into each other keep the order of the file.</summary>
     public static IEnumerable<Solid> Sort(IReadOnlyList<Solid> solids)
     {
         var behind = solids.Select(static _ => new HashSet<int>()).ToArray();

@@ -45,7 +45,7 @@ sealed partial class SolidPainter
         var strips = new List<(float Depth, SKPath Path, SKColor Color)>();
         foreach (var (number, line) in outlines.Index())
         {
-            // Outwards, also from a hole.
+            // The normals point out of the solid, also along the edge of a hole.
             var sign = MathF.Sign(Polygons.AreaOf(line)) * (number > 0 && Polygons.Contains(outlines[0], line[0]) ? -1 : 1);
             for (var i = 0; i < line.Length; i++)
             {
@@ -89,7 +89,7 @@ sealed partial class SolidPainter
         sketch.Canvas.Restore();
     }
 
-    /// <summary>Between the lights of the faces that it lies between.</summary>
+    /// <summary>The colour of a slanted face, mixed from the lights of the faces around it.</summary>
     static SKColor ColorFacing(XElement element, Vector3 normal, FurnitureColors colors)
     {
         var parts = normal * normal;

@@ -13,7 +13,7 @@ sealed partial class SolidPainter
         var rings = element.Rows("r", 2).Select(static row => (Radius: row[0], Height: row[1])).ToList();
         var (lit, middle, dark) = (colors.Of(element, Light.Top), colors.Of(element, Light.Right), colors.Of(element, Light.Left));
 
-        // Only the strip that is seen, around something else.
+        // A hoop goes around something else. Only the strip that can be seen is drawn.
         var isHoop = element.Text("top") == "none";
         using var sketch = new Sketch();
         foreach (var (low, high) in rings.Zip(rings.Skip(1)))

@@ -42,7 +42,7 @@ sealed partial class SolidPainter(Furniture piece, FurnitureView view)
             _ => throw new ArtMistakeException(element, $"There is no solid {element.Tag}"),
         };
 
-    /// <summary>The same from both sides.</summary>
+    /// <summary>Paints a drawing that looks the same from both sides.</summary>
     Solid PaintUpright(XElement element, Vector3 at, FurnitureColors colors)
     {
         using var sketch = new Sketch();

@@ -25,7 +25,7 @@ sealed class Theme
 
     public string Digest { get; }
 
-    /// <summary>Of the room for which it was furnished.</summary>
+    /// <summary>The size of the room for which the theme was furnished, in cells.</summary>
     public int CellsX { get; }
 
     public int CellsY { get; }

@@ -17,7 +17,7 @@ sealed class ThemePicture(Theme theme, IReadOnlyDictionary<string, Furniture> fu
 
     public DerivedFile File => new($"THEME_{theme.Name}{PictureFile.Extension}", () => FurnitureIcon.Write(Draw, Size));
 
-    /// <summary>Around the origin.</summary>
+    /// <summary>Draws the picture around the origin.</summary>
     void Draw(SKCanvas canvas)
     {
         using var card = new SKPathBuilder();
@@ -65,7 +65,7 @@ sealed class ThemePicture(Theme theme, IReadOnlyDictionary<string, Furniture> fu
         }
     }
 
-    /// <summary>Where it is, with the space that it takes.</summary>
+    /// <summary>Where a placed piece stands, and the space that it takes.</summary>
     Solid Stand(PlacedPiece placed)
     {
         var corner = placed.Wall switch

@@ -8,7 +8,7 @@ public static class StoryTable
 {
     public const string Name = "LUA_COLLECTION_CUTSCENE_TEMPLET";
 
-    /// <summary>While the game's tables are loaded and joined.</summary>
+    /// <summary>To be called while the game's tables are loaded and joined.</summary>
     public static string Write()
     {
         var table = new StringBuilder("COLLECTION_CUTSCENE_TEMPLET = {\n");

@@ -12,7 +12,7 @@ static class ThemeTable
 
     const int WallHeight = 5;
 
-    /// <summary>While the game's tables are loaded and joined.</summary>
+    /// <summary>To be called while the game's tables are loaded and joined.</summary>
     public static string Write(CheckedContent content, Findings findings)
     {
         var art = new ArtFolder(content.Tree.Root);

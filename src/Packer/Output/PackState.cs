@@ -31,7 +31,7 @@ public sealed class PackState
         }
         catch (JsonException)
         {
-            // Then everything is packed anew.
+            // Without a readable state, everything is packed anew.
         }
 
         return new PackState { Stamp = stamp };

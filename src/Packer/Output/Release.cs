@@ -24,7 +24,7 @@ sealed class Release(string folder)
             new FileInfo(Path.Combine(FolderOf(state.Version), file.Key)) is { Exists: true } info && info.Length == file.Value.Size
         );
 
-    /// <summary>The same files are the same version.</summary>
+    /// <summary>The name of the version. The same files always give the same one.</summary>
     public static string VersionOf(PackState state)
     {
         var rows = string.Join(

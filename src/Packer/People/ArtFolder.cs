@@ -8,7 +8,7 @@ sealed class ArtFolder(string root)
 {
     readonly ConcurrentDictionary<Mistake, bool> mistakes = [];
 
-    /// <summary>Those met so far: most are found when somebody asks for what is drawn.</summary>
+    /// <summary>The mistakes met so far. Most are found only when somebody asks for a drawing.</summary>
     public IEnumerable<Mistake> Mistakes => mistakes.Keys;
 
     public SortedDictionary<string, Sheet> ReadSheets(string folder)
@@ -44,7 +44,7 @@ sealed class ArtFolder(string root)
         }
     }
 
-    /// <summary>No files where something is wrong.</summary>
+    /// <summary>Makes the files of a drawing; none if something is wrong with it.</summary>
     public List<DerivedFile> Make(Func<IEnumerable<DerivedFile>> make, Action<Mistake>? report)
     {
         List<DerivedFile> files = [];

@@ -14,10 +14,10 @@ sealed class BattleFigure(Person person, XElement figure)
     /// <summary>The ending of what shows the person without weapons.</summary>
     public const string OffDuty = "_OFF_DUTY";
 
-    /// <summary>What hands hold.</summary>
+    /// <summary>The names of the things that hands hold.</summary>
     static readonly string[] Held = ["weapon", "item"];
 
-    /// <summary>By the ends of the names that movements ask for.</summary>
+    /// <summary>The expressions, by the endings of the picture names that movements ask for.</summary>
     static readonly Dictionary<string, Expression> Faces = new()
     {
         [""] = Expression.Own,
@@ -68,7 +68,7 @@ sealed class BattleFigure(Person person, XElement figure)
         ];
     }
 
-    /// <summary>Nobody stands about as if he aimed.</summary>
+    /// <summary>Off duty, the person stands and walks with free arms instead of aiming.</summary>
     static IEnumerable<XElement> FreeArms(string skeleton) =>
         skeleton == "BIPED"
             ? new[] { ("ASTAND", "ASTAND"), ("IDLE", "ASTAND"), ("WALK", "WALK"), ("RUN", "RUN") }.Select(static one =>
@@ -76,7 +76,7 @@ sealed class BattleFigure(Person person, XElement figure)
             )
             : [];
 
-    /// <summary>The most general first.</summary>
+    /// <summary>The rigs that this one builds on and the rig itself, the most general first.</summary>
     IEnumerable<XElement> Rigs(XElement rig, int depth = 0) =>
         rig.Text("rig") is { } name && depth < 8 ? Rigs(Named($"rig-{name}", rig), depth + 1).Append(rig) : [rig];
 
@@ -103,7 +103,7 @@ sealed class BattleFigure(Person person, XElement figure)
         }
     }
 
-    /// <summary>The slot that was added last, as it looks off duty.</summary>
+    /// <summary>Adds how the last slot looks off duty, when the hand is empty.</summary>
     void AddEmptyHand(XElement source, List<Patch> patches)
     {
         var name = $"piece{slots.Count - 1}";

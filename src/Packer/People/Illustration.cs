@@ -49,7 +49,7 @@ sealed partial class Illustration
         }
     }
 
-    /// <summary>All in one, its features not filled in.</summary>
+    /// <summary>The whole drawing as one picture, without eyes, brows and mouth.</summary>
     public Cutout Whole { get; }
 
     /// <summary>What portraits show: the middle of the face, and its height.</summary>

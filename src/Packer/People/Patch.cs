@@ -5,6 +5,6 @@ namespace Veltrane.Packer;
 /// <summary>One area of one colour. A drawing is a list of them, from behind forward.</summary>
 sealed record Patch(PatchKind Kind, Outline Outline, SKColor Color, Joint Joint)
 {
-    /// <summary>Where the kind is a feature: which, and how it would have been drawn.</summary>
+    /// <summary>For a patch that keeps the place of a feature: which feature, and the pen to draw it with.</summary>
     public (string Name, Pen Pen) Feature { get; init; }
 }

@@ -21,7 +21,7 @@ sealed class Person(string name, IReadOnlyList<Sheet> sheets)
     public string? Setting(string tag, string attribute) =>
         Sections(tag).Select(section => section.Text(attribute)).FirstOrDefault(static value => value is not null);
 
-    /// <summary>All of that name, the nearest first.</summary>
+    /// <summary>All elements of that name, the nearest first.</summary>
     public IEnumerable<XElement> Find(string id) => sheets.Select(sheet => sheet.Named.GetValueOrDefault(id)).OfType<XElement>();
 
     /// <param name="text">"#4A68A8 #30437A", the first of the two alone, a name of the colours, or that with ":shade".</param>

@@ -48,14 +48,14 @@ sealed record Portrait(string Bundle, string Prefix, SKSizeI Size, SKPoint Face,
     /// <summary>How much is cut off at the lower right.</summary>
     float Corner { get; init; }
 
-    /// <summary>The radius of a disc around the face, below whose middle nothing leaves it.</summary>
+    /// <summary>The radius of a disc around the face. Above its middle the drawing may reach out of it, below it may not.</summary>
     float Coin { get; init; }
 
     bool IsGrey { get; init; }
 
     bool IsRound { get; init; }
 
-    /// <summary>Only who says <c>great="true"</c> has it.</summary>
+    /// <summary>Only people with <c>great="true"</c> have this portrait.</summary>
     bool IsOfGreatBosses { get; init; }
 
     public bool Shows(Person person) => !IsOfGreatBosses || person.Root.Text("great") == "true";

@@ -37,7 +37,7 @@ public sealed class ProofSheet
     /// <summary>A row for each: illustration, face, expressions, portraits and the figure in a few poses.</summary>
     public void DrawClosely(string[] names, string file) => Draw(file, RowHeight * names.Length, names, DrawRow);
 
-    /// <summary>Side by side, to see who can be taken for a neighbour.</summary>
+    /// <summary>Draws people side by side, to see who could be taken for somebody else.</summary>
     public void DrawTogether(string[] names, string file) =>
         Draw(file, CellHeight * ((names.Length + Columns - 1) / Columns), names, DrawCell);
 
@@ -114,7 +114,7 @@ public sealed class ProofSheet
         Write(name, 8, top + 24);
     }
 
-    /// <summary>Against that of somebody of the usual height.</summary>
+    /// <summary>Where the face lies, compared with that of somebody of the usual height.</summary>
     SKPoint FaceOf(string name)
     {
         var neck = Load($"ab_unit_illust_{name}", name) is { } data ? new Skeleton(data).FindBone("BIP01_HEAD")!.Position : default;

@@ -6,7 +6,7 @@ public sealed class Drawings(string contentRoot)
     readonly Cast cast = new(contentRoot);
     readonly Furnishings furnishings = new(contentRoot);
 
-    /// <summary>Those met so far: most are found when somebody asks for what is drawn.</summary>
+    /// <summary>The mistakes met so far. Most are found only when somebody asks for a drawing.</summary>
     public IEnumerable<Mistake> Mistakes => cast.Mistakes.Concat(furnishings.Mistakes);
 
     /// <summary>Lets content folders give what is derived here.</summary>

@@ -6,7 +6,7 @@ public sealed class ContentTree
     const string TextFolder = "texts";
     const string RawFolder = "asset_raw";
 
-    /// <summary>Not before somebody asks: a run that finds nothing changed never does.</summary>
+    /// <summary>Made only when somebody asks: a run that finds nothing changed never does.</summary>
     readonly Lazy<(SourceFile[] Files, Mistake[] Mistakes)> derived;
 
     ContentTree(string root, SourceFile[] files)

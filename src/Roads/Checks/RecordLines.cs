@@ -12,7 +12,7 @@ sealed class RecordLines(Dictionary<string, string> lines, IReadOnlyList<string>
 {
     const BindingFlags OwnFields = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
-    /// <summary>Parts of a record know their owners.</summary>
+    /// <summary>The objects that are being walked through. Parts of a record refer back to their owners.</summary>
     readonly HashSet<object> above = new(ReferenceEqualityComparer.Instance);
 
     public void Add(string path, object? value)

@@ -49,7 +49,7 @@ public sealed partial class Monkey(Road road, int seed)
 
     public SortedSet<string> Reached { get; } = [];
 
-    /// <summary>Each once, with the number of lines that lead to it.</summary>
+    /// <summary>The faults found, each once, with the number of lines that lead to it.</summary>
     public Dictionary<string, int> Faults { get; } = [];
 
     static bool IsAskedToQuit => ZVCPopupOKCancel.isOpen() && Things.Find("SI_DP_LOBBY_CHECK_QUIT_GAME").Count > 0;
@@ -106,7 +106,7 @@ public sealed partial class Monkey(Road road, int seed)
 
     public void Play(int steps, CancellationToken stop)
     {
-        // Refusing the download quits, and its pace is not the road's.
+        // The monkey begins behind the download: refusing that quits, and it does not go by the road's frames.
         if (Scene is null)
         {
             Take("reach title");
@@ -227,7 +227,7 @@ public sealed partial class Monkey(Road road, int seed)
         return $"follow shortcut {way.Key} {OneOf([.. way])}";
     }
 
-    /// <summary>The usual ways out first; where they do not lead out, anything.</summary>
+    /// <summary>A step that should lead home: the usual ways out first and, where they do not help, anything.</summary>
     string Homewards(int attempt) =>
         (attempt % 5) switch
         {
@@ -258,7 +258,7 @@ public sealed partial class Monkey(Road road, int seed)
         var alike = buttons.CountBy(static one => one.Key).ToDictionary();
         foreach (var (thing, key) in buttons.OrderBy(one => -Math.Log(1 - random.NextDouble()) * alike[one.Key] * Wear(one.Thing, one.Key)))
         {
-            // One try each: behind a popup lie hundreds that cannot be reached.
+            // Each thing gets one try: behind a popup lie hundreds that cannot be reached.
             var box = Places.Of(thing);
             var point = box.Min + (box.Size * new Vector2(random.Next(15, 85), random.Next(15, 85)) / 100);
             if (box.Size is { X: > 0, Y: > 0 } && ReferenceEquals(Places.HandlerOf(PointerEvents.HitAt(point)), thing))

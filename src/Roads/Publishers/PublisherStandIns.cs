@@ -24,7 +24,7 @@ public static class PublisherStandIns
         PublisherServices.Ads = new AdsStandIn(Answers);
         PublisherServices.Tracker = new TrackerStandIn();
 
-        // As the launcher would have, where there is none.
+        // Where there is no launcher, the passport is set here in its place.
         if (LauncherPassport.Current.Length == 0)
         {
             LauncherPassport.Current = SignOnStandIn.Passport;

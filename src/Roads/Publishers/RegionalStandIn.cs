@@ -55,7 +55,7 @@ sealed class RegionalStandIn(StandInAnswers answers, Func<string> ticket) : IReg
 
     public void CallWebView(string title, int fullscreenFlag, int titleFlag, string action, string customparams)
     {
-        // One window, however often it reports.
+        // The page opens one window, however often it has to report.
         var reports = 0;
         answers.Give(
             nameof(CallWebView),

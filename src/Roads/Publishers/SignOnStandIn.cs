@@ -3,7 +3,7 @@ namespace Veltrane.Roads;
 /// <param name="ticket">Asks the local server for a new one.</param>
 sealed class SignOnStandIn(StandInAnswers answers, Func<string> ticket) : ISignOn
 {
-    /// <summary>The launcher's. It opens nothing by itself.</summary>
+    /// <summary>The passport that the launcher would hand over. By itself it signs nobody in.</summary>
     public const string Passport = "stand-in";
 
     public Action<uint>? Closed { get; set; }

@@ -7,13 +7,13 @@ public sealed partial class RoadScript
 {
     readonly List<(string Place, Action<Road> Take)> steps = [];
 
-    /// <summary>Whom its first line names, if it does.</summary>
+    /// <summary>The player whom the first line names, if it does.</summary>
     public string? Player { get; private set; }
 
     /// <summary>The publisher whom that line names after the player.</summary>
     public Edition? Edition { get; private set; }
 
-    /// <summary>What that line asks for, and the usual for the rest.</summary>
+    /// <summary>The options that the first line asks for, with the usual ones for the rest.</summary>
     public RoadOptions Options
     {
         get
@@ -25,7 +25,7 @@ public sealed partial class RoadScript
 
     public static RoadScript Load(string file) => new RoadScript().Add(File.ReadAllText(file), Path.GetFileName(file));
 
-    /// <param name="source">What failures call the text.</param>
+    /// <param name="source">The name by which failures call the text.</param>
     public RoadScript Add(string text, string source)
     {
         foreach (var (index, line) in text.Split('\n').Index())
@@ -46,11 +46,11 @@ public sealed partial class RoadScript
         GoOn(road);
     }
 
-    /// <summary>The steps of a line, a line each.</summary>
+    /// <summary>Splits a line into its steps.</summary>
     internal static IEnumerable<string> Apart(string line) =>
         Split(line).Where(static words => words.Length > 0).Select(static words => string.Join(' ', words.Select(Quote)));
 
-    /// <summary>As a part of a longer road, whose draws go on.</summary>
+    /// <summary>Runs the steps as part of a longer road.</summary>
     internal void GoOn(Road road)
     {
         foreach (var (place, take) in steps)

@@ -15,7 +15,7 @@ static partial class LongestTexts
 
     public static bool IsShown => Label.Rewording is not null;
 
-    /// <summary>New people come in the course of a road.</summary>
+    /// <summary>Reads the names anew if there are others, since new people turn up in the course of a road.</summary>
     public static void Learn(Road road)
     {
         if (road.Options.ShowsLongest && road.Server.Tell($"names") is var all && all != known)

@@ -48,7 +48,7 @@ static partial class Translations
             .Replace(text, blank => match.Groups[$"v{blank.Groups[1]}"].Value is var value ? Whole(value).FirstOrDefault(value) : "")
         select filled.Contains('*') ? Particle().Replace(filled, "*") : Korean.ReplaceJosa(filled);
 
-    /// <summary>Two texts, one behind the other; either may be a figure.</summary>
+    /// <summary>Finds two texts that stand one behind the other. Either may be a number.</summary>
     static IEnumerable<string> Joined(string name) =>
         from gap in Enumerable.Range(0, name.Length)
         where name[gap] == ' '
@@ -93,7 +93,7 @@ static partial class Translations
     /// <summary>A line of the story, which may be broken at any blank.</summary>
     static IEnumerable<string> Told(string pattern) => StoryLines.Of(pattern).Select(static line => $"*{line.Replace(' ', '*')}*");
 
-    /// <summary>Korean ones depend on what is filled in before them.</summary>
+    /// <summary>Korean particles, whose form depends on the word that is filled in before them.</summary>
     [GeneratedRegex(@"\([가-힣]\)[가-힣]")]
     private static partial Regex Particle();
 

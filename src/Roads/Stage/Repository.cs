@@ -77,7 +77,7 @@ public static class Repository
         }
         catch (IOException)
         {
-            // Another road is at it, or a log is still open: a later one clears up.
+            // Another road is deleting it, or a log is still open. A later road will clear up.
         }
     }
 

@@ -79,7 +79,7 @@ public sealed partial class ServerProcess : IDisposable
     /// <summary>Kills it, as a power cut would, and starts it again on the same ports and players.</summary>
     public void Restart()
     {
-        // A guest's command would meet a server that is gone.
+        // No guest's command may run in the meantime: it would meet a server that is gone.
         using var turn = Turn.EnterScope();
         var (game, http) = Ports;
         // Its clock has gone by steps, and would otherwise fall back to the machine's.

@@ -21,7 +21,7 @@ public static class EditionSteps
         var dive = new ZVMDiveGameData { Floor = new() { stageID = ZVMTempletContainer<ZVMDiveTemplet>.Values.First().Key } };
         var warfare = new WarfareGameData { warfareTempletID = ZVMTempletContainer<ZVMWarfareTemplet>.Values.First().Key };
 
-        // The tab reads the runs as it opens.
+        // The tab reads both runs only as it opens, so the real ones can be put back at once.
         var real = (road.User.m_DiveGameData, road.Game.WarfareGameData);
         (road.User.m_DiveGameData, road.Game.WarfareGameData) = (dive, warfare);
         ZVCUIGameOption.Instance!.Open(over);

@@ -71,7 +71,7 @@ public static class PublisherSteps
         road.Frames(NoticeSeconds);
         if (!ZVCPublisherModule.Auth.LoginToPublisherCompleted)
         {
-            // It has been refused or cancelled before. The title asks again.
+            // If the sign-on was refused or cancelled before, a click on the title asks again.
             road.ClickAt(Screen.Size / 2);
             road.Until(static () => ZVCPublisherModule.Auth.LoginToPublisherCompleted, "the publisher to sign the player in");
         }
@@ -83,7 +83,7 @@ public static class PublisherSteps
         }
     }
 
-    /// <summary>Each is good for one sign-in.</summary>
+    /// <summary>Signs in with the publisher again, since a ticket is good for one sign-in only.</summary>
     internal static void RenewTicket(this Road road)
     {
         if (!ZVCPublisherModule.IsPublisherNoneType())

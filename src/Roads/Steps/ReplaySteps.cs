@@ -24,7 +24,7 @@ public static class ReplaySteps
     {
         road.Settle();
 
-        // Another thread writes it, and frames do not hurry that.
+        // Another thread writes the file, and running frames would not hurry that.
         if (!SpinWait.SpinUntil(static () => NewestFile() is not null, TimeSpan.FromMinutes(1)))
         {
             throw new RoadFailure("no replay was written");

@@ -11,7 +11,7 @@ public static class UnitSteps
     [Step("brings units onto the field for the enemy")]
     public static void BringTheirs(this Road road, string units, int level) => road.Bring(units, level, ZVM_TEAM_TYPE.NTT_B1);
 
-    /// <summary>All on the field, seen or not.</summary>
+    /// <summary>All units on the field, seen or not.</summary>
     public static IEnumerable<ZVCUnitClient> Units(this Road road) => road.Battle().m_dicZVMUnit.Values.OfType<ZVCUnitClient>();
 
     static void Bring(this Road road, string units, int level, ZVM_TEAM_TYPE team)
@@ -36,7 +36,7 @@ public static class UnitSteps
         }
     }
 
-    /// <summary>The game itself knows only the units that it has loaded with the battle.</summary>
+    /// <summary>Makes the unit known to the battle, which by itself has only those that it was loaded with.</summary>
     static void Prepare(ZVCGameClient battle, ZVMPacket_GAME_DEV_RESPAWN_ACK reply)
     {
         var game = battle.GetGameData()!;

@@ -20,7 +20,7 @@ public static class VisitSteps
         }
     }
 
-    /// <summary>Rooms, furniture and people, and not the name at the door.</summary>
+    /// <summary>An office as text: rooms, furniture and people, but not the name at the door.</summary>
     static string LookOf(ZVCOfficeData office) =>
         string.Join(
             '\n',

@@ -11,7 +11,7 @@ public static class WarfareSteps
         road.GoToScene(ZVM_SCEN_ID.NSI_WARFARE_GAME);
     }
 
-    /// <summary>By their numbers, row by row from 0.</summary>
+    /// <summary>Tiles are given by number, row by row from 0.</summary>
     [Step("selects the squad on one tile of a warfare's map and sends it to another: sail 0 5")]
     public static void Sail(this Road road, int from, int to)
     {
@@ -136,7 +136,7 @@ public static class WarfareSteps
         static ZVCPopupWarfareSelectShip.OnSquadButton Say(string text) => uid => ZVCPopupMessageManager.AddPopupMessage($"{text} {uid}");
     }
 
-    /// <summary>What is left of one that is over is of no use to anybody.</summary>
+    /// <summary>The running warfare. What is left of one that is over matters to nobody.</summary>
     [Record]
     static WarfareGameData? RunningWarfare() =>
         ZVCWarfareGame.GetZVMWarfareGameData() is { warfareGameState: not ZVM_WARFARE_GAME_STATE.NWGS_STOP } run ? run : null;

@@ -7,7 +7,7 @@ sealed class AnimatedProperty(EngineObject owner, Func<AnimatedValue> read, Acti
 
     public EngineObject Owner { get; } = owner;
 
-    /// <summary>It shows an animated value instead of its own.</summary>
+    /// <summary>Whether it shows an animated value instead of its own.</summary>
     public bool IsMoved { get; private set; }
 
     public void Write(in AnimatedValue value)

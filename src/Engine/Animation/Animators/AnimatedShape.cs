@@ -12,7 +12,7 @@ enum AnimatedShape
     Vector,
     Color,
 
-    /// <summary>Never between two values.</summary>
+    /// <summary>A switch, which jumps from key to key without values in between.</summary>
     Flag,
     Sprite,
 }

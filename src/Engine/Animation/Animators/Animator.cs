@@ -23,7 +23,7 @@ public sealed partial class Animator : Component, IMoving
 
     public IReadOnlyList<AnimatorState> States => Data?.States ?? [];
 
-    /// <summary>Where the first layer stands.</summary>
+    /// <summary>The state that the first layer is in, and how far it has come there.</summary>
     public AnimatorStateInfo Current => GetCurrent(0);
 
     int IMoving.MovingOrder => Animators.AnimatorOrder;

@@ -21,12 +21,12 @@ public sealed class AnimatorData : IAsset
 
     public IReadOnlyList<string> Layers { get; }
 
-    /// <summary>The first one of each layer is where that starts.</summary>
+    /// <summary>All states. Each layer starts in the first one that belongs to it.</summary>
     public IReadOnlyList<AnimatorState> States { get; }
 
     internal AnimatorTransition[] Transitions { get; }
 
-    /// <summary>The parameters that do not begin with 0.</summary>
+    /// <summary>The parameters that start with another value than 0.</summary>
     internal (string Name, float Value)[] Parameters { get; }
 
     internal AnimatorState? FirstOf(int layer)

@@ -3,10 +3,10 @@ namespace Veltrane.Engine;
 /// <summary>The state that one layer of an animator is in, and how far it has come there.</summary>
 sealed class AnimatorLayer(Animator animator, AnimatorBindings bindings)
 {
-    /// <summary>What is asked for and missing still has to end, for code waits for that.</summary>
+    /// <summary>Length of the state that stands in for a missing one: code may wait for its end.</summary>
     const float MissingLength = 0.25f;
 
-    /// <summary>States that lead on at once could lead in a circle.</summary>
+    /// <summary>The most states that one step may lead through: states without length could form a circle.</summary>
     const int LongestChain = 8;
 
     AnimatorState state = Missing("");
@@ -95,7 +95,7 @@ sealed class AnimatorLayer(Animator animator, AnimatorBindings bindings)
         return own;
     }
 
-    /// <summary>A behaviour may play another state: the rest of the old ones is then void.</summary>
+    /// <summary>Calls the behaviours of the current state. One of them may play another state, which ends the round.</summary>
     void Tell(Action<StateBehaviour, Animator, AnimatorStateInfo> call)
     {
         var mine = visit;

@@ -118,7 +118,7 @@ sealed class AnimatorReader
         return place;
     }
 
-    /// <summary>After all states are known.</summary>
+    /// <summary>Reads the transitions. They name states, so all of these have to be known.</summary>
     void ReadWays(MarkupElement root)
     {
         foreach (var element in root.Children)

@@ -42,7 +42,7 @@ public abstract class Tween : IWait
 
     internal bool IsEndless => passes < 0;
 
-    /// <summary>Among the running ones.</summary>
+    /// <summary>Whether the list of running tweens holds it.</summary>
     internal bool IsListed { get; set; }
 
     /// <summary>Part of a sequence.</summary>
@@ -151,7 +151,7 @@ public abstract class Tween : IWait
             return;
         }
 
-        // The frame that it was made in had passed before that.
+        // The frame in which it was made began before it, so that frame's time does not count.
         time += madeIn == Time.Frame ? 0 : delta;
         if (MoveTo(time))
         {

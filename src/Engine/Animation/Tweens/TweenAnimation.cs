@@ -19,7 +19,7 @@ public sealed class TweenAnimation : Component
 
     public Color ToColor { get; set; } = Color.White;
 
-    /// <summary>The end of a text. Set before it plays.</summary>
+    /// <summary>The text that a text tween ends with. It has to be set before the tween plays.</summary>
     public string EndText { get; set; } = "";
 
     public bool ScrambleDigits { get; set; }

@@ -31,7 +31,7 @@ public static partial class Tweens
     /// <summary>Jumps all tweens of a target to their ends, callbacks included.</summary>
     public static void Complete(object? target)
     {
-        // What the callbacks start is not meant.
+        // Tweens that the callbacks start are not completed with the others.
         var count = Running.Count;
         for (var i = 0; i < count; i++)
         {
@@ -83,7 +83,7 @@ public static partial class Tweens
 
     internal static void Reset() => Running.Clear();
 
-    /// <summary>Over, or played by a sequence from now on.</summary>
+    /// <summary>Whether a tween can leave the list: it has ended, or a sequence plays it from now on.</summary>
     static bool IsOver(Tween tween) => !tween.IsRunning || tween.IsStep;
 
     static bool Belongs(Tween tween, object? target) => !IsOver(tween) && target is not null && ReferenceEquals(tween.Target, target);

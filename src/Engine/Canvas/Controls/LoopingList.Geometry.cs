@@ -76,7 +76,7 @@ public sealed partial class LoopingList
         }
 
         const float RoundingError = 0.5f;
-        // What the last fit has made of the cells is not what was asked for.
+        // Other values than those of the last fit have been set from outside, and are what the next fit starts from.
         if ((grid.CellSize, grid.Spacing) != fitted)
         {
             asked = (grid.CellSize, grid.Spacing);

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Veltrane.Engine;
 
-/// <remarks>The way to an entry that takes its time.</remarks>
+/// <remarks>Scrolling to an entry over some time.</remarks>
 public sealed partial class LoopingList
 {
     Journey? journey;

@@ -11,7 +11,7 @@ public abstract class ScrollArea : Component, IPotentialDrag, IBeginDrag, IDrag,
     /// <summary>Layout units for one step of the wheel at a sensitivity of 1.</summary>
     const float WheelStep = 100;
 
-    /// <summary>What is left of the speed after a second.</summary>
+    /// <summary>The share of a gliding content's speed that is left after a second.</summary>
     const float Glide = 0.135f;
 
     /// <summary>How fast, per second, content comes back from beyond its ends.</summary>
@@ -128,7 +128,7 @@ public abstract class ScrollArea : Component, IPotentialDrag, IBeginDrag, IDrag,
     /// <summary>Called after a movement is complete.</summary>
     private protected virtual void Moved() { }
 
-    /// <summary>One axis alone takes the wheel's usual direction, whichever it is.</summary>
+    /// <summary>Turns wheel steps into movement. An area that scrolls only sideways follows the ordinary wheel too.</summary>
     private protected virtual Vector2 WheelMovement(Vector2 steps) =>
         Vertical ? new Vector2(Horizontal ? steps.X : 0, -steps.Y) : new Vector2(steps.X != 0 ? steps.X : -steps.Y, 0);
 

@@ -8,6 +8,6 @@ public interface ILayoutSized
     /// <summary>It gives way to its neighbours where a row is too short for all.</summary>
     bool CanNarrow => true;
 
-    /// <summary>At the object's present width.</summary>
+    /// <summary>The height that the content needs at the object's present width.</summary>
     float PreferredHeight { get; }
 }

@@ -86,7 +86,7 @@ public sealed class LayoutElement : Component
         }
     }
 
-    /// <summary>The parent would not hear of it by itself where the object is passed over.</summary>
+    /// <summary>Marks the parent as well: it hears nothing from a child that its layout passes over.</summary>
     void MarkBoth()
     {
         LayoutPass.Mark(Object);

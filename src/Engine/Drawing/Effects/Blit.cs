@@ -14,10 +14,10 @@ public static class Blit
         Cover(source, material);
     }
 
-    /// <summary>Over the present target's viewport.</summary>
+    /// <summary>Draws the source over the whole viewport of the present target.</summary>
     internal static void Cover(Texture source, Material? material = null) => Cover(source, new Rect(0, 0, 1, 1), 1, material);
 
-    /// <param name="part">Of the source, from 0 to 1.</param>
+    /// <param name="part">The part of the source that is drawn, from 0 to 1.</param>
     internal static void Cover(Texture source, Rect part, float alpha, Material? material = null)
     {
         List.Clear();

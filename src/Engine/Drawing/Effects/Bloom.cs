@@ -34,7 +34,7 @@ public class Bloom : ImageEffect
         blend.Set("_Intensity", bloomIntensity);
         blend.Set("_ColorBuffer", source);
         Blit.Draw(first, destination, blend);
-        // The material would keep a texture of that size alive.
+        // Cleared, since the material would keep the source texture alive.
         blend.Set("_ColorBuffer", (Texture?)null);
         TemporaryTextures.GiveBack(first);
         TemporaryTextures.GiveBack(second);

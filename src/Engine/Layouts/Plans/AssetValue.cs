@@ -7,7 +7,7 @@ sealed class AssetValue(string bundle, string asset, Type type) : ValuePlan
 
     public override object? Make(in MadeTree made) => loaded ??= AssetSource.Load(bundle, asset, type);
 
-    /// <summary>Null where it is there already or cannot be had in this way.</summary>
+    /// <summary>Null where the asset is loaded already, or cannot be loaded in the background.</summary>
     public IRequest<object>? Request() => loaded is null ? AssetSource.LoadAsync(bundle, asset, type) : null;
 
     public void Forget() => loaded = null;

@@ -43,7 +43,7 @@ sealed class FieldPlans
             }
         }
 
-        // Last, so that filling the values calls nobody.
+        // Listeners come last, so that filling in the values calls none of them.
         foreach (var field in listeners)
         {
             if (field.Value.Make(made) is LayoutListener call)

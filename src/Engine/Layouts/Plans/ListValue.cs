@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Veltrane.Engine;
 
-/// <summary>A list or array of any other kind.</summary>
+/// <summary>A list or array whose entries each have a plan of their own.</summary>
 sealed class ListValue(Type type) : ValuePlan
 {
     public List<ValuePlan> Entries { get; } = [];

@@ -11,7 +11,7 @@ public sealed partial class InputField : Component, ISelectable, IPointerDown, I
     readonly TextEdit edit = new();
     string textBefore = "";
 
-    /// <summary>The key that has led here from another field is not this one's.</summary>
+    /// <summary>The frame in which a key led here from another field: that key press must not act here too.</summary>
     long enteredInFrame = -1;
 
     /// <summary>Shows the text.</summary>

@@ -7,7 +7,7 @@ sealed class KillCounts : Feature
 {
     const int CrowdKillsPerDay = 40_000;
 
-    /// <summary>Up to which hour each player knows what the others have done.</summary>
+    /// <summary>The hour up to which each player has been told of the others' kills.</summary>
     readonly Dictionary<long, DateTime> told = [];
 
     public KillCounts(GameServer server)

@@ -8,7 +8,7 @@ public sealed class KillTally
     /// <summary>The starts of the runs that they belong to, in service time.</summary>
     public Dictionary<int, DateTime> Starts { get; set; } = [];
 
-    /// <summary>With the event's next run it begins anew.</summary>
+    /// <summary>The player's kills in an event. They begin anew with its next run.</summary>
     public ZVMKillCountData Of(int eventId)
     {
         var start = KillCounts.StartOf(eventId);

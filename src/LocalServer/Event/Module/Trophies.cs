@@ -25,7 +25,7 @@ sealed class Trophies : Feature
     }
 
     public override void OnJoin(Player player, ZVMPacket_JOIN_LOBBY_ACK reply) =>
-        // The reply is filled from here.
+        // The join reply is filled from the player's record.
         player.User.EventCollectionInfo = Running is { } running ? BookOf(player, running) : null;
 
     public override void OnGranted(Player player, ZVMRewardData reward)
@@ -48,7 +48,7 @@ sealed class Trophies : Feature
     static HashSet<int> WantedBy(ZVMEventCollectionIndexTemplet running) =>
         [.. ZVMEventCollectionTemplet.Find(running.EventCollectionGroupId)?.Details.Select(static trophy => trophy.Key) ?? []];
 
-    /// <summary>Begins with what stands on the shelf already.</summary>
+    /// <summary>The player's record of the running event. A new one begins with the trophies that he owns already.</summary>
     static ZVMEventCollectionInfo BookOf(Player player, ZVMEventCollectionIndexTemplet running)
     {
         var book = player.State<TrophyBook>().Of(running.Key, running.Intervaltemplet!.StartDate);

@@ -13,7 +13,7 @@ sealed class StickerSheets : Feature
 
     public override void OnJoin(Player player, ZVMPacket_JOIN_LOBBY_ACK reply) => Tell(player);
 
-    /// <summary>Whoever has no data is shown no such event.</summary>
+    /// <summary>Clients without this data do not show the event.</summary>
     static KakaoMissionData? Tell(Player player, bool hasFetched = false)
     {
         var tab = ZVMTempletContainer<ZVMEventTabTemplet>.Values.FirstOrDefault(static tab => tab.m_EventType == ZVM_EVENT_TYPE.KAKAOEMOTE);

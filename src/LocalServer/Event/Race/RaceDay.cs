@@ -3,7 +3,7 @@ namespace Veltrane.LocalServer;
 /// <summary>The day of a race on which a player has backed a team.</summary>
 sealed class RaceDay
 {
-    /// <summary>Of a random size on each day, so that nobody knows which team will win.</summary>
+    /// <summary>The crowd's points are random each day, so that nobody knows which team will win.</summary>
     const int LeastCrowdPoints = 9_000;
     const int MoreCrowdPoints = 2_000;
 

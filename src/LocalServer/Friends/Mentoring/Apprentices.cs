@@ -5,7 +5,7 @@ static class Apprentices
 {
     public static DateTime GraduatesAt(Company company, DateTime since) => since + Length(company);
 
-    /// <param name="missions">Of the season.</param>
+    /// <param name="missions">The number of missions in the season.</param>
     public static int MissionsDone(Company company, DateTime since, int missions) =>
         (int)Math.Clamp((ServiceTime.UtcNow - since) / Length(company) * missions, 0, missions);
 

@@ -20,7 +20,7 @@ sealed class Mentorship
     /// <summary>The rewards taken, by the number of mentees that they ask for.</summary>
     public HashSet<int> Claimed { get; set; } = [];
 
-    /// <summary>How often others have been asked for, and when last.</summary>
+    /// <summary>How often the player has asked for other suggestions, and when last.</summary>
     public int Draws { get; set; }
 
     public DateTime LastDraw { get; set; }

@@ -9,7 +9,7 @@ sealed class Mentorships
     /// <summary>What made-up mentees are going to do, the next first.</summary>
     public List<MenteeStep> Steps { get; set; } = [];
 
-    /// <summary>To be changed, too.</summary>
+    /// <summary>The person's mentorship. Callers may change it.</summary>
     public Mentorship Of(IPerson person) =>
         ByPerson.TryGetValue(person.Uid, out var mentorship) ? mentorship : ByPerson[person.Uid] = new();
 

@@ -3,7 +3,7 @@ namespace Veltrane.LocalServer;
 /// <summary>A session of the guilds' season. All times are service time.</summary>
 public readonly record struct CoopDate(GuildSeasonTemplet Season, GuildSeasonTemplet.SessionData Session)
 {
-    /// <summary>A battle begun in time still counts.</summary>
+    /// <summary>The time after a session in which battles that were begun before its end still count.</summary>
     static TimeSpan Settling => TimeSpan.FromMinutes(ZVMCommonConst.GuildDungeonConstTemplet.AdjustTime);
 
     /// <summary>Tells sessions of all seasons apart, and puts them in order.</summary>

@@ -17,10 +17,10 @@ public sealed class CoopSession
     /// <summary>How many bosses have fallen.</summary>
     public int Fallen { get; set; }
 
-    /// <summary>Of the one that stands; 0 when all have fallen.</summary>
+    /// <summary>The health of the present boss; 0 when all have fallen.</summary>
     public float BossHealth { get; set; }
 
-    /// <summary>What it had when it came.</summary>
+    /// <summary>The health that the present boss began with.</summary>
     public float FullHealth { get; set; }
 
     /// <summary>The fights of made-up members, by uid.</summary>
@@ -29,13 +29,13 @@ public sealed class CoopSession
     /// <summary>The made-up member who fights now.</summary>
     public CoopGuest? Guest { get; set; }
 
-    /// <summary>In service time: until then all made-up members have done what they do.</summary>
+    /// <summary>The service time up to which the doings of made-up members have been worked out.</summary>
     public DateTime LivedUntil { get; set; }
 
     /// <summary>What all members have won, by season.</summary>
     public Dictionary<int, long> SeasonPoints { get; set; } = [];
 
-    /// <summary>Of the last sessions, for those who collect late.</summary>
+    /// <summary>The outcomes of the last sessions, for members who collect late.</summary>
     public List<CoopOutcome> Outcomes { get; set; } = [];
 
     public void Begin(CoopDate date)
@@ -62,7 +62,7 @@ public sealed class CoopSession
         return MedalsOf(arena) / MedalsPerArtifact is var now && now > before ? now : 0;
     }
 
-    /// <summary>The one that stands, or the last one when all have fallen.</summary>
+    /// <summary>The present boss, or the last one when all have fallen.</summary>
     public GuildRaidTemplet? Boss(CoopDate date) => date.Bosses.ElementAtOrDefault(Math.Min(Fallen, date.Bosses.Count - 1));
 
     /// <returns>The points that this brings.</returns>
@@ -90,7 +90,7 @@ public sealed class CoopSession
     public IEnumerable<GuildDungeonArtifactTemplet> Artifacts(CoopDate date) =>
         date.Arenas.SelectMany(arena => ArtifactsOf(arena).Take(MedalsOf(arena.StageArenaIndex) / MedalsPerArtifact));
 
-    /// <summary>Nothing is left to win there.</summary>
+    /// <summary>Whether all artifacts of the arena are complete, so that there is nothing left to win.</summary>
     public bool IsFull(GuildDungeonInfoTemplet arena) => MedalsOf(arena.StageArenaIndex) >= ArtifactsOf(arena).Count * MedalsPerArtifact;
 
     static int MedalsPerArtifact => Math.Max(1, ZVMCommonConst.GuildDungeonConstTemplet.ArtifactFulificationCount);

@@ -5,7 +5,7 @@ public sealed class CoopStanding
 {
     public int SeasonId { get; set; }
 
-    /// <summary>Of the season's sessions that have been collected.</summary>
+    /// <summary>The points of those sessions of the season that have been collected.</summary>
     public int Points { get; set; }
 
     /// <summary>Fights of the season.</summary>
@@ -29,7 +29,7 @@ public sealed class CoopStanding
 
     public List<Reward> Due { get; set; } = [];
 
-    /// <summary>To look at.</summary>
+    /// <summary>The player's fights in that session, to be read only.</summary>
     public CoopFights FightsIn(CoopDate date) => Number == date.Number ? Fights : new();
 
     public bool IsUpToDate(CoopDate date, DateTime now) => Number == date.Number && !HasEnded(date, now);

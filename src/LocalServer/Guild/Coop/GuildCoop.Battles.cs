@@ -8,7 +8,7 @@ public sealed partial class GuildCoop
 {
     public override void OnLeft(Player player) => TellHolder(player);
 
-    /// <summary>Back in a battle that still runs.</summary>
+    /// <summary>A player may come back into a battle that still runs.</summary>
     public override void OnJoined(Player player) => TellHolder(player);
 
     public ZVMPacket_GAME_LOAD_ACK? Load(Player player, ZVMPacket_GAME_LOAD_REQ request)
@@ -43,7 +43,7 @@ public sealed partial class GuildCoop
         RefusedException.Unless(standing.Fights.BossTries < Rules.BossPlayCountBasic, NEC_FAIL_GUILD_DUNGEON_BOSS_PLAYABLE);
         RefusedException.Unless(HolderOf(guild, session, date, arena: null) == 0, NEC_FAIL_GUILD_DUNGEON_BOSS_PLAYING);
         RefusedException.Unless(session.BossHealth > 0, NEC_FAIL_GUILD_DUNGEON_BOSS_ALL_CLEAR);
-        // It may have fallen since the client last heard of it.
+        // The boss may have fallen since the client last heard of it.
         RefusedException.Unless(session.Boss(date)?.stageId == request.bossStageId, NEC_FAIL_GUILD_DUNGEON_BOSS_INVALID_STAGE_ID);
         var game = MakeGame(session, date, request.bossStageId, ZVM_GAME_TYPE.NGT_GUILD_DUNGEON_BOSS);
         var before = session.BossHealth;
@@ -57,7 +57,7 @@ public sealed partial class GuildCoop
                 (seat, damage) =>
                 {
                     SettleBoss(guild.Uid, date, seat, damage);
-                    // Of this boss, even if the next one has come.
+                    // What is left of the boss that was fought, even if the next one has come.
                     return before - damage;
                 }
             );
@@ -67,14 +67,14 @@ public sealed partial class GuildCoop
 
     (Guild, CoopDate, CoopStanding) Admit(Player player)
     {
-        // Opening another would give the running battle up, and with it a turn.
+        // Opening a battle gives up the one that still runs, and with it a turn.
         Server.Feature<Battles>().RefuseWhileFighting(player);
         RefusedException.Unless(player.HasOpened(ContentsType.GUILD_DUNGEON), NEC_FAIL_INVALID_CONTENT_UNLOCK);
         var (guild, date) = (GuildOf(player, Guilds.UidOf(player)), RunningSession());
         return (guild, date, StandingOf(player, date));
     }
 
-    /// <summary>With all artifacts that the guild has by now.</summary>
+    /// <summary>A battle with all artifacts that the guild has earned so far.</summary>
     static ZVMGameData MakeGame(CoopSession session, CoopDate date, int dungeon, ZVM_GAME_TYPE type) =>
         new()
         {
@@ -124,7 +124,7 @@ public sealed partial class GuildCoop
 
         var (session, standing) = (Open(guild), StandingOf(seat.Player, date));
         (standing.Guild, standing.Tries) = (guildUid, standing.Tries + 1);
-        // Somebody else may have come in while this player's connection was lost.
+        // Another boss may have come while this player's connection was lost.
         var isSame = session.Boss(date)?.stageId == seat.Battle.Game.m_DungeonID;
         WoundBoss(guild, session, date, seat.Player, standing.Fights, isSame ? damage : 0, ServiceTime.Now);
     }
@@ -171,7 +171,7 @@ public sealed partial class GuildCoop
             ? battle.Game
             : null;
 
-    /// <summary>The player comes or goes in the middle of a fight.</summary>
+    /// <summary>Tells the guild when a player comes or goes in the middle of a fight.</summary>
     void TellHolder(Player player)
     {
         if (FightOf(player) is not { } game || Now is not { } date || Guilds.UidOf(player) is not (> 0 and var uid))
@@ -194,7 +194,7 @@ public sealed partial class GuildCoop
             ? new ZVMPacket_GUILD_DUNGEON_BOSS_PLAY_CANCEL_NOT { playUserUid = uid }
             : new ZVMPacket_GUILD_DUNGEON_ARENA_PLAY_CANCEL_NOT { arenaIndex = arena };
 
-    /// <summary>Of any session of the season.</summary>
+    /// <summary>Finds the dungeon among the arenas of all sessions of the season.</summary>
     static GuildDungeonInfoTemplet? ArenaOf(CoopDate date, int dungeon) =>
         GuildDungeonTempletManager.GetDungeonInfoList(date.Season.SeasonDungeonGroup)?.Find(arena => arena.SeasonDungeonId == dungeon);
 }

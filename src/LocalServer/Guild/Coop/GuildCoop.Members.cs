@@ -6,16 +6,16 @@ public sealed partial class GuildCoop
     /// <summary>The share of their fights that made-up members miss.</summary>
     const double Absent = 0.12;
 
-    /// <summary>Of a boss's health, for one fight of the weakest and of the best.</summary>
+    /// <summary>The share of a boss's health that one fight of the weakest and of the best member takes.</summary>
     const double LeastBlow = 0.06;
     const double BestBlow = 0.24;
 
     static readonly TimeSpan lastCall = TimeSpan.FromMinutes(30);
 
-    /// <summary>Whoever has heard nothing for so long asks for the whole session anew.</summary>
+    /// <summary>Older events are not told: a client that missed them asks for the whole session anew.</summary>
     static readonly TimeSpan oldNews = TimeSpan.FromHours(6);
 
-    /// <summary>What happens is too long ago to be told.</summary>
+    /// <summary>True while events are worked out that happened too long ago to be told.</summary>
     bool isCatchingUp;
 
     public override DateTime NextDue => Server.State<CoopPlans>().First;
@@ -24,7 +24,7 @@ public sealed partial class GuildCoop
 
     public override void OnDue(DateTime due)
     {
-        // All that has been missed happens at once.
+        // Everything that was missed is worked out at once.
         foreach (var guild in Server.State<CoopPlans>().TakeDue(ServiceTime.UtcNow).Where(Guilds.Uids.Contains))
         {
             Open(Guilds.Look(guild));
@@ -83,7 +83,7 @@ public sealed partial class GuildCoop
         }
     }
 
-    /// <summary>Spread over the session, one after the other.</summary>
+    /// <summary>The made-up members' visits, spread over the session, one after the other.</summary>
     List<Visit> VisitsOf(Guild guild, CoopDate date)
     {
         var span = (date.End - date.Start - lastCall) / VisitsEach;

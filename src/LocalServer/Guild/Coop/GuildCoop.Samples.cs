@@ -3,7 +3,7 @@ namespace Veltrane.LocalServer;
 // The players that roads are played with, and the way into a session.
 public sealed partial class GuildCoop
 {
-    /// <summary>Into the middle of a session, when others have been there before.</summary>
+    /// <summary>The time into a session at which others have already fought in it.</summary>
     static readonly TimeSpan midSession = TimeSpan.FromHours(56);
 
     /// <summary>For somebody who has just founded it: last week's session was fought, and waits to be collected.</summary>

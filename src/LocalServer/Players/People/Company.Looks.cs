@@ -28,13 +28,13 @@ public sealed partial class Company
     internal IEnumerable<ZVMUnitTempletBase> Staff =>
         Favourites(ZVM_UNIT_TYPE.NUT_NORMAL).DistinctBy(static unit => unit.m_BaseUnitID == 0 ? unit.m_UnitID : unit.m_BaseUnitID);
 
-    /// <summary>Rare ones come with the years.</summary>
+    /// <summary>All playable units of the type, those that the company likes best first. High levels prefer rare ones.</summary>
     internal IEnumerable<ZVMUnitTempletBase> Favourites(ZVM_UNIT_TYPE type) =>
         ZVMTempletContainer<ZVMUnitTempletBase>
             .Values.Where(unit => unit.m_ZVM_UNIT_TYPE == type && !unit.IsTrophy() && NewUnits.IsPlayable(unit))
             .OrderByDescending(unit => Draw("liking", unit.m_UnitID) - Math.Abs(Rarity(unit) - ((double)Level / HighestLevel)));
 
-    /// <summary>With everybody who works there: a draft needs more than a squad.</summary>
+    /// <summary>The company's record with its whole staff: a draft needs more than a squad.</summary>
     internal ZVMUserData WholeSheet() => new CompanySheet(this, withReserves: true).User;
 
     internal int SkinOf(ZVMUnitTempletBase unit) =>

@@ -56,7 +56,7 @@ public sealed partial class Company : IPerson
         return (Mix(mixed ^ (ulong)number) >> 11) / (double)(1L << 53);
     }
 
-    /// <summary>One of them, chosen in the same way.</summary>
+    /// <summary>One of the choices, always the same one for the same matter and number.</summary>
     public T Pick<T>(string matter, IReadOnlyList<T> choices, long number = 0) => choices[(int)(choices.Count * Draw(matter, number))];
 
     (DateTime LastVisit, bool IsHere) Presence()

@@ -70,7 +70,7 @@ public sealed class People(PlayerStore players)
         };
     }
 
-    /// <summary>The whole page. Ranks and their squads are the arena's to fill in.</summary>
+    /// <summary>A person's whole profile page. Ranks and the squads that go with them are filled in by the arena.</summary>
     public ZVMUserProfileData Profile(IPerson person) =>
         new()
         {

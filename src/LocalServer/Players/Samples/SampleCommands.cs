@@ -27,7 +27,7 @@ static class SampleCommands
         army.SetDeckOperatorByIndex(ZVM_DECK_TYPE.NDT_DAILY, 0, army.m_dicMyOperator.Values.First(each => each.id == id).uid);
     }
 
-    /// <summary>Everybody's, and the guilds'.</summary>
+    /// <summary>The names of all players, companies and guilds.</summary>
     [Command]
     static string Names(GameServer server) =>
         string.Join(

@@ -70,7 +70,7 @@ static class SampleGoods
         item.m_ItemMiscID switch
         {
             ZVMMain.IMI_CREDIT => 5_000_000,
-            // Everybody begins with as many as come back.
+            // Everybody has as many of these from the start as recharge by themselves.
             ZVMMain.IMI_ASYNC_PVP_TICKET => 0,
             ZVMMain.IMI_ZERODUZE or ZVMMain.IMI_INFORMATION or ZVMMain.IMI_QUARTZ => 20_000,
             _ => item.m_ItemMiscType switch
@@ -93,7 +93,7 @@ static class SampleGoods
         TopUp(player, ZVM_REWARD_TYPE.RT_EQUIP, HoardedEquipment, bags.EquipItems.Values.Select(static one => one.m_ItemEquipID));
     }
 
-    /// <summary>With more of what is there already.</summary>
+    /// <summary>Fills a list up to the wanted length with more of what the player owns already.</summary>
     static void TopUp(Player player, ZVM_REWARD_TYPE type, int wanted, IEnumerable<int> owned)
     {
         var ids = owned.ToArray();

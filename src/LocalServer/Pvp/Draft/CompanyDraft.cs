@@ -11,7 +11,7 @@ sealed class CompanyDraft(DraftRoom room, DraftSide side)
     const double SecondThoughts = 0.25;
     const double Boldness = 0.8;
 
-    /// <summary>Among so many the least able company takes whoever it likes.</summary>
+    /// <summary>The least able company picks at random from about this many units.</summary>
     const int LeastSight = 10;
 
     /// <summary>A unit's worth is multiplied by this for each one of the same role that is picked already.</summary>
@@ -19,7 +19,7 @@ sealed class CompanyDraft(DraftRoom room, DraftSide side)
 
     DRAFT_PVP_ROOM_STATE step = INIT;
 
-    /// <summary>Whom it shows; null while it still looks around.</summary>
+    /// <summary>The unit that the company highlights; null while it still looks around.</summary>
     ZVMUnitData? favourite;
     bool hasWavered;
 
@@ -28,7 +28,7 @@ sealed class CompanyDraft(DraftRoom room, DraftSide side)
 
     static Random Chance => PerThreadRandom.Instance;
 
-    /// <summary>After everything that happens in the room.</summary>
+    /// <summary>To be called after everything that happens in the room.</summary>
     public void Look()
     {
         if (!room.Awaits(side))
@@ -86,7 +86,7 @@ sealed class CompanyDraft(DraftRoom room, DraftSide side)
         }
     }
 
-    /// <summary>The strongest of whom it has few of the kind.</summary>
+    /// <summary>The strongest units, with a preference for roles of which the company has few.</summary>
     IEnumerable<ZVMUnitData> Wanted
     {
         get

@@ -38,7 +38,7 @@ public sealed class DraftRoom
 
     public IEnumerable<DraftSide> Sides => [A, B];
 
-    /// <summary>Whoever plays or watches.</summary>
+    /// <summary>All players who draft or watch.</summary>
     public IEnumerable<Player> Audience => Sides.Select(static side => side.Player).OfType<Player>().Concat(plan.Watchers);
 
     public DRAFT_PVP_ROOM_STATE State => Data.roomState;
@@ -68,7 +68,7 @@ public sealed class DraftRoom
             _ => PicksLeft(side) > 0,
         };
 
-    /// <summary>Neither banned nor picked, in any form.</summary>
+    /// <summary>Whether the unit is neither banned nor picked, in any form.</summary>
     internal bool IsFree(int unitId) => CheckPick(unitId) == NEC_OK;
 
     internal void Ban(DraftSide side, int unitId)
@@ -131,7 +131,7 @@ public sealed class DraftRoom
         GoOnWhenDone();
     }
 
-    /// <summary>The step's time is up.</summary>
+    /// <summary>Chooses for the sides that are still awaited when the step's time is up.</summary>
     internal void RunOut()
     {
         var step = State;
@@ -238,7 +238,7 @@ public sealed class DraftRoom
 
     void Enter(DRAFT_PVP_ROOM_STATE state)
     {
-        // Those in which nobody does anything are there to be looked at.
+        // Steps in which nobody has anything to do are shown for a moment.
         var time = TimeSpan.FromSeconds(state is INIT or BAN_COMPLETE or DRAFT_COMPLETE ? 3 : 30);
         (considered, Data.selectedUnit) = (null, new());
         (Data.roomState, Data.currentStateTeamType) = (state, DraftTurns.SideOf(state));

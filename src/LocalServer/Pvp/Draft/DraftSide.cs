@@ -13,7 +13,7 @@ public sealed class DraftSide
     {
         Person = person;
         company = (person as Company)?.WholeSheet();
-        // A new record would name the first pick as leader, and as taken away.
+        // Left at 0, these two would name the first pick as leader, and as taken away.
         Team = new()
         {
             teamType = type,
@@ -27,7 +27,7 @@ public sealed class DraftSide
             .. army
                 .m_dicMyUnit.Values.Where(static unit => ZVMUnitTempletBase.CanBeDraftPickCandidate(unit.m_UnitID))
                 .GroupBy(static unit => ZVMSkinManager.GetBaseUnitID(unit.m_UnitID))
-                // Of a few hundred copies only one is weighed.
+                // Of all copies of a unit, of which there may be hundreds, only the best is weighed.
                 .Select(static forms => forms.MaxBy(static unit => (unit.m_UnitLevel, unit.m_LimitBreakLevel, unit.m_UnitID))!)
                 .Select(unit => new Candidate(unit, Power(unit, bag)))
                 .OrderByDescending(static one => one.Power),
@@ -76,7 +76,7 @@ public sealed class DraftSide
             ),
         };
 
-    /// <summary>One may take no operator along.</summary>
+    /// <summary>True also after the choice to take no operator along.</summary>
     internal bool HasChosenOperator { get; private set; }
 
     internal bool IsReady => Ship is not null && HasChosenOperator && Team.leaderIndex >= 0;

@@ -66,7 +66,7 @@ public sealed class Drafts : Feature
         return room;
     }
 
-    /// <summary>Somebody has given up. Telling the others is the mode's part.</summary>
+    /// <summary>Removes a draft that somebody has given up. The mode tells the others.</summary>
     public void Close(DraftRoom room)
     {
         if (rooms.Remove(room, out var companies))

@@ -13,7 +13,7 @@ public sealed class FriendlyLobbies : Feature
     const int MostFound = 30;
     const int Recommended = 10;
 
-    /// <summary>Time to see that both are ready.</summary>
+    /// <summary>The pause before the battle, in which both can see that the other is ready.</summary>
     static readonly TimeSpan pause = TimeSpan.FromSeconds(2);
 
     /// <summary>Whoever is away longer has left.</summary>
@@ -34,7 +34,7 @@ public sealed class FriendlyLobbies : Feature
 
     public FriendlyLobby? Of(IPerson person) => lobbies.Find(lobby => lobby.SeatOf(person) is not null);
 
-    /// <summary>Why somebody can neither ask to a match nor come to one.</summary>
+    /// <summary>Whether somebody can neither invite to a match nor be invited.</summary>
     public bool IsBusy(IPerson person) =>
         Of(person) is not null
         || (
@@ -46,7 +46,7 @@ public sealed class FriendlyLobbies : Feature
             )
         );
 
-    /// <summary>Within a change. Nobody has been told yet.</summary>
+    /// <summary>Opens a lobby, within a change. The caller tells those who are in it.</summary>
     public FriendlyLobby Open(ZVMPrivateGameConfig rules, bool isRoom, IPerson host)
     {
         var lobby = new FriendlyLobby(rules, isRoom);
@@ -101,7 +101,7 @@ public sealed class FriendlyLobbies : Feature
 
         if (!lobby.Watchers.Remove(seat))
         {
-            // Those who are left gather anew.
+            // Those who are left go back to gathering players.
             lobby.Players[Array.IndexOf(lobby.Players, seat)] = null;
             lobby.Phase = NGS_LOBBY_MATCHING;
             (lobby.Start, lobby.CompaniesReady) = (DateTime.MaxValue, DateTime.MaxValue);
@@ -143,7 +143,7 @@ public sealed class FriendlyLobbies : Feature
             }
             else if (lobby.Start <= due && lobby.Players.FirstOrDefault(static seat => !HasSquad(seat!)) is { } spoilt)
             {
-                // Taken apart since it was ready.
+                // The squad has been taken apart since its player was ready.
                 Leave(lobby, spoilt.Person);
                 Tell(spoilt.Player, spoilt.Person, OtherPlayerCancelGame);
             }
@@ -212,7 +212,7 @@ public sealed class FriendlyLobbies : Feature
         Server.Changes.WhenSaved(null, failed: () => lobbies.Add(lobby));
     }
 
-    /// <summary>Who plays, chooses squads now, and is not ready yet.</summary>
+    /// <summary>The lobby and seat of a player who chooses a squad now and is not ready yet.</summary>
     (FriendlyLobby Lobby, FriendlySeat Seat) Choosing(Player player)
     {
         var lobby = Of(player);
@@ -222,7 +222,7 @@ public sealed class FriendlyLobbies : Feature
         return (lobby, seat);
     }
 
-    /// <summary>The other side looks on.</summary>
+    /// <summary>Takes a player's choice of squad, and shows it to the other side.</summary>
     ISerializable? ChooseSquad(Player player, ZVMPacket_PRIVATE_PVP_SYNC_DECK_INDEX_REQ request)
     {
         var (lobby, seat) = Choosing(player);
@@ -260,7 +260,7 @@ public sealed class FriendlyLobbies : Feature
             NEC_FAIL_PRIVATE_PVP_INVALID_DECK_INDEX
         );
 
-    /// <summary>Out of a lobby or a draft, or away from a battle of others.</summary>
+    /// <summary>Leaves a lobby or a draft, or stops watching a battle of others.</summary>
     ISerializable? Exit(Player player, ZVMPacket_PRIVATE_PVP_EXIT_REQ request)
     {
         if (Of(player) is { } lobby)
@@ -275,7 +275,7 @@ public sealed class FriendlyLobbies : Feature
         return new ZVMPacket_PRIVATE_PVP_EXIT_ACK();
     }
 
-    /// <summary>Without a word: those who are here, with about the same level.</summary>
+    /// <summary>Finds people by a word. Without one, these are players who are here and have about the same level.</summary>
     ZVMPacket_PRIVATE_PVP_SEARCH_USER_ACK Search(Player player, ZVMPacket_PRIVATE_PVP_SEARCH_USER_REQ request)
     {
         var word = request.searchKeyword?.Trim() ?? "";

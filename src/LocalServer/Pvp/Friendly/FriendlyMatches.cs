@@ -5,10 +5,10 @@ namespace Veltrane.LocalServer;
 /// <summary>One player asks another to a match, without a room. Now and then a made-up friend does the same.</summary>
 public sealed class FriendlyMatches : Feature
 {
-    /// <summary>Minutes between the questions of companies, at the least.</summary>
+    /// <summary>The least number of minutes between two challenges from companies.</summary>
     const double Quiet = 25;
 
-    /// <summary>Nobody asks at a moment that the clock has jumped over.</summary>
+    /// <summary>The latest that a challenge may come. One that the clock has jumped over is left out.</summary>
     static readonly TimeSpan latest = TimeSpan.FromSeconds(20);
 
     readonly Dictionary<Player, DateTime> nextQuestions = [];
@@ -46,12 +46,12 @@ public sealed class FriendlyMatches : Feature
         }
     }
 
-    /// <summary>So that a road can be asked: <c>challenge NightOwl veteran</c>.</summary>
+    /// <summary>Has somebody challenge another: <c>challenge NightOwl veteran</c>.</summary>
     [Command]
     static void Challenge(GameServer server, IPerson host, IPerson guest) =>
         server.Feature<Invitations>().Send(server.Feature<FriendlyMatches>().InvitationOf(host, guest));
 
-    /// <summary>To what a company invites: where there are rooms, into its own.</summary>
+    /// <summary>The invitation that a company sends: into its own room where there are rooms, otherwise to a match.</summary>
     Invitation InvitationOf(IPerson host, IPerson guest, PvpPlayerRole role = PvpPlayerRole.Player) =>
         FriendlyRooms.AreOpen ? new RoomInvitation(Server, host, guest, role) : new MatchInvitation(Server, host, guest, CompanyRules);
 
@@ -81,7 +81,7 @@ public sealed class FriendlyMatches : Feature
         }
         catch (RefusedException)
         {
-            // The player's options may say that nobody is to ask.
+            // The player's options may rule out all challenges.
         }
     }
 

@@ -16,7 +16,7 @@ public abstract class Invitation(IPerson host, IPerson guest)
     /// <summary>In UTC, when a company answers; the largest date where it lets the time run out.</summary>
     internal DateTime AnswerDue { get; set; } = DateTime.MaxValue;
 
-    /// <summary>What the company answers.</summary>
+    /// <summary>Whether the invited company will accept.</summary>
     internal bool IsWelcome { get; set; }
 
     internal DateTime Next => AnswerDue < Deadline ? AnswerDue : Deadline;

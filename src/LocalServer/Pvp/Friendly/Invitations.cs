@@ -141,7 +141,7 @@ public sealed class Invitations(GameServer server) : Feature(server)
     /// <summary>Whether a company always has time for a match.</summary>
     public static bool IsEager(Company company) => company.Draw("eager for matches") < 0.2;
 
-    /// <summary>As the guest's options say, and never whom he has blocked.</summary>
+    /// <summary>Whether the guest's options allow the question. Somebody whom he has blocked may never ask.</summary>
     bool MayAsk(IPerson host, IPerson guest)
     {
         if (guest is not Player player)

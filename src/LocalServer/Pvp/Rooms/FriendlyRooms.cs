@@ -73,7 +73,7 @@ public sealed class FriendlyRooms : Feature
         return room;
     }
 
-    /// <summary>So that a road can watch: <c>showmatch NightOwl veteran</c>.</summary>
+    /// <summary>Has somebody invite another to watch a match: <c>showmatch NightOwl veteran</c>.</summary>
     [Command]
     static void ShowMatch(GameServer server, IPerson host, IPerson guest) =>
         server.Feature<Invitations>().Send(new RoomInvitation(server, host, guest, PvpPlayerRole.Observer));

@@ -44,6 +44,6 @@ public partial class ZVMBuffData : ZVMObjectPoolData
 
     public override void Close() => Init();
 
-    /// <summary>As the buff's time level has it; -1 for without end.</summary>
+    /// <summary>The whole life time at the buff's time level; -1 for without end.</summary>
     public float GetLifeTimeMax() => m_ZVMBuffTemplet?.GetLifeTimeMax(m_BuffSyncData.m_BuffTimeLevel) ?? -1;
 }

@@ -249,7 +249,7 @@ public partial class ZVMUnit
         return replacement;
     }
 
-    /// <summary>Some units show a bad status as a state of their own, and never get it.</summary>
+    /// <summary>Some units take a state of their own instead of a bad status.</summary>
     bool ChangeStateInstead(ZVMBuffTemplet templet)
     {
         if (IsDyingOrDie() || GetBadStatusStateChange(templet.m_ApplyStatus) is not { } stateName)

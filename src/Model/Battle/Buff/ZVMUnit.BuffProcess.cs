@@ -72,7 +72,7 @@ public partial class ZVMUnit
         Unslow(ZVM_UNIT_STATUS_EFFECT.NUSE_IMMUNE_ATTACK_SLOW, ZVM_STAT_TYPE.NST_ATTACK_SPEED_RATE);
     }
 
-    /// <summary>What comes after the buff waits until all have been seen to.</summary>
+    /// <summary>Notes a buff that is over. What comes after it waits until all buffs have been seen to.</summary>
     protected void ProcessBuffDelete(bool bMasterOK, ZVMUnit? masterUnit, ZVMBuffData cZVMBuffData)
     {
         if (cZVMBuffData.m_ZVMBuffTemplet is not { } templet)
@@ -160,7 +160,7 @@ public partial class ZVMUnit
         }
     }
 
-    /// <summary>What a follower receives comes without one.</summary>
+    /// <summary>Buffs that a follower receives come without their templet, so it is looked up here.</summary>
     static ZVMBuffTemplet? FindTemplet(ZVMBuffData buff)
     {
         if (buff.m_ZVMBuffTemplet?.m_BuffID != Math.Abs(buff.m_BuffSyncData.m_BuffID))

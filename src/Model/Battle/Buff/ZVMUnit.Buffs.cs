@@ -3,7 +3,7 @@ namespace Veltrane.Model;
 /// <summary>The buffs on the unit. A buff of an enemy stands under its negative id, so that it can sit beside the own side's.</summary>
 public partial class ZVMUnit
 {
-    // Work of the buff step, done at its end.
+    // Filled during the buff step, and worked off at its end.
     protected readonly List<short> m_listBuffDelete = [];
     protected readonly List<ZVMBuffCreateData> m_listBuffAdd = [];
     protected readonly List<ZVMBuffData> m_listBuffDieEvent = [];
@@ -69,7 +69,7 @@ public partial class ZVMUnit
         return true;
     }
 
-    /// <summary>Nothing of them may show in the unit's next battle.</summary>
+    /// <summary>Gives all buffs back to the pool, so that none shows in the unit's next battle.</summary>
     void ReleaseBuffs()
     {
         foreach (var buff in m_UnitFrameData.m_dicBuffData.Values)

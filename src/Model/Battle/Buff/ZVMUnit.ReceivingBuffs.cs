@@ -3,7 +3,7 @@ namespace Veltrane.Model;
 /// <summary>What a buff does on its arrival.</summary>
 public partial class ZVMUnit
 {
-    /// <summary>More than the statuses there are.</summary>
+    /// <summary>A count that takes all statuses away: there are fewer.</summary>
     const int AllStatuses = 999;
 
     /// <summary>Two buffs of a faulty table can name each other as the one to come at the most stacks.</summary>

@@ -10,15 +10,15 @@ public partial class ZVMUnit
     public void AddDynamicRespawnPool(ZVMEventRespawn cZVMEventRespawn, short gameUnitUID) =>
         AddTo(m_dicDynamicRespawnPool, cZVMEventRespawn, gameUnitUID);
 
-    /// <summary>A free one.</summary>
+    /// <summary>The id of a prepared summon that is not on the field; 0 without one.</summary>
     public short GetDynamicRespawnPool(ZVMEventRespawn cZVMEventRespawn) => FindSummon(cZVMEventRespawn, onField: false);
 
-    /// <summary>One that is on the field already.</summary>
+    /// <summary>The id of a summon that is on the field already; 0 without one.</summary>
     public short GetDynamicRespawnPoolReRespawn(ZVMEventRespawn cZVMEventRespawn) => FindSummon(cZVMEventRespawn, onField: true);
 
     public void AddUnitChangeRespawnPool(string unitStrID, short gameUnitUID) => AddTo(m_dicUnitChangeRespawnPool, unitStrID, gameUnitUID);
 
-    /// <summary>Whether somebody has been prepared, on the field or not.</summary>
+    /// <summary>Whether a unit to change into has been prepared, on the field or not.</summary>
     public bool HasUnitChangeRespawnPool(string unitStrID) => m_dicUnitChangeRespawnPool.ContainsKey(unitStrID);
 
     public short GetUnitChangeRespawnPool(string unitStrID)

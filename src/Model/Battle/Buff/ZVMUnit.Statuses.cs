@@ -113,7 +113,7 @@ public partial class ZVMUnit
         return true;
     }
 
-    /// <summary>Every status of the set has its say.</summary>
+    /// <summary>Goes through the whole set, even after a status that is not to be kept. False if there was one.</summary>
     public bool OnApplyStatus(StatusSet hsType, ZVMUnit? applierUnit)
     {
         var kept = true;

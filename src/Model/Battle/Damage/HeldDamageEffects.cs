@@ -7,7 +7,7 @@ public sealed class HeldDamageEffects
 
     public int Count => links.Count;
 
-    /// <summary>Nothing for an event that lets its effect go.</summary>
+    /// <summary>Does nothing for an event that neither holds its effect nor ends it with the state.</summary>
     public void Add(ZVMDamageEffect? effect, ZVMEventDamageEffect origin)
     {
         if (effect is null || !(origin.m_bHold || origin.m_bStateEndStop))
@@ -51,7 +51,7 @@ public sealed class HeldDamageEffects
         }
     }
 
-    /// <summary>The holder's state ends, and some effects with it.</summary>
+    /// <summary>Ends the effects that die with the holder's state.</summary>
     public void EndWithState()
     {
         foreach (var link in links)

@@ -157,7 +157,7 @@ public partial class ZVMDamageEffect
         {
             return;
         }
-        // One that has stood still knows only where it was left.
+        // The tracker of an effect that has stood still only knows where it was left, so it starts from the present place.
         if (!tracker.IsTracking())
         {
             tracker.SetNowValue(from);
@@ -269,6 +269,6 @@ public partial class ZVMDamageEffect
         m_DEData.m_bFootOnLand = true;
     }
 
-    /// <summary>Factors of 0 are none.</summary>
+    /// <summary>A factor of 0 means that there is none.</summary>
     static float GetFactor(float factor) => factor.IsNearlyZero() ? 1 : factor;
 }

@@ -203,7 +203,7 @@ public partial class ZVMDamageEffect
         {
             return;
         }
-        // Without a new one, the old target is back with the next frame.
+        // If the search finds nobody, the next frame goes back to the old target.
         m_TargetUnit = m_ZVMGame.FindTarget(
             GetMasterUnit(),
             GetSortUnitListByNearDist(),

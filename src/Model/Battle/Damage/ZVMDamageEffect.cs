@@ -17,7 +17,7 @@ public partial class ZVMDamageEffect : BattleActor
     public ZVMDamageEffectState? m_EffectStateNow;
     public string m_StateNameNow = "";
 
-    // Names of less than two characters are none.
+    // A name of less than two characters means no state.
     public string m_StateNameNext = "";
 
     /// <summary>The master's skill that made it.</summary>

@@ -179,7 +179,7 @@ public class ZVMDamageEffectManager
 
     public ZVMDamageEffect? GetDamageEffect(short DEUID) => m_dicZVMDamageEffect.GetValueOrDefault(DEUID);
 
-    /// <summary>Each id once, until the counter has been through all of them.</summary>
+    /// <summary>No id comes twice until the counter has run through all of them.</summary>
     public short GetDEUID() => unchecked(m_DEUIDIndex++);
 
     /// <summary>Removes a damage effect. Must not be called while the effects are being stepped.</summary>

@@ -6,14 +6,14 @@ public sealed class ZVMDamageInst : ZVMObjectPoolData
     public ZVMDamageTemplet? m_Templet;
     public ZVMEventAttack? m_EventAttack;
 
-    // Of the last hit.
+    // What came of the last hit.
     public bool m_bEvade;
     public ZVM_REACT_TYPE m_ReActResult;
 
     /// <summary>Hit since the attack's window opened.</summary>
     public List<short> m_listHitUnit = [];
 
-    /// <summary>With what defenders count as further hits.</summary>
+    /// <summary>Hits counted so far. A defender's stat can make one hit count as several.</summary>
     public int m_AttackCount;
 
     /// <summary>The hit that repeats was over the attack's limit of units.</summary>
@@ -73,7 +73,7 @@ public sealed class ZVMDamageInst : ZVMObjectPoolData
 
     public override void Close() => Init();
 
-    /// <summary>All but the counts of buffs given.</summary>
+    /// <summary>Copies all but the counts of buffs given.</summary>
     public void DeepCopyFromSource(ZVMDamageInst source)
     {
         m_Templet = source.m_Templet;

@@ -118,7 +118,7 @@ public partial class ZVMGame
         return true;
     }
 
-    /// <summary>Of the skill that the unit is using; 0 without one.</summary>
+    /// <summary>How many levels above the first the skill is that the unit uses; 0 without one.</summary>
     static int GetSkillLevelsAboveFirst(ZVMUnit unit) =>
         unit.m_UnitStateNow is { m_ZVM_SKILL_TYPE: ZVM_SKILL_TYPE.NST_SKILL or ZVM_SKILL_TYPE.NST_HYPER } state
         && unit.GetStateSkill(state) is { } skill

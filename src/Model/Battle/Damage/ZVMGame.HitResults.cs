@@ -92,7 +92,7 @@ public partial class ZVMGame
         hits.m_bAttackerRight = sync.m_bRight;
     }
 
-    /// <summary>As many units as the attack counts have been hit before.</summary>
+    /// <summary>Whether the attack has hit as many units before as it counts.</summary>
     static bool IsOverLimit(in Strike strike) =>
         strike.Hits.m_AttackCount >= strike.Event.m_AttackUnitCount + (strike.Attacker?.m_UnitFrameData.m_AddAttackUnitCount ?? 0);
 
@@ -199,7 +199,7 @@ public partial class ZVMGame
         }
     }
 
-    /// <summary>The blow that takes the last HP, and none after it.</summary>
+    /// <summary>Whether the blow takes the last HP. Later blows in the same frame do not.</summary>
     static bool IsDeadly(ZVMUnit defender, float amount)
     {
         var left = defender.m_UnitSyncData.GetHP() - defender.m_UnitFrameData.m_fDamageThisFrame;

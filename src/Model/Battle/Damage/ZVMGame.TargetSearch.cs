@@ -118,7 +118,7 @@ public partial class ZVMGame
             );
     }
 
-    /// <summary>No other one can take its place.</summary>
+    /// <summary>Whether no other unit can be a better target, so that the search can end.</summary>
     static bool IsBest(ZVMUnit unit, ZVM_FIND_TARGET_TYPE kind) =>
         kind switch
         {
@@ -133,7 +133,7 @@ public partial class ZVMGame
             _ => true,
         };
 
-    /// <summary>Worth more than a nearer one.</summary>
+    /// <summary>Whether the unit is a better target than the nearer one found so far.</summary>
     static bool IsBetter(ZVMUnit unit, ZVMUnit found, ZVM_FIND_TARGET_TYPE kind) =>
         kind >= ZVM_FIND_TARGET_TYPE.NFTT_NEAR_MY_TEAM_LOW_HP
             ? unit.m_UnitSyncData.GetHP() < found.m_UnitSyncData.GetHP()

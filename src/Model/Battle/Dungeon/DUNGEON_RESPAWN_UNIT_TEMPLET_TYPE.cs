@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>The list that a spawn stands in.</summary>
+/// <summary>The list of a dungeon's file in which a spawn stands.</summary>
 public enum DUNGEON_RESPAWN_UNIT_TEMPLET_TYPE
 {
     BOSS_RESPAWN_UNIT,

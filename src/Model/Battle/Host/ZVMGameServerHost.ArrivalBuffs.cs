@@ -100,7 +100,7 @@ public abstract partial class ZVMGameServerHost
             overlapCount: 1
         );
 
-    /// <summary>Between players each side has them for itself, and at level 1.</summary>
+    /// <summary>Gives the unit the battle's conditions. Between players they serve each side alike, always at level 1.</summary>
     void AddBuffsOfBattle(ZVMGameData game, ZVMUnit unit)
     {
         var each = game.IsPVP() && game.m_ZVM_GAME_TYPE != ZVM_GAME_TYPE.NGT_PVP_STRATEGY_NPC;

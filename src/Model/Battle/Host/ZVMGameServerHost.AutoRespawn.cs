@@ -15,7 +15,7 @@ public abstract partial class ZVMGameServerHost
         {
             teamA.m_bAutoRespawn = false;
         }
-        // Nobody else deploys for a dungeon.
+        // A dungeon has no player who could deploy its units.
         if (!game.IsPVP())
         {
             teamB.m_bAutoRespawn = true;
@@ -54,7 +54,7 @@ public abstract partial class ZVMGameServerHost
         return deck.GetAutoRespawnIndex();
     }
 
-    /// <summary>Each assist unit comes once; -1 after the last.</summary>
+    /// <summary>The next assist unit. Each comes once; -1 after the last.</summary>
     public int GetNextAutoRespawnIndexAssist(ZVMGameTeamData cZVMGameTeamData)
     {
         IsThreadSafe();

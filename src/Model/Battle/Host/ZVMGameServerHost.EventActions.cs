@@ -12,7 +12,7 @@ public abstract partial class ZVMGameServerHost
         {
             return;
         }
-        // A pause must not begin with the followers 0.4 seconds behind.
+        // Followers run 0.4 seconds behind. They have to catch up before a pause begins.
         if (row.m_bPause)
         {
             ForceSyncDataPackFlushThisFrame();
@@ -21,7 +21,7 @@ public abstract partial class ZVMGameServerHost
         SyncDungeonEvent(row, eZVM_TEAM_TYPE);
     }
 
-    /// <summary>True when followers have a part in it.</summary>
+    /// <summary>Carries out the event's action. True when followers have a part in it.</summary>
     bool Act(ZVMDungeonEventTemplet row, ZVM_TEAM_TYPE team)
     {
         var (value, text, other) = (row.m_EventActionValue, row.m_EventActionStrValue, GetOtherSide(team));

@@ -37,7 +37,7 @@ public abstract partial class ZVMGameServerHost
         {
             return false;
         }
-        // A boss that came in wounded does not set off what is meant for its fall.
+        // One-time events can ignore a boss that had already lost that much HP before the battle.
         return timing
                 is not {
                     m_fEventBossHPLess: > 0,

@@ -36,10 +36,10 @@ public abstract partial class ZVMGameServerHost
 
     public float GetShipRespawnPosZ(float fRate) => m_ZVMMapTemplet!.m_fMinZ + (m_ZVMMapTemplet.m_fMaxZ - m_ZVMMapTemplet.m_fMinZ) * fRate;
 
-    /// <summary>Nobody arrives nearer to the own end.</summary>
+    /// <summary>The least distance from the own end at which a summon arrives.</summary>
     float MinSummonOffset => IsPVP() ? ZVMCommonConst.PVP_SUMMON_MIN_POS : ZVMCommonConst.PVE_SUMMON_MIN_POS;
 
-    /// <summary>Where the dungeon wants it.</summary>
+    /// <summary>The place that the dungeon's file names for the spawn.</summary>
     float GetEventPosX(ZVMDungeonRespawnUnitTemplet spawn, bool teamA) =>
         m_ZVMMapTemplet!.GetMapRatePos(spawn.m_ZVMDungeonEventTiming.m_fEventPos, teamA);
 }

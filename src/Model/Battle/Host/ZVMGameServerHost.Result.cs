@@ -185,7 +185,7 @@ public abstract partial class ZVMGameServerHost
         m_ZVMGameRuntimeData.m_WaveID = 0;
         if (winTeam == ZVM_TEAM_TYPE.NTT_A1)
         {
-            // The win follows when they are gone, as no wave comes after wave 0.
+            // The victory follows when all enemies are gone, since no wave comes after wave 0.
             AllKill(ZVM_TEAM_TYPE.NTT_B1);
             return;
         }
@@ -199,7 +199,7 @@ public abstract partial class ZVMGameServerHost
     bool HasLostShip(ZVMGameTeamData team) =>
         team.m_MainShip is { m_listGameUnitUID.Count: > 0 } ship && GetUnitDieCount(ship) == ship.m_listGameUnitUID.Count;
 
-    /// <summary>At the end of the time between players; equal ships lose both.</summary>
+    /// <summary>Compares the main ships when the time between players is over. If they are equal, both sides lose.</summary>
     (bool LostA, bool LostB) CompareShips()
     {
         if (

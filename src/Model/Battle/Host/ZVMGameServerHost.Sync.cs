@@ -82,7 +82,7 @@ public abstract partial class ZVMGameServerHost
         var record = GetCurrentSyncData();
         if (record.m_ZVMGameSyncData_Unit.Exists(entry => entry.m_ZVMGameUnitSyncData?.m_GameUnitUID == gameUnitUID))
         {
-            // Followers take a record's deaths first: the unit would live on there.
+            // The death needs a new record: followers apply a record's deaths before its units, and the unit would live on.
             m_ZVMGameSyncDataPack.m_listGameSyncData.Add(new() { m_fGameTime = record.m_fGameTime });
             record = GetCurrentSyncData();
         }

@@ -173,7 +173,7 @@ public abstract partial class ZVMGameServerHost
         }
     }
 
-    /// <summary>The first body of a deployed unit counts.</summary>
+    /// <summary>Counts a deployment for the team's combos when the unit's first body arrives.</summary>
     protected void ProcessRespawnCombo(ZVMUnitData cNewUnitData, ZVMGameTeamData cZVMGameTeamData)
     {
         if (

@@ -3,7 +3,7 @@ namespace Veltrane.Model;
 /// <summary>What followers learn of single units. Marks and the like count as told once they are in a record.</summary>
 public abstract partial class ZVMGameServerHost
 {
-    /// <summary>Into the current pack, or into the one given.</summary>
+    /// <summary>Puts the unit's full record into the current pack, or into the one given.</summary>
     public void SyncUnitSync(ZVMUnit cUnit, ZVMGameSyncDataPack? cZVMGameSyncDataPack = null)
     {
         AddUnitRecord(cUnit, cZVMGameSyncDataPack ?? m_ZVMGameSyncDataPack);

@@ -80,7 +80,7 @@ public abstract partial class ZVMGameServerHost
 
         runtime.m_WaveID = wave.m_WaveID;
         runtime.m_PrevWaveEndTime = runtime.m_GameTime;
-        // Play times count the remaining time down, which starts anew.
+        // Play times are measured by the remaining time, which starts anew with the wave.
         foreach (var unit in m_listZVMUnit)
         {
             m_GameRecord.AddPlayTime(unit, unit.m_RespawnTime - runtime.m_fRemainGameTime);
@@ -91,7 +91,7 @@ public abstract partial class ZVMGameServerHost
         SyncGameStateChange(runtime.m_ZVM_GAME_STATE, runtime.m_WinTeam, runtime.m_WaveID);
     }
 
-    /// <summary>Whichever side it fights for at the moment.</summary>
+    /// <summary>Whether one of the unit's bodies lives, whichever side it fights for at the moment.</summary>
     bool HasLiveBody(ZVMUnitData unit)
     {
         foreach (var uid in unit.m_listGameUnitUID)

@@ -74,7 +74,7 @@ public partial class ZVMGame
         );
     }
 
-    /// <summary>0: of all units, also of those that are yet to come.</summary>
+    /// <summary>Readies the hyper skills of a unit. 0 stands for all units, including those that are yet to come.</summary>
     protected void FillHyperSkills(int unitID)
     {
         if (unitID != 0)

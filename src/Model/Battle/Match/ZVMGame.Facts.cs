@@ -16,14 +16,14 @@ public partial class ZVMGame
                 or (>= ZVM_GAME_TYPE.NGT_TUTORIAL and <= ZVM_GAME_TYPE.NGT_RAID)
                 or (>= ZVM_GAME_TYPE.NGT_RAID_SOLO and <= ZVM_GAME_TYPE.NGT_GUILD_DUNGEON_BOSS);
 
-    /// <summary>Two players at the same time.</summary>
+    /// <summary>Whether two players fight at the same time.</summary>
     public static bool IsPVPSync(ZVM_GAME_TYPE type) =>
         type is ZVM_GAME_TYPE.NGT_PVP_RANK or ZVM_GAME_TYPE.NGT_PVP_PRIVATE or ZVM_GAME_TYPE.NGT_PVP_LEAGUE;
 
     public static bool IsGuildDungeon(ZVM_GAME_TYPE type) =>
         type is ZVM_GAME_TYPE.NGT_GUILD_DUNGEON_ARENA or ZVM_GAME_TYPE.NGT_GUILD_DUNGEON_BOSS;
 
-    /// <summary>Not in the training dungeons.</summary>
+    /// <summary>Whether units can be deployed automatically. This is not so in the training dungeons.</summary>
     public static bool CanUseAutoRespawnOnlyDungeon(ZVMUserData? cZVMUserData, int dungeonID) =>
         dungeonID is not (0 or (>= ZVMMain.DID_TRAINING_1 and <= ZVMMain.DID_TRAINING_5));
 

@@ -50,7 +50,7 @@ public partial class ZVMGame
         CalcLiveUnitCountATeam();
     }
 
-    /// <summary>The reactions of those hit by attacks that strike more than once.</summary>
+    /// <summary>Repeats the reactions of units hit by attacks that strike more than once.</summary>
     public void ProcessReAttack()
     {
         ZVMProfiler.BeginSample("ZVMGame.ProcessReAttack");
@@ -130,7 +130,7 @@ public partial class ZVMGame
         }
     }
 
-    /// <summary>True when the hit has done all that it does.</summary>
+    /// <summary>True when the hit has been repeated as often as it can be.</summary>
     bool Repeat(ZVMDamageInst hit)
     {
         hit.m_fReAttackGap -= m_fDeltaTime;

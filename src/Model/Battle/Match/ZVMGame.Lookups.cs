@@ -93,7 +93,7 @@ public partial class ZVMGame
         return null;
     }
 
-    /// <summary>Of all bodies of the main ship on the field together.</summary>
+    /// <summary>The share of HP left, over all bodies of the main ship on the field.</summary>
     public float GetLiveShipHPRate(ZVM_TEAM_TYPE eZVM_TEAM_TYPE)
     {
         if (m_ZVMGameData?.GetTeamData(eZVM_TEAM_TYPE)?.m_MainShip is not { } ship)

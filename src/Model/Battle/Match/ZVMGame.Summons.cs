@@ -3,10 +3,10 @@ namespace Veltrane.Model;
 /// <summary>Prepares the units that others summon or change into, so that none is made during the battle.</summary>
 public partial class ZVMGame
 {
-    /// <summary>The unit that summons, or changes into, the unit with that id.</summary>
+    /// <summary>By the id of a unit, the one that summons it or changes into it.</summary>
     readonly Dictionary<short, ZVMUnit> bringers = [];
 
-    /// <summary>Also those whom the new units can bring in themselves.</summary>
+    /// <summary>Prepares all units that can be summoned, including those that the summoned ones can summon.</summary>
     public void CreateDynaminRespawnPoolUnit(bool bAsync)
     {
         if (m_ZVMGameData is not { } game)
@@ -36,7 +36,7 @@ public partial class ZVMGame
         }
     }
 
-    /// <summary>Numbers the bodies of one summon.</summary>
+    /// <summary>Gives the bodies of one summon their ids.</summary>
     public bool CreatePoolUnitDynamicRespawn(
         ZVMGameTeamData cZVMGameTeamData,
         ZVMUnit cUnit,

@@ -80,7 +80,7 @@ public partial class ZVMGame
         return true;
     }
 
-    /// <summary>With the bonuses of the team's own ship. Nothing for a team without one.</summary>
+    /// <summary>Sets how far the team may deploy, with the bonuses of its own ship. Does nothing for a team without one.</summary>
     void SetLandLevel(bool teamA, int level)
     {
         if ((teamA ? m_ZVMGameData?.m_ZVMGameTeamDataA : m_ZVMGameData?.m_ZVMGameTeamDataB)?.m_MainShip is not { } ship)

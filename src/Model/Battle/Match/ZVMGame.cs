@@ -60,7 +60,7 @@ public partial class ZVMGame
     /// <summary>Team A's deck units that are on the field or on their way.</summary>
     protected readonly HashSet<long> m_liveUnitUID = [];
 
-    /// <summary>How often units have been listed by their distance.</summary>
+    /// <summary>How many times units have been listed by their distance so far.</summary>
     internal int neighbourListings;
 
     /// <summary>Whether this match decides the battle.</summary>

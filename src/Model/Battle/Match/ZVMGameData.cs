@@ -53,7 +53,7 @@ public sealed partial class ZVMGameData : ISerializable
 
     public bool m_replay;
 
-    // By unit id, by ship group, by operator id, by unit id.
+    // The keys are unit ids, ship groups, operator ids and again unit ids.
     public Dictionary<int, ZVMBanData> m_dicZVMBanData = [];
     public Dictionary<int, ZVMBanShipData> m_dicZVMBanShipData = [];
     public Dictionary<int, ZVMBanOperatorData> m_dicZVMBanOperatorData = [];

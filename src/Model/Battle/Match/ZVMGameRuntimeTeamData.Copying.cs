@@ -2,7 +2,7 @@ namespace Veltrane.Model;
 
 public sealed partial class ZVMGameRuntimeTeamData
 {
-    /// <summary>All but the player's id.</summary>
+    /// <summary>Copies all but the player's id.</summary>
     public void DeepCopyFromSource(ZVMGameRuntimeTeamData source)
     {
         m_bAutoRespawn = source.m_bAutoRespawn;

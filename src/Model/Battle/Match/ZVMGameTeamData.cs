@@ -26,7 +26,7 @@ public sealed partial class ZVMGameTeamData : ISerializable
     public List<ZVMTacticalCommandData> m_listTacticalCommandData = [];
     public ZVMGameTeamDeckData m_DeckData = new();
 
-    /// <summary>Of the main ship outside PvP; 0 for full.</summary>
+    /// <summary>The HP with which the main ship starts outside PvP; 0 for full.</summary>
     public float m_fInitHP;
 
     public Dictionary<long, ZVMEquipItemData> m_ItemEquipData = [];

@@ -13,7 +13,7 @@ public abstract partial class ZVMGameFollower
     /// <summary>However long a step is, it counts as no more: a slow device is no slow connection.</summary>
     const float LongestSilentStep = 1f / 60;
 
-    /// <summary>Packs of game time that a record waits.</summary>
+    /// <summary>For how many packs of game time a record waits before it is applied.</summary>
     public float m_fLatencyLevel = MinLatencyLevel;
 
     /// <summary>Seconds since the last pack.</summary>

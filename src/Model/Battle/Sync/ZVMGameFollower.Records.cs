@@ -3,7 +3,7 @@ namespace Veltrane.Model;
 /// <summary>Applies what the authority has told, in the order in which records list it. The hooks are for what is seen and heard.</summary>
 public abstract partial class ZVMGameFollower
 {
-    /// <summary>Of the last record.</summary>
+    /// <summary>The remaining time that the last record told.</summary>
     protected float m_fRemainGameTimeBeforeSync;
 
     /// <summary>Applies every record whose time has come, each as a whole.</summary>
@@ -45,7 +45,7 @@ public abstract partial class ZVMGameFollower
 
     protected virtual void AssistDeckSynced(ZVMGameTeamData team, ZVMGameSyncData_DeckAssist cSyncData) { }
 
-    /// <summary>Before the new remaining time holds.</summary>
+    /// <summary>Called before the new remaining time is stored.</summary>
     protected virtual void RemainGameTimeSynced(float fRemainGameTime) { }
 
     protected virtual void RespawnCostSynced() { }

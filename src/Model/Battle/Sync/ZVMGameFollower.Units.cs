@@ -115,7 +115,7 @@ public abstract partial class ZVMGameFollower
         return RespawnUnit(told);
     }
 
-    /// <summary>The authority has a new life for a unit that still lives its old one here.</summary>
+    /// <summary>Ends a unit that still lives here, while the authority has deployed it anew already.</summary>
     void DieBeforeRespawnSync(short gameUnitUID, ZVMUnit unit)
     {
         m_dicZVMUnitPool.TryAdd(gameUnitUID, unit);

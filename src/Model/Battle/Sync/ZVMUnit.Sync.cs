@@ -28,7 +28,7 @@ public partial class ZVMUnit
         SyncEventMark(cZVMUnitSyncData.m_listZVM_UNIT_EVENT_MARK);
     }
 
-    /// <summary>Nothing of place, HP and state.</summary>
+    /// <summary>Takes over the light record, which has nothing of place, HP and state.</summary>
     public virtual void OnRecv(ZVMGameSyncDataSimple_Unit cZVMGameSyncDataSimple_Unit)
     {
         m_UnitSyncData.m_TargetUID = cZVMGameSyncDataSimple_Unit.m_TargetUID;

@@ -2,7 +2,7 @@ namespace Veltrane.Model;
 
 public sealed partial class ZVMUnitSyncData
 {
-    /// <summary>All but the four collections.</summary>
+    /// <summary>Copies all but the four collections.</summary>
     public void DeepCopyWithoutDamageAndMarkFrom(ZVMUnitSyncData source)
     {
         m_DataEncryptSeed = source.m_DataEncryptSeed;
@@ -48,7 +48,7 @@ public sealed partial class ZVMUnitSyncData
         {
             copy.m_dicBuffData.Add(buffID, buff.Copy());
         }
-        // Whoever takes the snapshot drops or replaces these, but never changes them.
+        // These entries can be shared with the copy: nobody changes them, they are only dropped or replaced.
         copy.m_listStatusTimeData.AddRange(m_listStatusTimeData);
         return copy;
     }

@@ -33,7 +33,7 @@ public sealed partial class ZVMUnitSyncData
         m_listStatusTimeData.Clear();
     }
 
-    /// <summary>Once it has been told.</summary>
+    /// <summary>Drops the damage numbers once followers have been sent them.</summary>
     public void ForgetDamage()
     {
         foreach (var damage in m_listDamageData)

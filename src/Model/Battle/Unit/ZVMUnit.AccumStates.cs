@@ -60,7 +60,7 @@ public partial class ZVMUnit
             else if (counter.m_fCountCoolTimeNow <= 0)
             {
                 counter.m_fCountCoolTimeNow = counter.m_fCountCoolTimeMax;
-                // Not to start again at 0 while the main cooldown holds the change back.
+                // Stops at the highest number: while the main cooldown holds the change back, the count must not wrap to 0.
                 if (counter.m_StateCount < byte.MaxValue)
                 {
                     counter.m_StateCount++;

@@ -7,7 +7,7 @@ public partial class ZVMUnit
     const string DefaultStand = "USN_ASTAND";
     const string DefaultRun = "USN_RUN";
 
-    // As they were at the start of the frame.
+    // Target and facing at the start of the frame.
     protected int m_TargetUIDOrg;
     protected bool m_bRightOrg;
 
@@ -141,7 +141,7 @@ public partial class ZVMUnit
         }
     }
 
-    /// <summary>Faces the enemy that the unit goes for without a target.</summary>
+    /// <summary>Finds the enemy that a unit without a target moves towards, and faces it.</summary>
     ZVMUnit? LookForIdleGoal(ZVMUnitState state, out float distance)
     {
         distance = FarAway;
@@ -167,7 +167,7 @@ public partial class ZVMUnit
             ?? m_ZVMGame.GetLiveUnit(enemyIsA);
     }
 
-    /// <summary>Turns back at the end of the beat.</summary>
+    /// <summary>Turns the unit back when it has reached an end of its patrol.</summary>
     void Patrol(ZVMUnitState state)
     {
         if (m_UnitTemplet!.m_fPatrolRange <= 0 || state.m_bNoChangeRight || !IsAtPatrolEnd(out var atMin, out var atMax))

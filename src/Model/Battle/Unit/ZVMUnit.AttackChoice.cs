@@ -152,7 +152,7 @@ public partial class ZVMUnit
     bool Attack(List<ZVMAttackStateData> states) =>
         CanUseAttack(states, ZVM_ATTACK_STATE_DATA_TYPE.NASDT_NORMAL, out var index) && Start(states[index]);
 
-    /// <summary>Those for flying targets come first, and only against them.</summary>
+    /// <summary>Tries the attacks for flying targets first, and only against such.</summary>
     bool Attack(List<ZVMAttackStateData> airStates, List<ZVMAttackStateData> states, bool air, float distance) =>
         (air && Attack(airStates, air, distance)) || Attack(states, air, distance);
 

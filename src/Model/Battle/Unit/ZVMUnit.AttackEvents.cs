@@ -182,7 +182,7 @@ public partial class ZVMUnit
         StateChange(attack.m_HitStateChange, bForceChange: false);
     }
 
-    /// <summary>Later choices win over earlier ones.</summary>
+    /// <summary>Where the effect starts. If the event names several places, the last of them counts.</summary>
     ZVMVector3 GetOrigin(ZVMEventDamageEffect effect)
     {
         var origin = new ZVMVector3(m_UnitSyncData.m_PosX, m_UnitSyncData.m_JumpYPos, m_UnitSyncData.m_PosZ);

@@ -3,7 +3,7 @@ namespace Veltrane.Model;
 // Events that give or take buffs and conditions.
 public partial class ZVMUnit
 {
-    /// <summary>Longer than any battle.</summary>
+    /// <summary>Seconds; longer than any battle.</summary>
     const float DamageAccrueInvincibleTime = 600;
 
     protected void ProcessEventInvincibleGlobal(bool bStateEnd = false)
@@ -126,7 +126,7 @@ public partial class ZVMUnit
         }
     }
 
-    /// <summary>The buff step takes away what the unit gave itself for this state.</summary>
+    /// <summary>Marks the buffs that the unit gave itself for this state. The buff step takes them away.</summary>
     void MarkStateBuffs()
     {
         foreach (var buff in m_UnitFrameData.m_dicBuffData.Values)

@@ -35,7 +35,7 @@ public partial class ZVMUnit
         }
     }
 
-    /// <summary>As the unit's file has it: the longest or a random one.</summary>
+    /// <summary>Sets the cooldown that the state has in the unit's file: the longest or a random one.</summary>
     public void SetStateCoolTime(ZVMUnitState? cZVMUnitState, bool bMax, float fRatio = 1)
     {
         if (cZVMUnitState is null)

@@ -134,7 +134,7 @@ public partial class ZVMUnit
     void RecordDamage(short attacker, bool attackCountOver, float damage, ZVM_DAMAGE_RESULT_TYPE result) =>
         m_UnitSyncData.m_listDamageData.Add(ZVMDamageData.Make(attacker, attackCountOver, (int)damage, result));
 
-    /// <summary>For the statistics of the battle and the score of its dungeon.</summary>
+    /// <summary>Counts damage for the statistics of the battle and the score of its dungeon.</summary>
     void CountDamage(short attacker, ZVM_TEAM_TYPE team, float damage)
     {
         var record = m_ZVMGame.m_GameRecord;

@@ -174,7 +174,7 @@ public partial class ZVMUnit
         }
     }
 
-    /// <summary>Cooldowns are cut to the first two, and then changed by the others.</summary>
+    /// <summary>Cuts the cooldowns of skills and hyper skills to the first two values, then changes them by the next two.</summary>
     void Reward(float skillCoolTime, float hyperSkillCoolTime, float skillCoolTimeAdd, float hyperSkillCoolTimeAdd, float hpRate)
     {
         LimitCoolTime(m_UnitTemplet!.m_listSkillStateData, skillCoolTime);
@@ -204,7 +204,7 @@ public partial class ZVMUnit
         }
     }
 
-    /// <summary>From this unit, whose stats count.</summary>
+    /// <summary>Gives a buff in this unit's name, so that its stats count.</summary>
     void GiveBuff(ZVMUnit receiver, string buffStrID, byte statLevel, byte timeLevel, byte overlap = 1) =>
         receiver.AddBuffByStrID(
             buffStrID,

@@ -74,7 +74,7 @@ public partial class ZVMUnit
             : x + ahead;
     }
 
-    /// <summary>Of the target, or where it was last seen.</summary>
+    /// <summary>The place of the target, or the one where it was last seen.</summary>
     ZVMVector3 GetTargetPos() =>
         m_UnitSyncData.m_TargetUID > 0 && m_TargetUnit?.m_UnitSyncData is { } target
             ? new(target.m_PosX, target.m_JumpYPos, target.m_PosZ)

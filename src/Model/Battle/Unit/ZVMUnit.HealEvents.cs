@@ -22,7 +22,7 @@ public partial class ZVMUnit
             return;
         }
 
-        // Whoever was first is among them again, and is healed twice.
+        // The unit that was healed first is in this list again, and is healed twice.
         var units = (cZVMEventHeal.m_bSplashNearTarget && target is not null ? target : this).GetSortUnitListByNearDist();
         for (var i = 0; i < units.Count; i++)
         {

@@ -100,7 +100,7 @@ public partial class ZVMUnit
 
         if (IsSet(m_StateNameNext))
         {
-            // Followers are told with the new state, in the next frame.
+            // Followers are told in the next frame, together with the new state.
             m_StateNameNextChange = m_StateNameNext;
             m_StateNameNext = "";
         }
@@ -200,7 +200,7 @@ public partial class ZVMUnit
         }
     }
 
-    /// <summary>The frame's movement and damage begin to count.</summary>
+    /// <summary>Applies the movement and the damage that the frame has gathered.</summary>
     void EndFrame()
     {
         var frame = m_UnitFrameData;
@@ -217,7 +217,7 @@ public partial class ZVMUnit
         m_UnitSyncData.m_PosZ = frame.m_PosZCalc;
         m_UnitSyncData.m_JumpYPos = frame.m_JumpYPosCalc;
 
-        // The next frame's exits ask whether the search has found another one.
+        // The exits of the next frame ask whether the search below has found another target.
         frame.m_bTargetChangeThisFrame = false;
         if (frame.m_bFindTargetThisFrame)
         {

@@ -58,7 +58,7 @@ public partial class ZVMUnit
         }
     }
 
-    /// <summary>The first entry speaks for its list.</summary>
+    /// <summary>The first attack of a list decides whether the whole list starts on cooldown.</summary>
     ZVMAttackStateData? FindStartCool(List<ZVMAttackStateData> states) =>
         states.Count > 0 && states[0] is { m_fStartCool: > 0 } first && IsStateUnlocked(first) ? first : null;
 

@@ -11,10 +11,10 @@ public partial class ZVMUnit
     protected float m_fSortUnitDirtyCheckTime;
     protected readonly List<ZVMUnit> m_listSortUnit = [];
 
-    /// <summary>Of the last list that found the unit on the field.</summary>
+    /// <summary>The number of the last listing that found the unit on the field.</summary>
     int neighbourListing;
 
-    /// <summary>The distance to the unit that is sorting.</summary>
+    /// <summary>The distance to the unit that is sorting its neighbours.</summary>
     float m_TempSortDist;
 
     public float GetTempSortDist() => m_TempSortDist;

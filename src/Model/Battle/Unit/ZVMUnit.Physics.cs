@@ -163,7 +163,7 @@ public partial class ZVMUnit
         return time <= 0;
     }
 
-    /// <summary>One body in front of the unit that holds this one.</summary>
+    /// <summary>Keeps a caught unit one body's length in front of the unit that holds it.</summary>
     void StayWith(ZVMUnit catcher)
     {
         var body = catcher.m_UnitTemplet?.m_UnitSizeX ?? 0;

@@ -153,7 +153,7 @@ public partial class ZVMUnit
             && Leave(m_UnitTemplet!.m_DyingState);
     }
 
-    /// <summary>With a goal, or without the need for one, and not there yet.</summary>
+    /// <summary>Whether the unit should walk on: it has somewhere to go, or needs no goal, and has not arrived.</summary>
     bool HasWayToGo()
     {
         var goal = LookForIdleGoal(m_UnitStateNow!, out var distance);

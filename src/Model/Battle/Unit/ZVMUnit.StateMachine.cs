@@ -8,7 +8,7 @@ public partial class ZVMUnit
 
     public string m_StateNameNow = "";
 
-    // Names of less than two characters are none.
+    // A name of less than two characters means no state.
     public string m_StateNameNext = "";
     public string m_StateNameNextChange = "";
 
@@ -194,7 +194,7 @@ public partial class ZVMUnit
         }
     }
 
-    /// <summary>Hyper skills and changes of phase drop what was asked for while they start.</summary>
+    /// <summary>Whether the state drops all changes that were asked for before it: hyper skills and changes of phase do.</summary>
     bool IsUninterrupted(ZVMUnitState state)
     {
         var templet = m_UnitTemplet!;

@@ -18,7 +18,7 @@ public partial class ZVMUnit
         }
     }
 
-    /// <summary>To the unit itself and, with a range, to others around.</summary>
+    /// <summary>Gives the buff to the unit itself and, with a range, to others around it.</summary>
     public void AddStaticBuffUnit(ZVMStaticBuffData cZVMStaticBuffData)
     {
         if (!CheckEventCondition(cZVMStaticBuffData.m_Condition))

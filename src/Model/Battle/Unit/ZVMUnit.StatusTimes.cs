@@ -52,7 +52,7 @@ public partial class ZVMUnit
         }
     }
 
-    /// <summary>With the buffs that give it.</summary>
+    /// <summary>Ends the status, together with the buffs that give it.</summary>
     public virtual void RemoveStatus(ZVM_UNIT_STATUS_EFFECT type)
     {
         m_UnitFrameData.m_hsStatus.Remove(type);

@@ -25,7 +25,7 @@ public partial class ZVMUnit : BattleActor
     /// <summary>The full record is to travel at the end of the frame.</summary>
     public bool m_PushSyncData;
 
-    /// <summary>The light record is.</summary>
+    /// <summary>The light record is to travel at the end of the frame.</summary>
     public bool m_bPushSimpleSyncData;
 
     bool m_bBoss;

@@ -19,7 +19,7 @@ public sealed partial class ZVMUnitFrameData
     public int m_AnimPlayCount;
     public bool m_bAnimPlayCountAddThisFrame;
 
-    /// <summary>As asked for; the other is what stats make of it.</summary>
+    /// <summary>The speed that was asked for, and below it the one that the unit's stats make of it.</summary>
     public float m_fAnimSpeedOrg = 1;
     public float m_fAnimSpeed = 1;
 
@@ -41,7 +41,7 @@ public sealed partial class ZVMUnitFrameData
     public float m_PosZBefore = NotKnown;
     public float m_JumpYPosBefore = NotKnown;
 
-    /// <summary>Where the frame moves the unit; it counts from the frame's end on.</summary>
+    /// <summary>Where the unit moves in this frame. It takes effect at the frame's end.</summary>
     public float m_PosXCalc;
     public float m_PosZCalc;
     public float m_JumpYPosCalc;
@@ -82,7 +82,7 @@ public sealed partial class ZVMUnitFrameData
     public float m_fDamageThisFrame;
     public float m_fDamageBeforeFrame;
 
-    /// <summary>The next full record that travels is the one of a ship's skill.</summary>
+    /// <summary>The next full record also tells followers that the ship uses this skill.</summary>
     public bool m_bSyncShipSkill;
     public ZVMShipSkillTemplet? m_ShipSkillTemplet;
     public float m_fShipSkillPosX;

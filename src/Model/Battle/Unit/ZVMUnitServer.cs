@@ -72,7 +72,7 @@ public partial class ZVMUnitServer : ZVMUnit
     {
         var lived = !IsDyingOrDie();
         base.SetDying(bForce, bUnitChange);
-        // Some main ships and whole sides do not die.
+        // The unit may have been kept alive: some main ships, and whole sides, do not die.
         if (!lived || !IsDyingOrDie())
         {
             return;

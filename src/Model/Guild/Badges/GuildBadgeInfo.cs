@@ -7,13 +7,13 @@ public sealed record GuildBadgeInfo(int FrameId, int FrameColorId, int MarkId, i
     const long SmallestId = Group * Group * Group;
     const long DefaultId = 1_001_001_001;
 
-    /// <summary>An id that cannot hold four parts means the first of each.</summary>
+    /// <summary>An id that is too short for four parts stands for the first of each.</summary>
     public GuildBadgeInfo(long badgeId = 0)
         : this(PartOf(badgeId, SmallestId), PartOf(badgeId, Group * Group), PartOf(badgeId, Group), PartOf(badgeId, 1)) { }
 
     public long BadgeId => (((((FrameId * Group) + FrameColorId) * Group) + MarkId) * Group) + MarkColorId;
 
-    /// <summary>Never of the rows 0, which stand for a hidden badge.</summary>
+    /// <summary>Draws a badge. The rows with id 0 are left out, since they stand for a hidden badge.</summary>
     public static GuildBadgeInfo MakeRandom() =>
         new(
             Draw<ZVMGuildBadgeFrameTemplet>(),

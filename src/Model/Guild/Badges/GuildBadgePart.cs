@@ -11,7 +11,7 @@ public abstract class GuildBadgePart
 
     public int ID => m_ID;
 
-    /// <summary>It is shown, as locked, before it can be chosen.</summary>
+    /// <summary>Whether the part is shown, as locked, before it can be chosen.</summary>
     public bool LockVisible => m_LockbVisible;
 
     public UnlockInfo UnlockInfo { get; private set; }

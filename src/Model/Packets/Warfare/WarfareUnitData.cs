@@ -7,7 +7,7 @@ public sealed partial class WarfareUnitData : ISerializable
     public ZVM_WARFARE_ENEMY_ACTION_TYPE warfareEnemyActionType;
     public ZVMDeckIndex deckIndex;
 
-    /// <summary>Of the supporter; 0 for all others.</summary>
+    /// <summary>The supporter's friend code; 0 for all other units.</summary>
     public long friendCode;
 
     public int dungeonID;

@@ -9,7 +9,7 @@ static class BuffOverlap
     public static bool Read(ZVMLua lua, ref int overlap, string owner, string buffStrID)
     {
         var added = 0;
-        // An addition counts on top of the buff itself, a removal as it stands.
+        // Added stacks come on top of the buff's own one. Removed stacks are taken as they are.
         if (lua.GetData("m_AddOverlap", ref added))
         {
             overlap = added >= 0 ? added + 1 : added;

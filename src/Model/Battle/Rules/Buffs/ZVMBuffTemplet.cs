@@ -53,7 +53,7 @@ public sealed partial class ZVMBuffTemplet : IZVMTemplet
     public float m_ColorG = -1;
     public float m_ColorB = -1;
 
-    /// <summary>Once in a life.</summary>
+    /// <summary>The buff can be given only once in a unit's life.</summary>
     public bool m_bNoReuse;
 
     /// <summary>Who may hold it. An empty list of allowed ones allows all.</summary>
@@ -104,7 +104,7 @@ public sealed partial class ZVMBuffTemplet : IZVMTemplet
     public StatusSet m_ImmuneStatus = [];
     public bool m_bNotDispel;
 
-    /// <summary>On arrival; the first two for copies that it spreads.</summary>
+    /// <summary>What the buff dispels on arrival. The first two are for the copies that it spreads.</summary>
     public bool m_bRangeSonDispelBuff;
     public bool m_bRangeSonDispelDebuff;
     public bool m_bDispelBuff;

@@ -4,7 +4,7 @@ namespace Veltrane.Model;
 [TableRecord]
 public sealed partial class ZVMTacticalCommandTemplet : IZVMTemplet
 {
-    /// <summary>Below the most deploy cost that a side can have.</summary>
+    /// <summary>The highest price of a command. It has to stay below the most deploy cost that a side can have.</summary>
     const int MaxCost = 9;
 
     public short m_TCID;

@@ -27,7 +27,7 @@ public sealed partial class ZVMDamageTemplet
             m_listDefenderHitBuff
         );
 
-    /// <summary>The columns that they are made of have changed.</summary>
+    /// <summary>To be called after a change of the columns from which the two lists are made.</summary>
     void ForgetJoinedBuffs() => (attackerBuffs, defenderBuffs) = (null, null);
 
     static List<ZVMHitBuff> Join(

@@ -8,7 +8,7 @@ public sealed partial class ZVMEventColor : ZVMOneTimeEvent
     public float m_fColorG = 1;
     public float m_fColorB = 1;
 
-    /// <summary>To the tint, and back from it.</summary>
+    /// <summary>Seconds to the tint, and back from it.</summary>
     public float m_fTrackTime;
     public float m_fColorTime;
 }

@@ -25,16 +25,16 @@ public sealed partial class ZVMEventHeal : ZVMOneTimeEvent, IZVMTemplet
 
     public bool m_bIgnoreShip = true;
 
-    /// <summary>The nearest to the target instead of to the unit.</summary>
+    /// <summary>Heals those nearest to the target instead of those nearest to the unit.</summary>
     public bool m_bSplashNearTarget;
 
-    /// <summary>For one: an allied target, else the unit itself.</summary>
+    /// <summary>Without an allied target, the unit itself is healed first.</summary>
     public bool m_bSelfTargetingOnly;
 
     public HashSet<ZVM_UNIT_STYLE_TYPE> m_IgnoreStyleType = [];
     public HashSet<ZVM_UNIT_STYLE_TYPE> m_AllowStyleType = [];
 
-    /// <summary>The shared ones are found by text id only.</summary>
+    /// <summary>Always 0: the shared events are found by text id only.</summary>
     public int Key => 0;
 
     public static ZVMEventHeal LoadFromLUA(ZVMLua cZVMLua)

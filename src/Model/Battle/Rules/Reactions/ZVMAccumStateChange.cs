@@ -4,7 +4,7 @@ namespace Veltrane.Model;
 [TableRecord]
 public sealed partial class ZVMAccumStateChange
 {
-    /// <summary>One count for all of them.</summary>
+    /// <summary>All of these states count towards the same number.</summary>
     public List<string> m_listAccumStateName = [];
     public byte m_AccumCount;
 

@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>After a number of critical hits dealt.</summary>
+/// <summary>A reaction to a number of critical hits dealt.</summary>
 [TableRecord]
 public sealed partial class ZVMHitCriticalFeedBack : ZVMHitReaction
 {

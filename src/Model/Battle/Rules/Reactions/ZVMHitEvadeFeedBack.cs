@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>After a number of hits evaded.</summary>
+/// <summary>A reaction to a number of hits evaded.</summary>
 [TableRecord]
 public sealed partial class ZVMHitEvadeFeedBack : ZVMHitReaction
 {

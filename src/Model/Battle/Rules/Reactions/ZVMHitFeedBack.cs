@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>After a number of hits taken.</summary>
+/// <summary>A reaction to a number of hits taken.</summary>
 [TableRecord]
 public sealed partial class ZVMHitFeedBack : ZVMHitReaction
 {

@@ -18,7 +18,7 @@ public abstract class ZVMHitReaction : EventConditionOwner
     [OlderColumn("m_BuffLevel")]
     public byte m_BuffTimeLevel = 1;
 
-    /// <summary>It comes with this one of the hits that count.</summary>
+    /// <summary>How many hits have to count before the reaction comes.</summary>
     public abstract byte NeededCount { get; }
 
     public sealed override ZVMEventCondition Condition => m_Condition;

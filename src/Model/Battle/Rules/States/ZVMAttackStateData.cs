@@ -32,7 +32,7 @@ public sealed partial class ZVMAttackStateData : ZVMStateChoice
         return true;
     }
 
-    /// <summary>Without a target.</summary>
+    /// <summary>Whether the attack can be used without a target.</summary>
     public bool CanUseAttack(ZVM_ATTACK_STATE_DATA_TYPE eZVM_ATTACK_STATE_DATA_TYPE, float fHPRate, int phaseNow, float fRangeFactor) =>
         m_bNoTarget && CanUseAttack(eZVM_ATTACK_STATE_DATA_TYPE, fHPRate, bAirUnit: false, 0, phaseNow, fRangeFactor);
 

@@ -18,7 +18,7 @@ public abstract class ZVMStateChoice : EventConditionOwner
 
     public sealed override ZVMEventCondition Condition => m_Condition;
 
-    /// <summary>The condition is tested apart from it.</summary>
+    /// <summary>Checks the share of HP and the phase. The condition is tested by the unit.</summary>
     public bool CanUseState(float fHPRate, int phaseNow) =>
         m_StateName.Length > 1
         && (m_fUseHPRateOver <= 0 || fHPRate >= m_fUseHPRateOver)

@@ -61,7 +61,7 @@ public sealed partial class ZVMUnitState
     [NotRead]
     public ZVM_SUPER_ARMOR_LEVEL m_SuperArmorLevel;
 
-    /// <summary>Three strengths of answering a hit.</summary>
+    /// <summary>Ways of answering a hit, from the weakest to the strongest.</summary>
     public bool m_bNormalRevengeState;
     public bool m_bRevengeState;
     public bool m_bSuperRevengeState;
@@ -76,7 +76,7 @@ public sealed partial class ZVMUnitState
     /// <summary>The cooldown is the animation's length.</summary>
     public bool m_bAutoCoolTime;
 
-    /// <summary>One record for all states that cool down together.</summary>
+    /// <summary>States that cool down together share this record.</summary>
     public ZVMMinMaxFloat m_StateCoolTime = new();
 
     public ZVMDangerCharge m_DangerCharge = new();
@@ -109,7 +109,7 @@ public sealed partial class ZVMUnitState
     public string m_AnimEndFootOnLandChangeState = "";
     public string m_AnimEndFootOffLandChangeState = "";
 
-    /// <summary>Rising, and falling or level.</summary>
+    /// <summary>Where the state leads when the unit rises, and when it falls or stays level.</summary>
     public string m_SpeedYPositiveChangeState = "";
     public string m_SpeedY0NegativeChangeState = "";
 
@@ -169,7 +169,7 @@ public sealed partial class ZVMUnitState
 
     public ZVMEventUnitChange? m_ZVMEventUnitChange;
 
-    /// <summary>What the unit has and cannot get while in the state.</summary>
+    /// <summary>Statuses that the unit has, and those that it cannot get, while it is in the state.</summary>
     [NotRead]
     public StatusSet m_listFixedStatusEffect = [];
 

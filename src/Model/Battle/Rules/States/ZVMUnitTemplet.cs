@@ -62,7 +62,7 @@ public sealed partial class ZVMUnitTemplet
     public float m_SpeedRun;
     public float m_SpeedJump;
 
-    /// <summary>Brings the speed back to 0.</summary>
+    /// <summary>The deceleration that brings the unit to a stop.</summary>
     public float m_fReloadAccel = 3000;
 
     public float m_fGAccel = 2000;
