@@ -119,9 +119,10 @@ public sealed partial class Monkey(Road road, int seed)
         Take($"server seed {seed}");
         Take("allow error the settings name no mail server");
         Take("allow error Server Error Code : NEC_FAIL_INVALID_REQUEST");
-        while (lines.Count < steps && !stop.IsCancellationRequested)
+        var end = lines.Count + steps;
+        while (lines.Count < end && !stop.IsCancellationRequested)
         {
-            for (var i = 0; i < StepsBetweenHomes && !stop.IsCancellationRequested; i++)
+            for (var i = 0; i < StepsBetweenHomes && lines.Count < end && !stop.IsCancellationRequested; i++)
             {
                 Take(Forced() ?? (random.Next(4) > 0 ? AskedFor() : null) ?? AtRandom());
             }
@@ -147,8 +148,11 @@ public sealed partial class Monkey(Road road, int seed)
     static string? Forced() =>
         IsAskedToQuit || ZVCUIManager.GetOpenedUIByType<ZVCUIPopupLanguageSelect>() is not null ? "press Escape"
         : ZVCPopupFirstRunOptionSetup.IsInstanceOpen ? "press Enter"
-        : Scene == ZVM_SCEN_ID.NSI_LOGIN && !ZVCPopupOKCancel.isOpen() ? "click 50%,50%"
+        : Scene == ZVM_SCEN_ID.NSI_LOGIN && !ZVCPopupOKCancel.isOpen() ? SignIn()
         : null;
+
+    /// <summary>The title asks for an account where none is stored.</summary>
+    static string SignIn() => Click("Sign in") is null ? "click 50%,50%" : "fill Id monkey; fill Password monkey; press Enter";
 
     static string? Click(string thing) =>
         Things.Find(thing).Select(Places.Reach).FirstOrDefault(static point => point is not null) is { } found
