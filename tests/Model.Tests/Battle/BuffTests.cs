@@ -25,6 +25,23 @@ public sealed class BuffTests : IDisposable
         Assert.Equal(unit.IsBuffLive(7), unit.m_UnitSyncData.m_dicBuffData.ContainsKey(7));
     }
 
+    /// <summary>Followers are told the HP, and would count both twice.</summary>
+    [Theory]
+    [InlineData(ZVM_UNIT_CLASS_TYPE.NCT_UNIT_SERVER, 40, 60)]
+    [InlineData(ZVM_UNIT_CLASS_TYPE.NCT_UNIT_CLIENT, 80, 80)]
+    public void Only_the_authority_heals_and_takes_HP_for_a_new_buff(ZVM_UNIT_CLASS_TYPE type, float left, float healed)
+    {
+        lane.Tables.LoadBuffs("{ m_BuffID=1, m_BuffStrID='TOLL', m_fOneTimeHPDamageRate=0.5 }");
+        var unit = lane.Add(Still, x: 0);
+        unit.m_ZVM_UNIT_CLASS_TYPE = type;
+        unit.m_UnitSyncData.SetHP(80);
+        Give(unit, unit, 1);
+        lane.Run(0.125f);
+        Assert.Equal(left, unit.GetNowHP());
+        unit.SetHeal(20, unit.m_UnitDataGame.m_GameUnitUID);
+        Assert.Equal(healed, unit.GetNowHP());
+    }
+
     [Fact]
     public void Full_stacks_turn_into_another_buff_even_in_a_circle()
     {

@@ -15,7 +15,8 @@ public partial class ZVMUnit
     {
         var (key, rangeSon) = (buff.m_BuffSyncData.m_BuffID, buff.m_BuffSyncData.m_bRangeSon);
         Prepare(buff, templet, master);
-        if (templet.m_fOneTimeHPDamageRate > 0)
+        // Followers are told the HP that are left.
+        if (IsAuthority && templet.m_fOneTimeHPDamageRate > 0)
         {
             AddDamage(
                 bAttackCountOver: false,

@@ -59,8 +59,14 @@ public partial class ZVMUnit
         return damage;
     }
 
+    /// <summary>Followers are told the HP, and would heal twice.</summary>
     public void SetHeal(float fHeal, short UIDCaster)
     {
+        if (!IsAuthority)
+        {
+            return;
+        }
+
         if (fHeal > 0)
         {
             fHeal *= GetHealFactor(FindOnField(UIDCaster));
