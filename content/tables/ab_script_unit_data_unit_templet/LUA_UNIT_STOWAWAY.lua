@@ -1,7 +1,9 @@
 -- Nobody sees it while it runs, and it runs past the shields. Those in the last row see it first, and not for long.
+-- It goes for the farthest and never looks back: between two of them it would run to and fro.
 ZVMUnitTemplet = {
     m_TargetNearRange = 50,
     m_SpeedRun = 310,
+    m_bNoBackTarget = true,
     m_fDieCompleteTime = 1.2,
     m_listAttackStateData = { { m_StateName = "USN_ATTACK1", m_Ratio = 2 }, { m_StateName = "USN_ATTACK2" } },
 
