@@ -10,6 +10,9 @@ public sealed class ZVCUISlotProfile : Component
 
     public Image? m_imgBorder;
 
+    /// <summary>A picture without a click of its own leaves clicks to the row that it stands in.</summary>
+    public OpacityGroup? m_Hits;
+
     public ZVCUISlot? Slot => m_slot ??= GetComponent<ZVCUISlot>();
 
     /// <summary>The frame's item; 0 for none.</summary>
@@ -28,6 +31,7 @@ public sealed class ZVCUISlotProfile : Component
         Slot?.SetUnitData(unitID, 1, skinID, bShowName: false, bShowLevel: false, bEnableLayoutElement: false, OnClickSlot);
         ZVCUtil.SetGameobjectActive(Slot?.m_objUpperRight, false);
         dOnClick = onClick;
+        m_Hits?.CatchesHits = onClick is not null;
         SetProfileFrame(frameID);
     }
 
