@@ -17,8 +17,9 @@ local function lesson(event, second, unit, percent)
     }
 end
 
--- Nobody can be called back in the middle of a skill: Maren breaks hers off as that lesson begins.
+-- Nobody can be called back in the middle of a skill: Maren breaks hers off, and the battle stands still once the screen has heard of it.
 local call_back, free_maren = lesson(10043, 10, "SHIP_LANTERN_1", 98), lesson(0, 10, "SHIP_LANTERN_1", 98)
+call_back.m_fEventDelay = 0.1
 free_maren.m_dungeonEventType, free_maren.m_bPause = "SET_UNIT_STATE", false
 free_maren.m_EventActionValue, free_maren.m_EventActionStrValue = 1001, "USN_ASTAND"
 
