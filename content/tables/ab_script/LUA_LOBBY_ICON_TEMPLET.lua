@@ -1,5 +1,6 @@
 -- Small icons in the lobby, in the order of their numbers.
-local function always(id, shortcut, parameter, name)
+-- What LUA_CONTENTS_UNLOCK_TEMPLET opens at a level is locked here until then, too.
+local function always(id, shortcut, parameter, name, level)
     return {
         IDX = id,
         m_ShortCutType = shortcut,
@@ -8,14 +9,16 @@ local function always(id, shortcut, parameter, name)
         m_LobbyIconDesc = "SI_LOBBY_ICON_" .. name,
         m_StartTime = "2020-01-01 04:00:00",
         m_EndTime = "2099-01-01 04:00:00",
+        m_UnlockReqType = level and "SURT_PLAYER_LEVEL",
+        m_UnlockReqValue = level,
     }
 end
 
 LOBBY_ICON_TEMPLET = {
     always(1, "SHORTCUT_PT_EXCHANGE", "", "MARKET"),
     always(2, "SHORTCUT_GUIDE", "ARTICLE_SYSTEM_LOBBY", "HANDBOOK"),
-    always(3, "SHORTCUT_TRIM", "", "TRIM"),
-    always(4, "SHORTCUT_FIERCE", "", "HUNT"),
-    always(5, "SHORTCUT_SHADOW_PALACE", "", "PALACE"),
-    always(6, "SHORTCUT_DIVE", "", "DIVE"),
+    always(3, "SHORTCUT_TRIM", "", "TRIM", 40),
+    always(4, "SHORTCUT_FIERCE", "", "HUNT", 35),
+    always(5, "SHORTCUT_SHADOW_PALACE", "", "PALACE", 25),
+    always(6, "SHORTCUT_DIVE", "", "DIVE", 20),
 }
