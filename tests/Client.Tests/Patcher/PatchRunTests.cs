@@ -58,7 +58,7 @@ public sealed class PatchRunTests : IDisposable
         AwaitBox("Download it now?");
         Press(Key.Enter);
         var patcher = scene.GetComponentBelow<ZVCPatcher>()!;
-        PatchStage.Until(() => patcher.lbCanDownloadBackground!.Text == "Click to start", "the end of the download");
+        PatchStage.Until(() => patcher.lbCanDownloadBackground!.Text == "Click to go on", "the end of the download");
         Assert.Equal("one", stage["a"]);
     }
 

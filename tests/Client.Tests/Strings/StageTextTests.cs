@@ -11,12 +11,12 @@ public sealed class StageTextTests : IDisposable
     public void Dispose() => stage.Dispose();
 
     [Theory]
-    [InlineData(SURT_CLEAR_DUNGEON, 1105, false, "Opens when you clear Episode 1, stage 1-5")]
+    [InlineData(SURT_CLEAR_DUNGEON, 1105, false, "Opens after Episode 1, stage 1-5")]
     [InlineData(SURT_CLEAR_DUNGEON, 1108, true, "Clear 2-3")]
     [InlineData(SURT_CLEAR_DUNGEON, 9001, true, "Clear Training Ground, tier 1")]
     [InlineData(SURT_CLEAR_PHASE, 1, true, "Clear Challenge, stage 1-1")]
-    [InlineData(SURT_CLEAR_STAGE, 11301, false, "Opens when you clear Episode 1, stage 1-1")]
-    [InlineData(SURT_CLEAR_STAGE, 14201, false, "Opens when you clear A Paper Dart")]
+    [InlineData(SURT_CLEAR_STAGE, 11301, false, "Opens after Episode 1, stage 1-1")]
+    [InlineData(SURT_CLEAR_STAGE, 14201, false, "Opens after A Paper Dart")]
     [InlineData(SURT_CLEAR_STAGE, 14101, false, "Watch The Night Bell")]
     [InlineData(SURT_CLEAR_LAST_STAGE, 11310, false, "Clear all of Main story Episode 1 ACT.2")]
     [InlineData(SURT_CLEAR_DUNGEON_START_DATETIME, 1101, true, "Clear 1-1")]
