@@ -24,6 +24,22 @@ public sealed class ScenChangeTests : IDisposable
     }
 
     [Fact]
+    public void What_an_answer_opens_while_a_scene_loads_comes_after_the_scene_s_own_screen()
+    {
+        stage.UntilScen(NSI_LOGIN);
+        stage.Manager.ScenChangeFade(NSI_TEAM);
+        ShellStage.Until(() => stage.Manager.GetNowScenID() == NSI_TEAM, "the loading");
+        List<bool> isTeamOpen = [];
+        ZVCScenManager.AfterLoading(Look);
+        Assert.Empty(isTeamOpen);
+        stage.UntilScen(NSI_TEAM);
+        ZVCScenManager.AfterLoading(Look);
+        Assert.Equal([true, true], isTeamOpen);
+
+        void Look() => isTeamOpen.Add(ZVCUIDeckViewer.IsInstanceOpen);
+    }
+
+    [Fact]
     public void A_scene_whose_data_fails_offers_the_way_home()
     {
         stage.UntilScen(NSI_LOGIN);

@@ -192,6 +192,7 @@ public sealed partial class ZVCScenManager
 
         Log.Debug("ScenChangeImpl ScenEnd Complete");
         m_ZVM_SCEN_NOW = next;
+        afterLoading = null;
         UnloadScreens(eScenID == ZVM_SCEN_ID.NSI_GAME);
         if (eScenID == ZVM_SCEN_ID.NSI_LOGIN)
         {
@@ -250,6 +251,9 @@ public sealed partial class ZVCScenManager
         m_ZVCMemoryCleaner?.DoUnloadUnusedAssetsAndGC();
         CloseLoadingUI();
         m_ZVM_SCEN_NOW?.ScenStart();
+        var waiting = afterLoading;
+        afterLoading = null;
+        waiting?.Invoke();
         ReportScenChange();
         if (
             ZVCPatchDownloader.Instance is { DownloadStatus: ZVCPatchDownloader.PatchDownloadStatus.Downloading }

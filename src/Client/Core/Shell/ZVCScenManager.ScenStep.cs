@@ -3,6 +3,24 @@ namespace Veltrane.Client;
 // The current scene's step of a frame.
 public sealed partial class ZVCScenManager
 {
+    Action? afterLoading;
+
+    /// <summary>
+    /// Runs it now, or once the scene that is loading has started. A screen that opened in between would lie under the scene's own, and take
+    /// that along when it closes.
+    /// </summary>
+    public static void AfterLoading(Action action)
+    {
+        if (GetScenManager() is { m_ZVM_SCEN_NOW: not null } scenes && scenes.GetNowScenState() != ZVC_SCEN_STATE.NSS_START)
+        {
+            scenes.afterLoading += action;
+        }
+        else
+        {
+            action();
+        }
+    }
+
     void ScenStep()
     {
         if (m_ZVM_SCEN_NOW is null)

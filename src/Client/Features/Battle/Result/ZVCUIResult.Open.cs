@@ -191,9 +191,10 @@ public sealed partial class ZVCUIResult
         return false;
     }
 
-    void Begin(bool bAutoSkip = false)
-    {
-        UIOpened();
-        StartRoutine(ProcessResultUI(bAutoSkip));
-    }
+    void Begin(bool bAutoSkip = false) =>
+        ZVCScenManager.AfterLoading(() =>
+        {
+            UIOpened();
+            StartRoutine(ProcessResultUI(bAutoSkip));
+        });
 }
