@@ -35,7 +35,7 @@ sealed class BattleCommands : Feature
     {
         RefusedException.Unless(player.State<OwnedEmoticons>().All.Contains(request.emoticonID), ZVM_ERROR_CODE.NEC_FAIL_INVALID_REQUEST);
         Fighting(player).Battle.Tell(new ZVMPacket_GAME_EMOTICON_NOT { senderUserUID = player.Uid, emoticonID = request.emoticonID });
-        Server.Feature<CompanyEmoticons>().Answer(Fighting(player).Battle);
+        Server.Feature<CompanyEmoticons>().Answer(Fighting(player).Battle, request.emoticonID);
         return new();
     }
 
