@@ -12,8 +12,14 @@ public sealed class Matchmaking(GameServer server) : Feature(server)
     /// <summary>The opponent is drawn from this many of the nearest, or the same one would come each time.</summary>
     const int Nearest = 6;
 
+    /// <summary>The opponents of this many last matches do not come again yet.</summary>
+    const int Rested = 3;
+
     /// <summary>How strong the first opponents are, beside the newcomer's own squad.</summary>
     const double NewcomersOdds = 0.65;
+
+    /// <summary>Added for each win in a row: whoever finds it too easy meets equals soon, not only when his score has caught up.</summary>
+    const double OddsPerWin = 0.07;
 
     readonly List<Search> searches = [];
 
@@ -23,18 +29,19 @@ public sealed class Matchmaking(GameServer server) : Feature(server)
 
     /// <summary>
     /// Around which score a player finds a fair fight: his own, but a good squad that is new to the ladder begins among companies of nearly
-    /// its strength, not at the foot.
+    /// its strength, not at the foot, and goes on to its equals while it wins.
     /// </summary>
     public int FairScore(Player player, ZVM_GAME_TYPE type)
     {
-        var own = Standings.Of(player, type).Score;
+        var standing = Standings.Of(player, type);
+        var (own, odds) = (standing.Score, Math.Min(1, NewcomersOdds + (OddsPerWin * standing.WinStreak)));
         var above = Server
             .People.Companies.Select(company => (Company: company, Standings.Of(company, type).Score))
             .Where(one => one.Score > own)
             .OrderBy(static one => one.Score)
             .ToList();
         // Strength rises with the score, so that few squads have to be put together for the comparison.
-        var (wanted, weaker, end) = (StrategyTargets.PowerOf(player) * NewcomersOdds, 0, above.Count);
+        var (wanted, weaker, end) = (StrategyTargets.PowerOf(player) * odds, 0, above.Count);
         while (weaker < end)
         {
             var middle = (weaker + end) / 2;
@@ -101,8 +108,10 @@ public sealed class Matchmaking(GameServer server) : Feature(server)
     public Company Equal(Player player, ZVM_GAME_TYPE type)
     {
         var score = FairScore(player, type);
+        var matches = type == ZVM_GAME_TYPE.NGT_PVP_LEAGUE ? player.Sheet.m_LeaguePvpHistory : player.Sheet.m_SyncPvpHistory;
+        var met = matches.list.Take(Rested).Select(static match => match.TargetFriendCode).ToHashSet();
         var near = Server
-            .People.Companies.Where(company => Standings.Of(company, type).Score > 0)
+            .People.Companies.Where(company => Standings.Of(company, type).Score > 0 && !met.Contains(company.Uid))
             .OrderBy(company => Math.Abs(Standings.Of(company, type).Score - score))
             .Take(Nearest)
             .ToList();
