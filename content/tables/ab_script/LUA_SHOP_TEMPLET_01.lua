@@ -188,10 +188,8 @@ shelf("TAB_FUNCTION", 0, {
     { 5501, "EMOTICON_MAREN_NOD", m_ItemType = "RT_EMOTICON", gives = { 101, 1 }, costs = { CREDIT, 50000 }, limit = ONCE },
     { 5502, "EMOTICON_BRASS_FOUR_STEAM", m_ItemType = "RT_EMOTICON", gives = { 102, 1 }, costs = { QUARTZ, 120 }, limit = ONCE },
     { 5503, "EMOTICON_PIKE_WHAT", m_ItemType = "RT_EMOTICON", gives = { 109, 1 }, costs = { CREDIT, 60000 }, limit = ONCE },
-    { 5504, "EMOTICON_VESPER_WELL_PLAYED", m_ItemType = "RT_EMOTICON", gives = { 110, 1 }, costs = { CREDIT, 60000 }, limit = ONCE },
     { 5505, "EMOTICON_SUNA_GOOD_NIGHT", m_ItemType = "RT_EMOTICON", gives = { 111, 1 }, costs = { QUARTZ, 120 }, limit = ONCE },
     { 5506, "EMOTICON_LUCAN_BLUFFS", m_ItemType = "RT_EMOTICON", gives = { 112, 1 }, costs = { QUARTZ, 200 }, limit = ONCE },
-    { 5507, "EMOTICON_ONE_MORE", m_ItemType = "RT_EMOTICON", gives = { 8, 1 }, costs = { CREDIT, 20000 }, limit = ONCE },
     { 5508, "EMOTICON_TEA_TIME", m_ItemType = "RT_EMOTICON", gives = { 9, 1 }, costs = { CREDIT, 40000 }, limit = ONCE },
     { 5509, "EMOTICON_MIND_THE_GAP", m_ItemType = "RT_EMOTICON", gives = { 10, 1 }, costs = { CREDIT, 40000 }, limit = ONCE },
 })
@@ -241,6 +239,8 @@ shelf("TAB_PVP", 0, {
     { 6002, "ITEM_ARMOURY_CRATE", gives = { 2002, 1 }, costs = { PVP_POINT, 300 }, limit = { 2 }, m_ChainIndex = 2 },
     { 6005, "ITEM_CONTRACT_DOC", gives = { 1001, 1 }, costs = { PVP_POINT, 350 }, limit = { 2 }, m_ChainIndex = 2 },
     { 6003, "ITEM_SET_KIT", gives = { 1035, 1 }, costs = { PVP_POINT, 500 }, m_ChainIndex = 3 },
+    { 5507, "EMOTICON_ONE_MORE", m_ItemType = "RT_EMOTICON", gives = { 8, 1 }, costs = { PVP_POINT, 400 }, limit = ONCE, m_ChainIndex = 3 },
+    { 5504, "EMOTICON_VESPER_WELL_PLAYED", m_ItemType = "RT_EMOTICON", gives = { 110, 1 }, costs = { PVP_POINT, 900 }, limit = ONCE, m_ChainIndex = 3 },
 })
 
 shelf("TAB_SEASON_FIERCE_POINT", 0, {

@@ -55,7 +55,8 @@ public sealed partial class ShopCustomer
             _ => NEC_FAIL_SHOP_ALREADY_OWNED,
         };
 
-    bool OwnsTheOnlyOne(ShopItemTemplet product) =>
+    /// <summary>What one can own only once, such as a sticker: no reset brings it back.</summary>
+    public bool OwnsTheOnlyOne(ShopItemTemplet product) =>
         ZVMItemManager.IsRedudantItemProhibited(product.m_ItemType, product.m_ItemID)
         && GetOverCount(product.m_ItemType, product.m_ItemID, 1) > 0;
 }

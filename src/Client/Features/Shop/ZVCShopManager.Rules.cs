@@ -32,6 +32,8 @@ public static partial class ZVCShopManager
     public static int GetBuyCountLeft(int ProductID) =>
         ShopItemTemplet.Find(ProductID) is { } product ? Customer?.GetBuyCountLeft(product) ?? 0 : 0;
 
+    public static bool OwnsTheOnlyOne(ShopItemTemplet product) => Customer?.OwnsTheOnlyOne(product) == true;
+
     public static int GetItemOverCount(ZVM_REWARD_TYPE rewardType, int itemID, int gainCount) =>
         Customer?.GetOverCount(rewardType, itemID, gainCount) ?? 0;
 

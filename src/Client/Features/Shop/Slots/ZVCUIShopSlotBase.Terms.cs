@@ -76,7 +76,7 @@ public abstract partial class ZVCUIShopSlotBase
         m_tEndDateEventTime = IfAhead(SaleEnd(product, user));
         m_tEndDateSubscriptionTime = IfAhead(user.m_ShopData.subscriptions?.GetValueOrDefault(ProductID)?.endDate);
         m_tEndDateLockedTime = IfAhead(
-            left == 0 && product.IsCountResetType() ? new(reset ?? 0)
+            left == 0 && product.IsCountResetType() && !ZVCShopManager.OwnsTheOnlyOne(product) ? new(reset ?? 0)
             : product.HasDateLimit ? product.EventDateStartUtc
             : null
         );
