@@ -76,12 +76,20 @@ public sealed partial class ZVCPopupFriendInfo
     {
         m_ZVM_UI_POPUP_OK_ROOT.SetActive(origin is not (FST_NONE or FST_GAUNTLET_LIST or FST_GUILD_LIST));
         m_cbtnChat.Object.SetActive(ZVCFriendManager.IsFriend(FriendCode) || ZVCGuildManager.IsGuildMemberByUID(UserUid));
-        m_cbtnChat.SetLock(ZVCFriendManager.IsBlockedUser(FriendCode));
+        // The profile stays open while another list is chosen, so that the list alone does not tell.
+        var isBlocked = ZVCFriendManager.IsBlockedUser(FriendCode);
+        var mayBlock =
+            origin
+                is FST_FRIEND_LIST
+                    or FST_BLOCK_LIST
+                    or FST_FRIEND_SEARCH
+                    or FST_FRIEND_SEARCH_RECOMMEND
+                    or FST_RECEIVE_REQ
+                    or FST_SENT_REQ;
+        m_cbtnChat.SetLock(isBlocked);
         m_cbtnInvite.Object.SetActive(MayInvite);
-        m_cbtnBlock.Object.SetActive(
-            origin is FST_FRIEND_LIST or FST_FRIEND_SEARCH or FST_FRIEND_SEARCH_RECOMMEND or FST_RECEIVE_REQ or FST_SENT_REQ
-        );
-        m_cbtnBlockCancel.Object.SetActive(origin == FST_BLOCK_LIST);
+        m_cbtnBlock.Object.SetActive(mayBlock && !isBlocked);
+        m_cbtnBlockCancel.Object.SetActive(mayBlock && isBlocked);
         m_csbtnDormitory.Object.SetActive(origin is FST_FRIEND_LIST or FST_OFFICE);
         m_objDomitoryLocked.SetActive(!m_cZVMUserProfileData.hasOffice);
     }
