@@ -31,8 +31,12 @@ public sealed partial class ZVCUICharacterView
         }
     }
 
-    public void SetDefaultAnimation(eAnimation eAnimation) =>
+    /// <summary>While the illustration is still on its way, it comes in this mood.</summary>
+    public void SetDefaultAnimation(eAnimation eAnimation)
+    {
+        awaited = awaited is { } finish ? finish with { Mood = eAnimation } : null;
         m_ZVCASUIUnitIllust?.SetDefaultAnimation(eAnimation, fStartTime: TimeToGoOnFrom(eAnimation));
+    }
 
     public void SetDefaultAnimation(ZVMLobbyFaceTemplet faceTemplet)
     {

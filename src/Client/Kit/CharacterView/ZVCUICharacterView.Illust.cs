@@ -11,7 +11,13 @@ public sealed partial class ZVCUICharacterView
     ZVMUnitData? m_ZVMUnitData;
 
     /// <summary>What is left to be done once an illustration is there.</summary>
-    readonly record struct Finish(ZVMUnitTempletBase? Unit, bool ShowsBackground, bool ShowsEffects, int SkinOption);
+    readonly record struct Finish(
+        ZVMUnitTempletBase? Unit,
+        bool ShowsBackground,
+        bool ShowsEffects,
+        int SkinOption,
+        ZVCASUIUnitIllust.eAnimation? Mood = null
+    );
 
     public bool HasCharacterIllust() => m_ZVCASUIUnitIllust is not null;
 
@@ -245,6 +251,11 @@ public sealed partial class ZVCUICharacterView
         awaited = null;
         illust.SetParent(Root, false);
         SetDefaultAnimation(finish.Unit);
+        if (finish.Mood is { } mood)
+        {
+            SetDefaultAnimation(mood);
+        }
+
         illust.SetAnchoredPosition(default);
         illust.SetVFX(finish.ShowsEffects);
         illust.SetIllustBackgroundEnable(finish.ShowsBackground);
