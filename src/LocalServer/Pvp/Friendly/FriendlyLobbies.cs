@@ -286,6 +286,14 @@ public sealed class FriendlyLobbies : Feature
                     .People.All.Where(person => person != player && person.IsHere)
                     .OrderBy(person => person is Company ? 1 + Math.Abs(person.Level - player.Level) : 0)
                     .Take(Recommended);
-        return new() { list = [.. found.Select(Server.People.Entry)] };
+        var list = found.Select(Server.People.Entry).ToList();
+        if (word.Length == 0)
+        {
+            // The client puts the latest first. Ticks apart, those who are here now would come in the reverse order.
+            var now = ServiceTime.UtcNow;
+            list.ForEach(one => one.lastLoginDate = now);
+        }
+
+        return new() { list = list };
     }
 }

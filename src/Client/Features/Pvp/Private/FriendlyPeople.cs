@@ -25,6 +25,7 @@ public sealed class FriendlyPeople : Component
     double nextRefresh;
     double nextFriends;
     bool isNewVisit = true;
+    bool awaitsFound;
 
     /// <summary>By their kind.</summary>
     public List<ZVCUIComToggle> m_lstToggle = [];
@@ -83,8 +84,14 @@ public sealed class FriendlyPeople : Component
     /// <summary>Called when somebody has been found, too.</summary>
     public void SetUI()
     {
+        awaitsFound = false;
         m_List.PrepareCells();
         m_lstToggle[(int)m_currentTabType].Select(true, bForce: true);
+        if (isNewVisit)
+        {
+            SearchUnlessFound();
+        }
+
         Show(m_currentTabType);
         if (isNewVisit || m_currentTabType == SEARCH)
         {
@@ -127,8 +134,9 @@ public sealed class FriendlyPeople : Component
             }),
         };
 
-    static void Look(string keyword)
+    void Look(string keyword)
     {
+        awaitsFound = true;
         if (ZVCPacketHandlersLobby.HasRooms)
         {
             ZVCPrivatePVPRoomMgr.Send_ZVMPacket_PRIVATE_PVP_SEARCH_USER_REQ(keyword);
@@ -142,13 +150,10 @@ public sealed class FriendlyPeople : Component
     void OnTabChanged(PRIVATE_PVP_TAB_TYPE type)
     {
         m_currentTabType = type;
+        SearchUnlessFound();
         Show(type);
         m_List.JumpTo(0);
         m_amtorRankCenter?.Play(GauntletTab.ListFadeIn);
-        if (type == SEARCH && m_friendSlotDataList.Count == 0)
-        {
-            Search();
-        }
     }
 
     void Show(PRIVATE_PVP_TAB_TYPE type)
@@ -175,9 +180,17 @@ public sealed class FriendlyPeople : Component
         {
             FRIEND => ZVCStringTable.GetString("SI_DP_FRIEND_LIST_IS_EMPTY"),
             GUILD => ZVCUtilString.GET_STRING_PRIVATE_PVP_GUILD_MEMBER_EMPTY,
-            _ => "",
+            _ => awaitsFound ? "" : ZVCStringTable.GetString("NEC_FAIL_PRIVATE_PVP_TARGET_NOT_FOUND"),
         };
         m_lbEmptyMessage.Object.SetActive(m_friendSlotDataList.Count == 0);
+    }
+
+    void SearchUnlessFound()
+    {
+        if (m_currentTabType == SEARCH && Found.Count == 0)
+        {
+            Search();
+        }
     }
 
     void Search()

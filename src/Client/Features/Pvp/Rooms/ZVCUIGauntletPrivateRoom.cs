@@ -8,6 +8,9 @@ public sealed class ZVCUIGauntletPrivateRoom : PrivateMatchScreen<ZVCUIGauntletP
 
     /// <summary>Only the host has it.</summary>
     public ZVCUIComStateButton m_btnStartDeckSelect = null!;
+
+    /// <summary>Tells all others whom they wait for.</summary>
+    public SceneObject m_objWaiting = null!;
     public List<ZVCUIGauntletPrivateRoomUserSlot> m_slotPlayers = [];
     public List<ZVCUIGauntletPrivateRoomUserSlot> m_slotObservers = [];
     public ZVCUIGauntletCustomOption m_customOption = null!;
@@ -33,7 +36,9 @@ public sealed class ZVCUIGauntletPrivateRoom : PrivateMatchScreen<ZVCUIGauntletP
             return;
         }
 
-        m_btnStartDeckSelect.Object.SetActive(ZVCPrivatePVPRoomMgr.IsHost(ZVCPrivatePVPRoomMgr.GetMyPvpGameLobbyUserState()));
+        var isHost = ZVCPrivatePVPRoomMgr.IsHost(ZVCPrivatePVPRoomMgr.GetMyPvpGameLobbyUserState());
+        m_btnStartDeckSelect.Object.SetActive(isHost);
+        m_objWaiting.SetActive(!isHost);
         m_customOption.SetOption(room.config);
         Fill(m_slotPlayers, room.users);
         if (HasObservers)

@@ -21,6 +21,12 @@ public sealed class ZVCUIGauntletPrivateRoomInvite : Popup<ZVCUIGauntletPrivateR
 
     public void SetUI() => m_People.SetUI();
 
+    public override void CloseInternal()
+    {
+        base.CloseInternal();
+        m_People.Leave();
+    }
+
     protected override void InitUI()
     {
         m_People.Init();
