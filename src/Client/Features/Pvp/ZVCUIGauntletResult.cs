@@ -107,6 +107,7 @@ public sealed class ZVCUIGauntletResult : SingleScreen<ZVCUIGauntletResult>
         );
         m_lbScore.Text = $"{state.Score:N0}";
         m_lbAddScore.Text = $"{change:+0;-0;0}";
+        m_lbAddScore.Color = change < 0 ? Palette.Harm : Palette.Good;
         m_ZVCUILeagueTier.Object.SetActive(before is not null);
         m_objNoTier.SetActive(before is null);
         m_ZVCUILeagueTier.SetUI(before);

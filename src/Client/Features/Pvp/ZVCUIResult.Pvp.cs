@@ -36,6 +36,20 @@ public sealed partial class ZVCUIResult
         };
     }
 
+    /// <summary>What a match has paid, beside the leader who fought for it.</summary>
+    public void OpenPvpResult(BattleResultData result, Action? onClose)
+    {
+        OpenComplexResult(
+            result.m_RewardData,
+            onClose,
+            result.m_OrgDoubleToken,
+            result.m_battleData,
+            bIgnoreAutoClose: true,
+            bAllowRewardDataNull: true
+        );
+        ShowLeader(result.m_battleData, despairs: result.m_BATTLE_RESULT_TYPE == BATTLE_RESULT_TYPE.BRT_LOSE);
+    }
+
     public void OpenPrivatePvpResult(BattleResultData battleResultData, Action? onClose, ZVCUIBattleStatistics.BattleData? battleData)
     {
         var title = battleResultData.m_BATTLE_RESULT_TYPE switch

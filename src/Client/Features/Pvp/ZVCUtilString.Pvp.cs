@@ -89,4 +89,6 @@ public static partial class ZVCUtilString
     public static string GET_STRING_REPLAY => ZVCStringTable.GetString("SI_PF_REPLAY");
     public static string GET_STRING_REPLAY_OPTION_LEAVE_DESC => ZVCStringTable.GetString("SI_PF_OPTION_REPLAY_LEAVE_DESC");
     public static string GET_STRING_REPLAY_OPTION_LEAVE_TITLE => ZVCStringTable.GetString("SI_PF_OPTION_REPLAY_LEAVE_TITLE");
+
+    public static string GetArenaScore(int score) => ZVCStringTable.GetString("SI_PF_GAUNTLET_SCORE", score);
 }

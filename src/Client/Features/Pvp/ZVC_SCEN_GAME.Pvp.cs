@@ -35,14 +35,7 @@ public sealed partial class ZVC_SCEN_GAME
             return;
         }
 
-        ZVCUIResult.Instance?.OpenComplexResult(
-            result.m_RewardData,
-            LeavePvpResult,
-            result.m_OrgDoubleToken,
-            result.m_battleData,
-            bIgnoreAutoClose: true,
-            bAllowRewardDataNull: true
-        );
+        ZVCUIResult.Instance?.OpenPvpResult(result, LeavePvpResult);
     }
 
     static void LeavePvpResult() =>

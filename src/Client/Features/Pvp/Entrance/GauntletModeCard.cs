@@ -78,8 +78,8 @@ public sealed class GauntletModeCard : Component
         m_lbTier.Text = tier?.GetLeagueName() ?? "";
         m_lbScore.Text =
             isCurrent && state.Rank > 0
-                ? $"{score:N0}   {ZVCStringTable.GetString("SI_DP_TOTAL_RANK_ONE_PARAM", state.Rank)}"
-                : $"{score:N0}";
+                ? $"{ZVCUtilString.GetArenaScore(score)}   {ZVCStringTable.GetString("SI_DP_TOTAL_RANK_ONE_PARAM", state.Rank)}"
+                : ZVCUtilString.GetArenaScore(score);
     }
 
     void SetBattleCondition(PvpSeason? season)

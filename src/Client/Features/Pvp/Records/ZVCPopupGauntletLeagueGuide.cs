@@ -79,7 +79,7 @@ public sealed class ZVCPopupGauntletLeagueGuide : SingleScreen<ZVCPopupGauntletL
                 : running.GetTierByScore(ZVCUtil.GetScoreBySeason(running.Key, pvpData.SeasonID, pvpData.Score, Type));
         m_MyTier.SetUI(m_MyRankTemplet);
         m_lbMyTier.Text = m_MyRankTemplet?.GetLeagueName() ?? "";
-        m_lbMyScore.Text = $"{ArenaStanding.Of(Type, pvpData).Score:N0}";
+        m_lbMyScore.Text = ZVCUtilString.GetArenaScore(ArenaStanding.Of(Type, pvpData).Score);
         m_imgTierBG.Color = lobbyTab switch
         {
             NGLT_ASYNC => Palette.ArenaStrategy,

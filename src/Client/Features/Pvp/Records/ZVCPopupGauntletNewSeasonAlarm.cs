@@ -35,7 +35,7 @@ public sealed class ZVCPopupGauntletNewSeasonAlarm : Popup<ZVCPopupGauntletNewSe
 
     static void Fill(PvpSeason? season, PvpState state, ZVCUILeagueTier emblem, Label name, Label score)
     {
-        score.Text = $"{state.Score:N0}";
+        score.Text = ZVCUtilString.GetArenaScore(state.Score);
         if (season?.GetTier(state.LeagueTierID) is { } tier)
         {
             emblem.SetUI(tier);

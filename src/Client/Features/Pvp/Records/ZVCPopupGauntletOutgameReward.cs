@@ -69,7 +69,7 @@ public sealed class ZVCPopupGauntletOutgameReward : Popup<ZVCPopupGauntletOutgam
         if (m_ZVMPVPData is { } state)
         {
             var tier = ZVMPVPManager.GetSeason(type, state.SeasonID)?.GetTier(state.LeagueTierID);
-            m_lbScore.Text = $"{state.Score:N0}";
+            m_lbScore.Text = ZVCUtilString.GetArenaScore(state.Score);
             m_ZVCUILeagueTier.SetUI(tier);
             m_lbTierText.Text = tier?.GetLeagueName() ?? m_lbTierText.Text;
         }

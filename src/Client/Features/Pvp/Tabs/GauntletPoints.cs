@@ -29,7 +29,7 @@ public sealed class GauntletPoints : Component
         var (tokens, points) = (bag.GetCountMiscItem(ZVMMain.IMI_PVP_CHARGE_POINT_X2), bag.GetCountMiscItem(ZVMMain.IMI_PVP_CHARGE_POINT));
         m_objPVPDoublePoint.SetActive(tokens > 0);
         m_lbPVPDoublePoint.Text = ZVCStringTable.GetString("SI_PF_GAUNTLET_TOKENS_LEFT", tokens);
-        m_lbRemainPVPPoint.Text = $"{points}<color=#5d77a3>/{rules.CHARGE_POINT_MAX_COUNT}</color>";
+        m_lbRemainPVPPoint.Text = $"{points:N0}<color=#5d77a3>/{rules.CHARGE_POINT_MAX_COUNT:N0}</color>";
         m_objRemainPVPPointPlusTime.SetActive(points < rules.CHARGE_POINT_MAX_COUNT);
         m_objFull.SetActive(points >= rules.CHARGE_POINT_MAX_COUNT);
         if (points >= rules.CHARGE_POINT_MAX_COUNT)

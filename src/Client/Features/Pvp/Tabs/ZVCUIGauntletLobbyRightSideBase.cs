@@ -51,7 +51,7 @@ public abstract class ZVCUIGauntletLobbyRightSideBase : Component
         m_lbSeason.Text = season.GetSeasonStrID();
         m_ZVCUILeagueTierMy.SetUI(tier);
         m_lbTier.Text = tier?.GetLeagueName() ?? "";
-        m_lbScore.Text = $"{score:N0}";
+        m_lbScore.Text = ZVCUtilString.GetArenaScore(score);
         // Nobody has a rank before the first points.
         m_lbLeagueRank.Text =
             isCurrent && state.Rank > 0

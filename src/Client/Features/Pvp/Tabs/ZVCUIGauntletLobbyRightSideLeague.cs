@@ -5,6 +5,8 @@ namespace Veltrane.Client;
 /// <summary>The own season in the league. There is no squad to choose: the search begins at once.</summary>
 public sealed class ZVCUIGauntletLobbyRightSideLeague : GauntletLadderSide
 {
+    /// <summary>Around both labels: hidden before the season's first match.</summary>
+    public SceneObject m_objLosses = null!;
     public Label m_lbLoseCount = null!;
     public Label m_lbWinRate = null!;
 
@@ -19,8 +21,9 @@ public sealed class ZVCUIGauntletLobbyRightSideLeague : GauntletLadderSide
         }
 
         var (isCurrent, played) = (state.SeasonID == GetSeasonTemplet()?.Key, state.WinCount + state.LoseCount);
-        m_lbLoseCount.Text = isCurrent ? $"{state.LoseCount}" : "-";
-        m_lbWinRate.Text = isCurrent ? $"{(played == 0 ? 0 : state.WinCount * 100 / played)}%" : "-";
+        m_objLosses.SetActive(isCurrent);
+        m_lbLoseCount.Text = $"{state.LoseCount}";
+        m_lbWinRate.Text = $"{(played == 0 ? 0 : state.WinCount * 100 / played)}%";
     }
 
     protected override ZVM_ERROR_CODE CanPlay(ZVMUserData user)

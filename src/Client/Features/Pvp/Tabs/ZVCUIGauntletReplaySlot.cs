@@ -20,7 +20,6 @@ public sealed class ZVCUIGauntletReplaySlot : Component
                 userLevel = record.TargetUserLevel,
                 userNickName = record.TargetNickName ?? "",
                 userFriendCode = record.TargetFriendCode,
-                score = record.TargetScore,
                 mainUnitId = leader?.unitId ?? 0,
                 mainUnitSkinId = leader?.skinId ?? 0,
                 asyncDeck = squad,
@@ -36,6 +35,7 @@ public sealed class ZVCUIGauntletReplaySlot : Component
         m_Opponent.m_Who.SetTier(
             ZVMPVPManager.FindSeason(record.GameType, ZVCSynchronizedTime.GetServerUTCTime())?.GetTier(record.TargetTier)
         );
+        (m_Opponent.m_txtScore.Text, m_Opponent.m_txtScore.Color) = ZVCPopupGauntletBRSlot.Describe(record.Result);
         m_Opponent.m_txtRank.Text = ZVCPopupGauntletBRSlot.DateOf(record);
         m_Opponent.m_txtAddScore.Text = ZVCPopupGauntletBattleRecord.ModeOf(record.GameType);
     }
