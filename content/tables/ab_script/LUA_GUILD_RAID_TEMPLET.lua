@@ -1,10 +1,10 @@
 -- The bosses of a session, one after the other. Each pays everybody who has fought, at the session's end.
 GUILD_RAID_TEMPLET = {}
 
-local CREDIT, WELFARE_POINT, QUARTZ, INFORMATION = 1, 23, 101, 3
+local CREDIT, GUILD_POINT, QUARTZ = 1, 21, 101
 
 for stage, row in ipairs {
-    { "DROWNED_DIVER", WELFARE_POINT, 100 }, { "NIGHT_CRANE", CREDIT, 150000 }, { "FIGUREHEAD", QUARTZ, 100 }, { "LAMP_WHALE", INFORMATION, 300 },
+    { "DROWNED_DIVER", GUILD_POINT, 150 }, { "NIGHT_CRANE", CREDIT, 150000 }, { "FIGUREHEAD", QUARTZ, 100 }, { "LAMP_WHALE", GUILD_POINT, 250 },
     { "CHANDELIER", QUARTZ, 200 },
 } do
     local boss, item, count = table.unpack(row)

@@ -9,7 +9,6 @@ local function welfare(id, category, buff, name, price)
         m_CompanyBuffGroupID = id,
         m_WelfareTextTitle = "SI_COMPANY_BUFF_" .. name .. "_TITLE",
         m_WelfareTextDesc = "SI_COMPANY_BUFF_" .. name .. "_DESC",
-        m_WelfareLvDisplay = 1,
         m_WelfareRequireItemID = category == "GUILD" and UNION_POINT or WELFARE_POINT,
         m_WelfareRequireItemValue = price,
     }

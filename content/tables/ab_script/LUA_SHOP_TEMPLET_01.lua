@@ -273,4 +273,6 @@ shelf("TAB_EXCHANGE_GUILD_COIN", 0, {
     { 7001, "ITEM_CONTRACT_DOC", gives = { 1001, 1 }, costs = { GUILD_POINT, 300 }, limit = { 2, "WEEK" } },
     { 7002, "ITEM_FOG_CHART", gives = { 1073, 1 }, costs = { GUILD_POINT, 450 }, limit = { 2, "MONTH" } },
     { 7003, "ITEM_ZERODUZE", gives = { ZERODUZE, 300 }, costs = { GUILD_POINT, 40 }, limit = { 1, "DAY" } },
+    { 7004, "ITEM_ADVANCED_TRAINING_DATA", gives = { 1019, 5 }, costs = { GUILD_POINT, 120 }, limit = { 2, "WEEK" } },
+    { 7005, "ITEM_EMBLEM_HARBOUR_PILOT", gives = { 3112, 1 }, costs = { GUILD_POINT, 800 }, limit = ONCE },
 })

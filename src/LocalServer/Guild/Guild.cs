@@ -48,13 +48,16 @@ public sealed class Guild
     public int Level => GuildLevelTemplet.CalculateCurrentLevel(Exp).Level;
 
     [JsonIgnore]
-    public int Capacity => GuildExpTemplet.Find(Level)?.MaxMemberCount ?? 0;
+    public int Capacity => CapacityAt(Level);
 
     [JsonIgnore]
     public bool IsFull => Members.Count >= Capacity;
 
     [JsonIgnore]
     public long Master => Members.FirstOrDefault(static one => one.Value.Grade == GuildMemberGrade.Master).Key;
+
+    /// <summary>How many members a guild of that level takes.</summary>
+    public static int CapacityAt(int level) => GuildExpTemplet.Find(level)?.MaxMemberCount ?? 0;
 
     internal void CountAttendance(DateTime time)
     {

@@ -42,6 +42,24 @@ static class GuildLines
         Thank you, I needed that buff.
         """;
 
+    const string EnglishWelcome = """
+        Welcome! The chair by the stove is yours.
+        A new face! Welcome aboard.
+        Welcome! Soup is at two, bosses are at midnight.
+        Hello and welcome. Take any mug but the blue one.
+        Welcome to the table!
+        Oh good, somebody tall. Welcome!
+        Welcome! Ask anything, we make up the rest.
+        """;
+
+    const string KoreanWelcome = """
+        환영해요! 난로 옆자리가 비어 있어요.
+        새 얼굴이네요! 반가워요.
+        어서 오세요. 파란 컵만 빼고 아무거나 쓰세요.
+        우리 길드에 잘 왔어요!
+        환영합니다! 궁금한 건 뭐든 물어보세요.
+        """;
+
     const string KoreanHello = """
         다들 안녕하세요!
         오늘 밤 누구 계세요?
@@ -72,9 +90,12 @@ static class GuildLines
 
     static readonly (string[] English, string[] Korean) hello = (Split(EnglishHello), Split(KoreanHello));
     static readonly (string[] English, string[] Korean) donated = (Split(EnglishDonated), Split(KoreanDonated));
+    static readonly (string[] English, string[] Korean) welcome = (Split(EnglishWelcome), Split(KoreanWelcome));
     static readonly (string[] English, string[] Korean) thanks = (Split(EnglishThanks), Split(KoreanThanks));
 
     public static string Of(GuildVisit visit, long message) => Pick(visit.Company, visit.Donations.Count > 0 ? donated : hello, message);
+
+    public static string Welcome(Company company, long message) => Pick(company, welcome, message);
 
     /// <summary>Something to say when nobody else is talking.</summary>
     public static string Idle(Company company, long message) =>

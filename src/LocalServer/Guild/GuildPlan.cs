@@ -19,4 +19,7 @@ enum GuildPlanKind
 
     /// <summary>Somebody answers a player.</summary>
     Reply,
+
+    /// <summary>Somebody greets a player who has just joined.</summary>
+    Welcome,
 }

@@ -56,11 +56,7 @@ public sealed partial class Guilds
         var guild = Of(player, request.guildUid);
         TellRecord(player, guild);
         PlanTalk(guild.Uid, ServiceTime.UtcNow);
-        if (player.HasOpened(ContentsType.GUILD_DUNGEON))
-        {
-            Server.Feature<GuildCoop>().CatchUp(guild);
-        }
-
+        CatchUpFights(player, guild);
         var channel = Channel(guild.Uid);
         channel.Read = channel.Lines.Select(static line => line.Uid).DefaultIfEmpty().Max();
         TellMuted(player.Uid, channel);
@@ -76,13 +72,26 @@ public sealed partial class Guilds
         RefusedException.Unless(Server.Feature<PrivateChats>().IsAllowed(player, text, request.emotionId), NEC_FAIL_INVALID_REQUEST);
         var line = Say(uid, player.Uid, request.emotionId == 0 ? ZVCFilterManager.CheckBadChat(text.Trim()) : "", request.emotionId);
         Channel(uid).Read = line.Uid;
-        if (!Plans.Exists(plan => plan.Kind == GuildPlanKind.Reply && plan.Guild == uid))
-        {
-            var pace = Server.People.Companies[0].Draw("guild answers", line.Uid);
-            Plan(new(ServiceTime.UtcNow.AddSeconds(4 + (16 * pace)), GuildPlanKind.Reply, uid));
-        }
-
+        PlanReply(GuildPlanKind.Reply, uid);
         return new() { messageUid = line.Uid };
+    }
+
+    void CatchUpFights(Player player, Guild guild)
+    {
+        if (player.HasOpened(ContentsType.GUILD_DUNGEON))
+        {
+            Server.Feature<GuildCoop>().CatchUp(guild);
+        }
+    }
+
+    /// <summary>Has somebody react to the last line, after the time that it takes to type.</summary>
+    void PlanReply(GuildPlanKind kind, long guild)
+    {
+        if (!Plans.Exists(plan => plan.Kind == kind && plan.Guild == guild))
+        {
+            var pace = Server.People.Companies[0].Draw("guild answers", NextMessage(guild));
+            Plan(new(ServiceTime.UtcNow.AddSeconds(4 + (16 * pace)), kind, guild));
+        }
     }
 
     void PlanTalk(long guild, DateTime after)
@@ -101,6 +110,14 @@ public sealed partial class Guilds
         {
             Say(uid, company.Uid, Fresh(uid, message => GuildLines.Idle(company, message)));
             PlanTalk(uid, ServiceTime.UtcNow);
+        }
+    }
+
+    void Greet(long uid)
+    {
+        if (Speaker(uid) is { } company)
+        {
+            Say(uid, company.Uid, GuildLines.Welcome(company, NextMessage(uid)));
         }
     }
 

@@ -26,7 +26,8 @@ public sealed partial class Guilds
         var found = Uids.Where(uid => !letters.Asked.ContainsKey(uid) && !letters.InvitedBy.ContainsKey(uid))
             .Select(uid => (Uid: uid, Card: Card(uid)))
             .Where(one => one.Card.JoinType != GuildJoinType.Closed && one.Card.Name.Contains(word, StringComparison.OrdinalIgnoreCase))
-            .OrderByDescending(static one => one.Card.Exp);
+            .OrderBy(static one => one.Card.IsFull)
+            .ThenByDescending(static one => one.Card.Exp);
         return new() { list = [.. found.Take(MostFound).Select(one => Entry(one.Uid, one.Card))] };
     }
 
@@ -195,6 +196,8 @@ public sealed partial class Guilds
                 }
             }
 
+            // What the guild has done until now stands above the line that tells of the new member.
+            CatchUpFights(player, guild);
             PrivateData(player).guildUid = guild.Uid;
             Welcome(player, letters);
         }
@@ -211,6 +214,7 @@ public sealed partial class Guilds
         if (person is Player member)
         {
             RandomMissions.Draw(member);
+            PlanReply(GuildPlanKind.Welcome, guild.Uid);
         }
     }
 

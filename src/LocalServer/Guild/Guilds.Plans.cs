@@ -39,6 +39,9 @@ public sealed partial class Guilds
             case GuildPlanKind.Reply:
                 Reply(plan.Guild);
                 break;
+            case GuildPlanKind.Welcome:
+                Greet(plan.Guild);
+                break;
         }
     }
 

@@ -29,7 +29,10 @@ public sealed class ZVCPopupChatSlotText : ChatSender
     {
         (m_ChannelUid, m_ZVMChatMessageData) = (channelUid, data);
         var isMine = data.commonProfile.userUid == ZVCScenManager.CurrentUserData()?.m_UserUID;
-        m_imgBubble.Color = ZVCUtil.GetColor(BubbleOf(ShowSender(channelUid, data), isMine));
+        var grade = ShowSender(channelUid, data);
+        m_imgBubble.Color = ZVCUtil.GetColor(BubbleOf(grade, isMine));
+        // White words suit the blue of the player's own bubble, but not the master's orange.
+        m_lbMessage.Color = isMine && grade != GuildMemberGrade.Master ? Color.White : Palette.Ink;
         m_lbMessage.Text = data.blocked ? GetString("SI_PF_CONSORTIUM_CHAT_ACCUMELATED_RECEIPT_REPORT_TEXT") : data.message ?? "";
         m_btnReport?.Object.SetActive(!isMine);
         ZVCUtil.SetBindFunction(m_btnReport, OnClickReport);

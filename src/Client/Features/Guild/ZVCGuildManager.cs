@@ -111,7 +111,7 @@ public static partial class ZVCGuildManager
             && scenes.GetNowScenID() is ZVM_SCEN_ID.NSI_GUILD_LOBBY or ZVM_SCEN_ID.NSI_GUILD_COOP
         )
         {
-            Prompts.Fail(
+            Prompts.Tell(
                 "SI_PF_CONFORTIUM_FAIL_GUILD_NOT_BELONG_AT_PRESENT_POPUP_TEXT",
                 () => scenes.ScenChangeFade(ZVM_SCEN_ID.NSI_GUILD_INTRO, true)
             );

@@ -24,6 +24,10 @@ public sealed class ZVCUIGuildJoin : SingleScreen<ZVCUIGuildJoin>
     public ZVCUIComToggle m_tglSearchtab = null!;
     public ZVCUIComToggle m_tglRequestedtab = null!;
     public ZVCUIComToggle m_tglInvitedtab = null!;
+
+    /// <summary>Shown while somebody waits for the player's answer.</summary>
+    public SceneObject m_objInvitedDot = null!;
+
     public SceneObject m_objSearch = null!;
     public InputField m_IFSearch = null!;
     public ZVCUIComStateButton m_btnSearch = null!;
@@ -68,8 +72,9 @@ public sealed class ZVCUIGuildJoin : SingleScreen<ZVCUIGuildJoin>
         RefreshUI();
         UIOpened();
         ZVCPacketSender.Send_ZVMPacket_GUILD_SEARCH_REQ("");
-        // The tab shows the number of requests before it is opened.
+        // The tabs tell of requests and invitations before they are opened.
         AskForList(Requested);
+        AskForList(Invited);
     }
 
     public void RefreshUI()
@@ -81,6 +86,7 @@ public sealed class ZVCUIGuildJoin : SingleScreen<ZVCUIGuildJoin>
         m_tglRequestedtab.SetTitleText(
             $"{ZVCStringTable.GetString("SI_PF_CONSORTIUM_JOIN_CONFIRM_SITUATION_DESC")} {ZVCGuildManager.m_lstRequestedData.Count}/{ZVMCommonConst.Guild.MaxJoinRequestCount}"
         );
+        m_objInvitedDot.SetActive(ZVCGuildManager.m_lstInvitedData.Count > 0);
         m_objNone.SetActive(listed.Count == 0);
         m_lbNone.Text = ZVCStringTable.GetString(
             m_CurrentUIType switch
