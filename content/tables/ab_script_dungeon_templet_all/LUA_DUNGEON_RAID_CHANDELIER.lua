@@ -8,7 +8,7 @@ ZVMDungeonTemplet = {
     m_listDungeonDeck = {
         { m_UnitStrID = "ZVM_UNIT_PALLBEARER" },
         { m_UnitStrID = "ZVM_UNIT_HUSK" },
-        { m_UnitStrID = "ZVM_UNIT_HYMNAL" },
+        { m_UnitStrID = "ZVM_UNIT_MOTH" },
         { m_UnitStrID = "ZVM_UNIT_HUSK" },
     },
 }
