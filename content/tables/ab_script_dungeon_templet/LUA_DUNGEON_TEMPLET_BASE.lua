@@ -277,6 +277,7 @@ for stage, boss in ipairs {
 end
 
 -- The stages of the trims: ten levels of a trim share a dungeon, six dungeons make a stage. LUA_TRIM_DUNGEON counts their ids in the same way.
+-- Squads learn in them; all else is paid at the end of the run.
 local TRIMS = {
     { { "TOLL_KEEPER", "TOLL_BRIDGE", "OLD_BRIDGE" }, { "SHIP_ANVIL", "STOLEN_SHIP", "HARBOUR" }, { "NIGHT_MAYOR", "TOWN_HALL", "TOWN_HALL" } },
     { { "PHAROS", "DARK_LIGHTHOUSE", "HARBOUR" }, { "FIGUREHEAD", "BOSS_FIGUREHEAD", "WRECK_SANDS" }, { "DROWNED_DIVER", "BOSS_DROWNED_DIVER", "DROWNED_LINE" } },
@@ -287,7 +288,7 @@ for trim, stages in ipairs(TRIMS) do
     for stage, place in ipairs(stages) do
         for band = 1, 6 do
             dungeon(34000 + trim * 100 + stage * 10 + band, "TRIM_" .. trim .. "_" .. stage .. "_" .. band, 6 + band * 10, {
-                m_DungeonType = "NDT_TRIM", boss = place[1], texts = place[2], map = place[3], m_fGameTime = 180,
+                m_DungeonType = "NDT_TRIM", boss = place[1], texts = place[2], map = place[3], m_fGameTime = 180, m_RewardUnitEXP = 600 + band * 600,
             })
         end
     end

@@ -15,7 +15,7 @@ ZVMUnitTemplet = {
             m_listZVMEventAttack = {
             { m_DamageTempletName = "SNIPE", m_fEventTimeMin = 0.63, m_fEventTimeMax = 0.63, m_fRangeMin = 0, m_fRangeMax = 730 },
         } },
-        { m_StateName = "USN_SKILL1", m_ZVM_SKILL_TYPE = "NST_INVALID", m_StateCoolTime = 18,
+        { m_StateName = "USN_SKILL1", m_SkillCutInName = "SI_UNIT_COLLECTOR_SKILL", m_ZVM_SKILL_TYPE = "NST_INVALID", m_StateCoolTime = 18,
             m_listZVMEventEffect = { { m_EffectName = "AB_FX_SKILL_COLLECTOR", m_fEventTime = 0.26 } },
             m_listZVMEventCost = { { m_fEventTime = 0.86, m_RemoveCost = 1 } } },
     },

@@ -32,12 +32,12 @@ ZVMUnitTemplet = {
             { m_DamageTempletName = "RUN_OVER", m_fEventTimeMin = 0.26, m_fEventTimeMax = 0.26, m_fRangeMin = 0, m_fRangeMax = 260, m_AttackUnitCount = 2 },
         } },
         -- A decree, read out to everybody in front of him.
-        { m_StateName = "USN_SKILL1", m_ZVM_SKILL_TYPE = "NST_INVALID", m_StateCoolTime = 14,
+        { m_StateName = "USN_SKILL1", m_SkillCutInName = "SI_UNIT_NIGHT_MAYOR_SKILL", m_ZVM_SKILL_TYPE = "NST_INVALID", m_StateCoolTime = 14,
             m_listZVMEventEffect = { { m_EffectName = "AB_FX_SKILL_NIGHT_MAYOR", m_fEventTime = 0.06 } },
             m_listZVMEventAttack = {
             { m_DamageTempletName = "DECREE", m_fEventTimeMin = 0.86, m_fEventTimeMax = 0.86, m_fRangeMin = 0, m_fRangeMax = 600, m_AttackUnitCount = 10 },
         } },
-        { m_StateName = "USN_HYPER", m_ZVM_SKILL_TYPE = "NST_INVALID", m_StateCoolTime = 22,
+        { m_StateName = "USN_HYPER", m_SkillCutInName = "SI_UNIT_NIGHT_MAYOR_HYPER", m_ZVM_SKILL_TYPE = "NST_INVALID", m_StateCoolTime = 22,
             m_listZVMEventHyperSkillCutIn = { { m_CutInEffectName = "AB_FX_SKILL_CUTIN_ZVM_UNIT_NIGHT_MAYOR", m_BGEffectName = "AB_FX_SKILL_CUTIN_COMMON_A" } },
             m_listZVMEventEffect = { { m_EffectName = "AB_FX_HYPER_NIGHT_MAYOR", m_fEventTime = 0.3 } },
             m_listZVMEventAttack = {

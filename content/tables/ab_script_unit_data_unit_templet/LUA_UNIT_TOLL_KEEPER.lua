@@ -23,7 +23,7 @@ ZVMUnitTemplet = {
         { m_StateName = "USN_ATTACK2", m_AnimName = "SMASH", m_StateCoolTime = { 1.8, 2.1 }, m_listZVMEventAttack = {
             { m_DamageTempletName = "HAMMER", m_fEventTimeMin = 0.44, m_fEventTimeMax = 0.44, m_fRangeMin = 0, m_fRangeMax = 200, m_AttackUnitCount = 4 },
         } },
-        { m_StateName = "USN_SKILL1", m_ZVM_SKILL_TYPE = "NST_INVALID", m_StateCoolTime = 16,
+        { m_StateName = "USN_SKILL1", m_SkillCutInName = "SI_UNIT_TOLL_KEEPER_SKILL", m_ZVM_SKILL_TYPE = "NST_INVALID", m_StateCoolTime = 16,
             m_listZVMEventEffect = { { m_EffectName = "AB_FX_SKILL_TOLL_KEEPER", m_fEventTime = 0.06 } },
             m_listZVMEventAttack = {
             { m_DamageTempletName = "TOLL", m_fEventTimeMin = 0.86, m_fEventTimeMax = 0.86, m_fRangeMin = -300, m_fRangeMax = 400, m_AttackUnitCount = 10, m_bHitAir = false },

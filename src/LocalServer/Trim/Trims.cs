@@ -154,6 +154,11 @@ sealed partial class Trims : Feature, IBattleLoader
             score = (int)seat.Battle.m_GameRecord.TotalTrimPoint,
             isWin = seat.HasWon,
         };
+        if (seat.HasWon)
+        {
+            notice.dungeonClearData = StageClear.PayBattle(seat.Player, stage: null, seat.Battle.Game);
+        }
+
         state.nextDungeonId = ZVMTrimTemplet.Find(state.trimId)?.FindStage(stage + 1, state.trimLevel)?.DungeonId ?? 0;
         notice.trimModeState = state;
     }

@@ -48,8 +48,10 @@ public sealed class ZVCUISeasonPointSlot : Component
             m_lbScore.Text = $"{slotData.SlotPoint:N0}";
             var reward = ZVCUISlot.SlotData.MakeRewardTypeData(slotData.RewardType, slotData.RewardID, slotData.RewardCount);
             m_slot.SetData(reward, bEnableLayoutElement: true, OnClickBtn);
-            m_slot.SetEventGet(isClaimed);
-            m_slot.SetDisable(isClaimed || (dimsAhead && !isReached));
+            m_slot.SetCompleteMark(isClaimed);
+            // A taken reward is darkened by its mark already.
+            m_slot.SetDisable(dimsAhead && !isReached);
+            m_slot.SetEventGet(isReached && !isClaimed);
             m_slot.SetRewardFx(isReached && !isClaimed);
         }
     }

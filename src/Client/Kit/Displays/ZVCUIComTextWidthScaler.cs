@@ -4,7 +4,9 @@ namespace Veltrane.Client;
 public sealed class ZVCUIComTextWidthScaler : Component
 {
     Label? m_Text;
-    string? LastText;
+
+    /// <summary>A label within a group gets its width after its text.</summary>
+    (string Text, float Width) fitted = ("", 0);
 
     protected override void OnFirstFrame()
     {
@@ -14,9 +16,9 @@ public sealed class ZVCUIComTextWidthScaler : Component
 
     protected override void OnFrame()
     {
-        if (m_Text is not null && m_Text.Text != LastText)
+        if (m_Text is not null && (m_Text.Text, m_Text.Object.GetWidth()) is var current && current != fitted)
         {
-            LastText = m_Text.Text;
+            fitted = current;
             ZVCUtil.SetLabelWidthScale(m_Text);
         }
     }

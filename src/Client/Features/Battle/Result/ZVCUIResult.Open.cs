@@ -19,7 +19,9 @@ public sealed partial class ZVCUIResult
         SetOperationMultiply(data.m_multiply, IsDisplayMultiplyUI());
         OfferStatistics(data.m_battleData, m_btnBattleStatistics);
         // A boss that outlives the fight keeps its wounds, which is all that was wanted.
-        ShowLeader(data.m_battleData, despairs: result == BATTLE_RESULT_TYPE.BRT_LOSE && data.m_RaidBossResultData is null);
+        var hasWoundedBoss = data.m_RaidBossResultData is not null;
+        ShowLeader(data.m_battleData, despairs: result == BATTLE_RESULT_TYPE.BRT_LOSE && !hasWoundedBoss);
+        m_lbLose.Text = ZVCStringTable.GetString(hasWoundedBoss ? "SI_RESULT_BOSS_STANDS" : "SI_RESULT_DEFEAT");
         m_RepeatBadge.Refresh();
         ShowHeading(data.m_ZVM_GAME_TYPE);
         if (data.m_ZVM_GAME_TYPE == NGT_FIERCE)

@@ -62,6 +62,7 @@ public sealed partial class ZVCUIResult : SingleScreen<ZVCUIResult>
     public Image m_RESULT_WIN_Bonus_Type_icon = null!;
     public SceneObject m_WIN = null!;
     public SceneObject m_LOSE = null!;
+    public Label m_lbLose = null!;
     public SceneObject m_WIN_BATTLE_REPORT = null!;
     public SceneObject m_LOSE_BATTLE_REPORT = null!;
 

@@ -9,6 +9,11 @@ public sealed partial class ZVCUnitClient
 
     string UnitName => Templet.m_UnitTempletBase?.GetUnitName() ?? "";
 
+    /// <summary>Foes and ships have no skills to train: the state itself names what they do.</summary>
+    string SkillName =>
+        GetSkillTempletNowState()?.GetSkillName()
+        ?? (m_UnitStateNow is { m_SkillCutInName: { Length: > 1 } name } ? ZVCStringTable.GetString(name) : "");
+
     protected override void ProcessEventHyperSkillCutIn()
     {
         if (m_UnitStateNow is not { m_listZVMEventHyperSkillCutIn.Count: > 0 } state || !m_bHyperCutinLoaded || !ShowsCutIns)
@@ -34,11 +39,11 @@ public sealed partial class ZVCUnitClient
         {
             names.Init_AB_FX_SKILL_CUTIN_COMMON_DESC();
             Write(names.m_AB_FX_SKILL_CUTIN_COMMON_DESC_UNIT_NAME, UnitName);
-            Write(names.m_AB_FX_SKILL_CUTIN_COMMON_DESC_SKILL_NAME, GetSkillTempletNowState()?.GetSkillName());
+            Write(names.m_AB_FX_SKILL_CUTIN_COMMON_DESC_SKILL_NAME, SkillName);
         }
 
         // In a mirrored effect the labels are turned back.
-        void Write(Label? label, string? text)
+        void Write(Label? label, string text)
         {
             label?.Text = text;
             label?.Object.LocalAngles = label.Object.LocalAngles with { Y = m_UnitSyncData.m_bRight ? 0 : 180 };
@@ -74,17 +79,14 @@ public sealed partial class ZVCUnitClient
             return;
         }
 
-        var skillName =
-            GetSkillTempletNowState()?.GetSkillName()
-            ?? (state.m_SkillCutInName.Length > 1 ? ZVCStringTable.GetString(state.m_SkillCutInName) : "");
         if (state.m_bSkillCutIn)
         {
-            m_ZVCGameClient.PlaySkillCutIn(this, false, !IsTheirs, face, UnitName, skillName);
+            m_ZVCGameClient.PlaySkillCutIn(this, false, !IsTheirs, face, UnitName, SkillName);
         }
 
         if (state.m_bHyperSkillCutIn)
         {
-            m_ZVCGameClient.PlaySkillCutIn(this, true, !IsTheirs, face, UnitName, skillName);
+            m_ZVCGameClient.PlaySkillCutIn(this, true, !IsTheirs, face, UnitName, SkillName);
         }
     }
 }
