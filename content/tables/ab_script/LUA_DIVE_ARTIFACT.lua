@@ -2,10 +2,10 @@
 DIVE_ARTIFACT = {}
 
 for index, artifact in ipairs {
-    { "STEADY_AIM", "ALL", 300 }, { "WARM_COATS", "ALL", 300 }, { "GOOD_SHOES", "ALL", 200 }, { "SHORT_BREAKS", "ALL", 400 },
-    { "LOUD_RADIO", "ALL", 400 }, { "SECOND_WIND", "ALL", 200 }, { "MOON_PEARL", "COUNTER", 500 }, { "LANTERN_FISH", "COUNTER", 300 },
-    { "HARPOON", "SOLDIER", 500 }, { "DIVING_HELMET", "SOLDIER", 300 }, { "PROPELLER", "MECHANIC", 300 }, { "OIL_CAN", "MECHANIC", 300 },
-    { "MESSAGE_BOTTLE", "ETC", 600 }, { "LIFE_RING", "ETC", 600 }, { "FERRY_TOLL", "ETC", 2500 },
+    { "STEADY_AIM", "ALL", 3000 }, { "WARM_COATS", "ALL", 3000 }, { "GOOD_SHOES", "ALL", 2000 }, { "SHORT_BREAKS", "ALL", 4000 },
+    { "LOUD_RADIO", "ALL", 4000 }, { "SECOND_WIND", "ALL", 2000 }, { "MOON_PEARL", "COUNTER", 5000 }, { "LANTERN_FISH", "COUNTER", 3000 },
+    { "HARPOON", "SOLDIER", 5000 }, { "DIVING_HELMET", "SOLDIER", 3000 }, { "PROPELLER", "MECHANIC", 3000 }, { "OIL_CAN", "MECHANIC", 3000 },
+    { "MESSAGE_BOTTLE", "ETC", 6000 }, { "LIFE_RING", "ETC", 6000 }, { "FERRY_TOLL", "ETC", 25000 },
 } do
     local name, category, price = table.unpack(artifact)
     DIVE_ARTIFACT[index] = {

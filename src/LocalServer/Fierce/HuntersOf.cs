@@ -36,7 +36,7 @@ static class HuntersOf
         {
             fierceBossGroupId = group,
             profileDeck = squad,
-            operationPower = squad.CalculateOperationPower(),
+            operationPower = squad.CalculateArmyPower(),
             totalPoint = points,
             penaltyPoint = (int)(points * bonus / (1 + bonus)),
             penaltyIds = burdens.ConvertAll(static one => one.Key),

@@ -44,7 +44,7 @@ public sealed class ZVCPopupFriendRequest : Popup<ZVCPopupFriendRequest>
         m_txtFCode.Text = ZVCUtilString.GetFriendCode(profile.friendCode);
         m_txtLastConnectTime.Text = ZVCUtilString.GetLastTimeString(guest.lastLoginDate);
         m_txtDesc.Text = guest.message ?? "";
-        m_txtPower.Text = $"{guest.deckData?.CalculateOperationPower() ?? 0:N0}";
+        m_txtPower.Text = $"{guest.deckData?.CalculateArmyPower() ?? 0:N0}";
         UIOpened();
     }
 

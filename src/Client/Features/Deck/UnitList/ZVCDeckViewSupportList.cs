@@ -10,6 +10,7 @@ public sealed class ZVCDeckViewSupportList : Component
     List<WarfareSupporterListData> m_dataList = [];
     CellPool<ZVCUIDeckViewSupportSlot>? cells;
     Action? dOnSelectSlot;
+    Action<long>? dOnConfirmBtn;
     Func<long, bool>? dIsValidSupport;
     eSortOption m_currentSortOption = eSortOption.Power_High;
     long m_selectedCode;
@@ -42,7 +43,7 @@ public sealed class ZVCDeckViewSupportList : Component
                         _ => 0,
                     }
                 )
-                .ThenByDescending(static one => one.deckData?.CalculateOperationPower())
+                .ThenByDescending(static one => one.deckData?.CalculateArmyPower())
                 .ThenBy(CodeOf),
         ];
 
@@ -51,7 +52,9 @@ public sealed class ZVCDeckViewSupportList : Component
         dOnSelectSlot = onSelectSlot;
         cells = new(m_scrollList, m_pfbSlot, ProvideData, static slot => slot.Init());
         ZVCUtil.SetScrollHotKey(m_scrollList, deckViewer);
-        ZVCUtil.SetBindFunction(m_btnConfirm, () => onConfirmBtn(m_selectedCode));
+        dOnConfirmBtn = onConfirmBtn;
+        m_btnConfirm.m_bGetCallbackWhileLocked = true;
+        ZVCUtil.SetBindFunction(m_btnConfirm, OnConfirmButton);
         ZVCUtil.SetToggleValueChangedDelegate(m_tglSort, OnSortMenuOpen);
         m_popupSort.m_Menu.Closed = _ => m_tglSort.Select(false, bForce: true);
         Object.Hide();
@@ -101,6 +104,18 @@ public sealed class ZVCDeckViewSupportList : Component
 
     void UpdateButtonUI() =>
         m_btnConfirm.SetLock(GetSelectedData() is not { } chosen || IsCooltime(chosen) || dIsValidSupport?.Invoke(m_selectedCode) == false);
+
+    void OnConfirmButton()
+    {
+        if (!m_btnConfirm.m_bLock)
+        {
+            dOnConfirmBtn?.Invoke(m_selectedCode);
+        }
+        else if (GetSelectedData() is { } chosen)
+        {
+            Prompts.Say(IsCooltime(chosen) ? "NEC_FAIL_WARFARE_FRIEND_ON_COOLDOWN" : "SI_WARFARE_SUPPORT_NO_PLACE");
+        }
+    }
 
     void ProvideData(ZVCUIDeckViewSupportSlot slot, int index)
     {

@@ -43,7 +43,7 @@ public sealed class ZVCUIDeckViewSupportSlot : Component
         m_txtName.Text = profile.nickname;
         m_txtUID.Text = ZVCUtilString.GetFriendCode(profile.friendCode);
         m_txtLastConnectTime.Text = ZVCUtilString.GetLastTimeString(data.lastLoginDate);
-        m_txtPower.Text = $"{data.deckData?.CalculateOperationPower():N0}";
+        m_txtPower.Text = $"{data.deckData?.CalculateArmyPower():N0}";
         m_objGuest.SetActive(bGuest && !ZVCGuildManager.IsGuildMemberByUID(profile.userUid));
         m_objGuild?.SetActive(data.guildData is { guildUid: > 0 });
         if (data.guildData is { guildUid: > 0 } guild)

@@ -123,7 +123,7 @@ public sealed partial class ZVCUIDeckViewer
         }
         else if (m_ZVCDeckViewSupportList.GetSelectedData()?.deckData is { } lent)
         {
-            ShowPower(lent.CalculateOperationPower(), lent.CalculateAvgSummonCost(null, null));
+            ShowPower(lent.CalculateArmyPower(), lent.CalculateAvgSummonCost(null, null));
         }
     }
 

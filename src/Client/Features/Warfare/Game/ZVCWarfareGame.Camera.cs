@@ -16,16 +16,21 @@ public sealed partial class ZVCWarfareGame
 
     static readonly Vector3 CameraTilt = new(-20, 0, 0);
 
-    /// <summary>How near the camera comes to the outer tiles by itself, so that the screen stays full. The hand may take it to them.</summary>
-    static readonly Vector2 ScreenEdge = new(600, 170);
-
     Routine? m_CamTrack;
 
     /// <summary>The camera still flies in: the hand has to wait.</summary>
     bool m_bPlayingIntro;
 
-    /// <summary>Farther away on a screen that is taller than the layouts.</summary>
-    static float FinalCameraDistance => (int)(-798 * ((Math.Max(1, (float)Screen.Height / 1080) * 0.5f) + 0.5f));
+    /// <summary>By which share the screen is taller than the layouts; a third at 4:3.</summary>
+    static float ExtraHeight => Math.Max(0, (1920f / 1080 / Screen.Aspect) - 1);
+
+    static float FinalCameraDistance => (int)(-798 * (1 + (ExtraHeight * 0.5f)));
+
+    /// <summary>How near the camera comes to the outer tiles by itself, so that the screen stays full. The hand may take it to them.</summary>
+    static Vector2 ScreenEdge => new(600, 170 + (640 * ExtraHeight));
+
+    /// <summary>What a taller screen adds is sky: the nearest row keeps clear of the HUD.</summary>
+    static Vector2 BelowSky => new(0, 270 * ExtraHeight);
 
     protected override void OnFrame()
     {
@@ -61,14 +66,14 @@ public sealed partial class ZVCWarfareGame
         }
 
         var middle = sum / Math.Max(count, 1);
-        return OverMap(middle + new Vector2(0, CAM_Y_OFFSET_FOR_UNIT)) - new Vector2(0, lowered);
+        return OverMap(middle + new Vector2(0, CAM_Y_OFFSET_FOR_UNIT) - BelowSky) - new Vector2(0, lowered);
     }
 
     /// <summary>A map that the screen holds is seen as a whole: elsewhere its rows would lie under the HUD.</summary>
     Vector2 OverMap(Vector2 wanted)
     {
         var edge = Vector2.Min(ScreenEdge, m_rtCamBound.Size / 2);
-        return Vector2.Clamp(wanted, m_rtCamBound.Min + edge, m_rtCamBound.Max - edge);
+        return Vector2.Clamp(wanted, m_rtCamBound.Min + edge - BelowSky, m_rtCamBound.Max - edge - BelowSky);
     }
 
     IEnumerable<int> OwnTiles()

@@ -82,7 +82,7 @@ public sealed partial class ZVCPopupWarfareSelectShip
         ShowHeading(profile.nickname ?? "", "", ZVCUtilString.GetFriendCode(profile.friendCode), isEnemy: false);
         ShowShip(deck.CreateShip(0), deck.GetShipTemplet(), null);
         ShowUnits(deck.List.Select(static unit => unit is null ? null : new ZVMUnitData(unit)), deck.LeaderIndex);
-        m_lbAvgPower.Text = $"{deck.CalculateOperationPower():N0}";
+        m_lbAvgPower.Text = $"{deck.CalculateArmyPower():N0}";
         m_lbCost.Text = $"{deck.CalculateSummonCost():0.00}";
         m_Operator.SetHide();
         m_objFriendRoot.Show();
