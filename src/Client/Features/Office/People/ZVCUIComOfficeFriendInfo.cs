@@ -13,6 +13,9 @@ public sealed class ZVCUIComOfficeFriendInfo : Component
     const float FaintAlpha = 0.2f;
     const float AlphaPerSecond = 4;
 
+    /// <summary>The part of somebody's height, from above, that a name may not lie on: sitting people hold their heads lower.</summary>
+    const float FaceShare = 0.6f;
+
     public Label m_lbFriendInfo = null!;
     public OpacityGroup m_opacity = null!;
 
@@ -50,10 +53,10 @@ public sealed class ZVCUIComOfficeFriendInfo : Component
         var (place, feet) = (Object.GetWorldRect(), own.GetWorldRect().Bottom);
         return room.GetCharacterEnumerator()
             .Select(static one => one.m_gpTouchTarget?.Object.GetWorldRect() ?? default)
-            .Any(body => body.Bottom > feet && !place.Intersect(UpperHalf(body)).IsEmpty);
+            .Any(body => body.Bottom > feet && !place.Intersect(FaceOf(body)).IsEmpty);
     }
 
-    static Rect UpperHalf(Rect body) => new(body.Left, body.Center.Y, body.Width, body.Height / 2);
+    static Rect FaceOf(Rect body) => new(body.Left, body.Top - (FaceShare * body.Height), body.Width, FaceShare * body.Height);
 
     float RiseAboveOthers()
     {
