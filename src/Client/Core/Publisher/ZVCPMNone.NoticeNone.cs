@@ -16,8 +16,12 @@ public sealed partial class ZVCPMNone
                 return;
             }
 
-            // The news may have been shown already, right after the attendance calendar.
-            if (ZVCScenManager.GetScenManager()?.GetNowScenID() == ZVM_SCEN_ID.NSI_HOME && ZVC_SCEN_HOME.m_bNeedNewsPopup)
+            // The news follow the attendance calendar when it is closed: they may have been shown already, or are still being read.
+            if (ZVCUINews.OpenedInstance is { } news)
+            {
+                news.SetCloseCallback(() => dOnComplete?.Invoke(NPRC_OK));
+            }
+            else if (ZVCScenManager.GetScenManager()?.GetNowScenID() == ZVM_SCEN_ID.NSI_HOME && ZVC_SCEN_HOME.m_bNeedNewsPopup)
             {
                 ZVCUINews.OpenIfDue(() => dOnComplete?.Invoke(NPRC_OK));
             }

@@ -203,7 +203,12 @@ public sealed partial class ZVC_SCEN_HOME
     /// <summary>Once a minute, while the player looks at the lobby and nothing else.</summary>
     void CheckDailyContents()
     {
-        var isBusy = sequence is { IsRunning: true } || IsInTutorial || ZVCUIManager.IsAnyPopupOpened() || ZVMPopUpBox.IsOpenedWaitBox();
+        var isBusy =
+            sequence is { IsRunning: true }
+            || ZVCLoginCutSceneManager.IsPlaying()
+            || IsInTutorial
+            || ZVCUIManager.IsAnyPopupOpened()
+            || ZVMPopUpBox.IsOpenedWaitBox();
         if (isBusy || m_fElapsedTimeToRefreshDailyContents >= Time.Now)
         {
             return;

@@ -177,7 +177,8 @@ public sealed partial class ZVCUIComDragSelectablePanel : Component, IBeginDrag,
         }
 
         m_fAutomoveDeltaTime += Time.Delta;
-        if (m_fAutomoveDeltaTime > m_fAutoMoveTime)
+        // A page that left between press and release would take the click with it.
+        if (m_fAutomoveDeltaTime > m_fAutoMoveTime && Input.TouchCount == 0)
         {
             ToNextItem();
         }

@@ -2,13 +2,22 @@ using System.Numerics;
 
 namespace Veltrane.Client;
 
-/// <summary>The name over the head of somebody's guest. Where two would overlap, that of the later guest rises above the other.</summary>
+/// <summary>
+/// The name over the head of somebody's guest. Where two would overlap, that of the later guest rises above the other; it is faint while it
+/// lies over the face of somebody who stands behind.
+/// </summary>
 public sealed class ZVCUIComOfficeFriendInfo : Component
 {
     const float Gap = 4;
     const float RisePerSecond = 160;
+    const float FaintAlpha = 0.2f;
+    const float AlphaPerSecond = 4;
+
+    /// <summary>The part of somebody's height, from above, that a name may not lie on: sitting people hold their heads lower.</summary>
+    const float FaceShare = 0.6f;
 
     public Label m_lbFriendInfo = null!;
+    public OpacityGroup m_opacity = null!;
 
     ZVCOfficeCharacter? guest;
     float height;
@@ -31,7 +40,23 @@ public sealed class ZVCUIComOfficeFriendInfo : Component
         var step = RisePerSecond * Time.Delta;
         risen += Math.Clamp(RiseAboveOthers() - risen, -step, step);
         Object.AnchoredPosition = Object.AnchoredPosition with { Y = height + risen };
+        m_opacity.Alpha = Math.Clamp(m_opacity.Alpha + ((HidesFace() ? -1 : 1) * AlphaPerSecond * Time.Delta), FaintAlpha, 1);
     }
+
+    bool HidesFace()
+    {
+        if (guest is not { m_OfficeBuilding: { } room, m_gpTouchTarget.Object: var own })
+        {
+            return false;
+        }
+
+        var (place, feet) = (Object.GetWorldRect(), own.GetWorldRect().Bottom);
+        return room.GetCharacterEnumerator()
+            .Select(static one => one.m_gpTouchTarget?.Object.GetWorldRect() ?? default)
+            .Any(body => body.Bottom > feet && !place.Intersect(FaceOf(body)).IsEmpty);
+    }
+
+    static Rect FaceOf(Rect body) => new(body.Left, body.Top - (FaceShare * body.Height), body.Width, FaceShare * body.Height);
 
     float RiseAboveOthers()
     {

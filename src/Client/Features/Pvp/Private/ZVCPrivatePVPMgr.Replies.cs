@@ -16,6 +16,8 @@ public static partial class ZVCPrivatePVPMgr
     internal static bool IsAtLeisure =>
         ZVCScenManager.IsSceneRunning()
         && !ZVCUIShop.IsInstanceOpen
+        && !ZVCPopupEventRace.IsInstanceOpen
+        && !ZVCUICutScenPlayer.IsInstanceOpen
         && ZVCScenManager.GetScenManager()?.GetNowScenID()
             is NSI_HOME
                 or NSI_COLLECTION
