@@ -4,12 +4,18 @@ namespace Veltrane.Model;
 static class EnumNames<T>
     where T : struct, Enum
 {
-    static readonly Dictionary<string, T> Members = Enum.GetNames<T>().ToDictionary(name => name, Enum.Parse<T>, StringComparer.Ordinal);
+    static readonly T[] Members = (T[])EnumMembers.Of(typeof(T));
+    static readonly Dictionary<string, int> Places = EnumMembers.PlacesByName(typeof(T));
 
     /// <summary>A member's name in exact case, or a value as a decimal number.</summary>
     public static bool TryParse(string? text, out T value)
     {
-        value = default;
-        return text is not null && (Members.TryGetValue(text, out value) || Enum.TryParse(text, out value));
+        if (text is not null && Places.TryGetValue(text, out var place))
+        {
+            value = Members[place];
+            return true;
+        }
+
+        return Enum.TryParse(text, out value);
     }
 }

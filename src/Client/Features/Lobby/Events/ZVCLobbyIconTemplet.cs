@@ -50,5 +50,18 @@ public sealed class ZVCLobbyIconTemplet : IZVMTemplet
             : null;
     }
 
+    /// <summary>An icon that opens before the content behind it, or after it, would tell players a wrong level.</summary>
+    public void Validate()
+    {
+        var gate = ShortcutWay.Of(m_ShortCutType)?.Gate;
+        var content = ZVMTempletContainer<ZVMContentUnlockTemplet>.Find(row =>
+            row.m_eContentsType == gate && row.m_UnlockInfo.eReqType == STAGE_UNLOCK_REQ_TYPE.SURT_PLAYER_LEVEL
+        );
+        ZVMTempletError.Require(
+            content is null || content.m_UnlockInfo == new UnlockInfo(m_UnlockReqType, m_UnlockReqValue),
+            $"{m_IconName} opens by {m_UnlockReqType} {m_UnlockReqValue}, but {gate} in LUA_CONTENTS_UNLOCK_TEMPLET by {content?.m_UnlockInfo.eReqType} {content?.m_UnlockInfo.reqValue}"
+        );
+    }
+
     public string GetDesc() => m_Desc.Length > 0 ? ZVCStringTable.GetString(m_Desc) : "";
 }
