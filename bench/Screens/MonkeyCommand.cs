@@ -111,7 +111,7 @@ static class MonkeyCommand
     {
         foreach (var (screen, _, _, rest) in watch.Times.Where(static one => one.Rest.Count > 4 * FewestFrames))
         {
-            var (early, late) = (ScreenWatch.Median(rest[..(rest.Count / 4)]), ScreenWatch.Median(rest[^(rest.Count / 4)..]));
+            var (early, late) = (Undisturbed(rest[..(rest.Count / 4)]), Undisturbed(rest[^(rest.Count / 4)..]));
             if (late > Math.Max(1, 2 * early))
             {
                 Figures.Say(
@@ -121,6 +121,9 @@ static class MonkeyCommand
             }
         }
     }
+
+    /// <summary>On a loaded machine most frames are interrupted, the quickest are not.</summary>
+    static double Undisturbed(List<double> frames) => frames.Order().ElementAt(frames.Count / 10);
 
     /// <summary>Each fault is left as a road that repeats it.</summary>
     static bool Report(Monkey monkey, bool isWhole, string start, int seed)
