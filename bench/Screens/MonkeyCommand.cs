@@ -33,7 +33,8 @@ static class MonkeyCommand
         // The guest of a pair is told where its host is.
         var options = OptionsFor(start) with
         {
-            Language = seed % 2 == 0 ? ZVM_NATIONAL_CODE.NNC_ENG : ZVM_NATIONAL_CODE.NNC_KOREA,
+            // What roads type in is English.
+            Language = seed % 2 == 0 || IsRoad(start) ? ZVM_NATIONAL_CODE.NNC_ENG : ZVM_NATIONAL_CODE.NNC_KOREA,
             HostPort = isPair || IsRoad(start) ? null : last,
         };
         using CancellationTokenSource stop = new();
@@ -56,7 +57,7 @@ static class MonkeyCommand
 
         Figures.Say("MB in use at home", string.Join(' ', memory));
         TellSlowed(watch);
-        return Report(monkey, isWhole, start, seed);
+        return Report(monkey, isWhole, start, seed, options.Language);
 
         void Shake(Road road)
         {
@@ -126,9 +127,9 @@ static class MonkeyCommand
     static double Undisturbed(List<double> frames) => frames.Order().ElementAt(frames.Count / 10);
 
     /// <summary>Each fault is left as a road that repeats it.</summary>
-    static bool Report(Monkey monkey, bool isWhole, string start, int seed)
+    static bool Report(Monkey monkey, bool isWhole, string start, int seed, ZVM_NATIONAL_CODE language)
     {
-        var how = seed % 2 == 0 ? "" : " --language ko";
+        var how = language == ZVM_NATIONAL_CODE.NNC_KOREA ? " --language ko" : "";
         var faults = monkey.Faults.Select(static fault => (What: fault.Key, Lines: fault.Value)).ToList();
         if (!isWhole)
         {
