@@ -66,7 +66,14 @@ static class MonkeyCommand
             monkey = new Monkey(road, seed);
             monkey.CameHome += () => memory.Add(GC.GetTotalMemory(forceFullCollection: true) >> 20);
             road.FrameEnded += monkey.Look;
-            road.FrameEnded += () => watch.Note(road.LastFrame.Time.TotalMilliseconds);
+            road.FrameEnded += () =>
+            {
+                // A road outruns its films, and then waits for their pictures.
+                if (ZVCCamera.GetSubUICameraVideoPlayer()?.IsPlaying() != true)
+                {
+                    watch.Note(road.LastFrame.Time.TotalMilliseconds);
+                }
+            };
             var hasGuest = static () => false;
             if (isPair)
             {
