@@ -137,7 +137,8 @@ mission(FESTIVAL, 20004, "CRAFT", "EQUIP_MAKE", 5, { FESTIVAL_TOKEN, 50 })
 -- Each marks one tile of the bingo board.
 local BINGO = 11
 for i, tile in ipairs { 6, 8, 16, 18 } do
-    mission(BINGO, 11000 + i, "BATTLES", "DUNGEON_CLEAR", 5 * i, {}, { m_RewardType_1 = "RT_BINGO_TILE", m_RewardID_1 = BINGO, m_RewardValue_1 = tile })
+    mission(BINGO, 11000 + i, "BATTLES", "DUNGEON_CLEAR", 5 * i, {}, { m_ShortCutType = "SHORTCUT_OPERATION",
+        m_RewardType_1 = "RT_BINGO_TILE", m_RewardID_1 = BINGO, m_RewardValue_1 = tile })
 end
 
 -- The tickets of the race.

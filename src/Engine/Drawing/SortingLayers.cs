@@ -5,16 +5,7 @@ public static class SortingLayers
 {
     public const string Default = "Default";
 
-    static readonly List<string> Known = [Default, "GAME_UI_FRONT"];
-
-    /// <summary>Adds a layer above all others, unless it is known.</summary>
-    public static void Add(string name)
-    {
-        if (!Known.Contains(name))
-        {
-            Known.Add(name);
-        }
-    }
+    static readonly List<string> Known = [Default, "UNIT_C", "GAME_UI_FRONT"];
 
     /// <summary>An unknown name counts as the default layer and is reported once.</summary>
     public static int IndexOf(string name)

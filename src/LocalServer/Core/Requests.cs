@@ -3,14 +3,17 @@ namespace Veltrane.LocalServer;
 /// <summary>Who answers what. A client's requests are answered one after another, each when what it changed is saved.</summary>
 sealed class Requests(GameServer server)
 {
-    const string AnyKind = "ZVMPacket_ANY";
-
     readonly Dictionary<Type, Func<Session, ISerializable, ISerializable?>> answers = [];
     string denied = "";
+    long deniedUid;
 
-    /// <summary>The next request of a kind is refused, whoever makes it. ANY: of all kinds; NONE: no more.</summary>
+    /// <summary>The next request of a kind is refused, whoever makes it.</summary>
     [Command]
     static void Deny(GameServer server, string kind) => server.Requests.denied = "ZVMPacket_" + kind;
+
+    /// <summary>The next request of the player with that number is refused, whatever it asks for; 0 for nobody's any more.</summary>
+    [Command]
+    static void DenyAny(GameServer server, long uid) => server.Requests.deniedUid = uid;
 
     public void Add(Type request, Func<Session, ISerializable, ISerializable?> answer) => answers.Add(request, answer);
 
@@ -79,9 +82,9 @@ sealed class Requests(GameServer server)
             server.Players.BeginDay(player);
         }
 
-        if (request.GetType().Name == denied || (denied == AnyKind && request is not ZVMPacket_HEART_BIT_REQ))
+        if (request.GetType().Name == denied || (session.Player?.Uid == deniedUid && request is not ZVMPacket_HEART_BIT_REQ))
         {
-            denied = "";
+            (denied, deniedUid) = ("", 0);
             return Refusals.Make(request, ZVM_ERROR_CODE.NEC_FAIL_INVALID_REQUEST);
         }
 

@@ -38,11 +38,15 @@ public sealed partial class Monkey(Road road, int seed)
     static readonly string[] UnfitSteps = ["hold tag", "offer regions", "start developer battle", "sign in elsewhere", "change language"];
 
     static readonly string[] Spans = ["5m", "1h", "5h", "1d", "8d"];
+    static readonly string[] WindowSizes = ["1280 720", "1024 768", "1920 1080", "2560 1080"];
     static readonly string[] Keys = ["Enter", "Space", "Tab", "Left", "Right", "Up", "Down", "Q", "E"];
 
     readonly Random random = new(seed);
     readonly Dictionary<string, int> tries = [];
     readonly List<string> lines = [$"player {road.Options.Player} {road.Options.Edition.Name}"];
+
+    /// <summary>The record has been compared there, and nothing is going on.</summary>
+    public event Action? CameHome;
 
     /// <summary>The road so far.</summary>
     public IReadOnlyList<string> Lines => lines;
@@ -138,6 +142,7 @@ public sealed partial class Monkey(Road road, int seed)
             }
 
             Take("check record");
+            CameHome?.Invoke();
         }
     }
 
@@ -205,17 +210,18 @@ public sealed partial class Monkey(Road road, int seed)
             < 6 when IsSignedIn && road.Options.HostPort is null && SignsInByItself => "restart server",
             < 34 when IsSignedIn => OnButton(static place => $"click and cut {place}"),
             < 35 when !road.WatchesCutscenes => "watch cutscenes",
-            < 44 => $"move clock {OneOf(Spans)}",
-            < 60 when Scene != ZVM_SCEN_ID.NSI_GAME && Click("Menu") is not null => AnyShortcut(),
-            < 90 => "press Escape",
-            < 105 => $"press {OneOf(Keys)}",
-            < 125 => $"wait {random.Next(1, 4)}",
-            < 140 => $"scroll {Anywhere()} {random.Next(-4, 8)}",
-            < 160 => $"click {Anywhere()}",
-            < 200 => OnButton(place => $"drag {place} {Anywhere()}"),
-            < 220 => OnButton(static place => $"hold {place}"),
-            < 250 => OnButton(static place => $"click twice {place}"),
-            < 290 when IsSignedIn => OnButton(static place => $"click and refuse {place}"),
+            < 45 => $"resize {OneOf(WindowSizes)}",
+            < 54 => $"move clock {OneOf(Spans)}",
+            < 70 when Scene != ZVM_SCEN_ID.NSI_GAME && Click("Menu") is not null => AnyShortcut(),
+            < 100 => "press Escape",
+            < 115 => $"press {OneOf(Keys)}",
+            < 135 => $"wait {random.Next(1, 4)}",
+            < 150 => $"scroll {Anywhere()} {random.Next(-4, 8)}",
+            < 170 => $"click {Anywhere()}",
+            < 210 => OnButton(place => $"drag {place} {Anywhere()}"),
+            < 230 => OnButton(static place => $"hold {place}"),
+            < 260 => OnButton(static place => $"click twice {place}"),
+            < 300 when IsSignedIn => OnButton(static place => $"click and refuse {place}"),
             _ => OnButton(static place => $"click {place}"),
         };
     }

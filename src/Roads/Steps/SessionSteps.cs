@@ -94,10 +94,10 @@ public static class SessionSteps
     public static void ClickAndRefuse(this Road road, string thing)
     {
         var point = road.Aim(thing);
-        road.Server.Tell($"deny ANY");
+        road.Server.Tell($"denyany {road.User.m_UserUID}");
         road.ClickAt(point);
         road.AwaitNotices();
-        road.Server.Tell($"deny NONE");
+        road.Server.Tell($"denyany 0");
         road.Frames(0.5f);
         if (ZVCPopupOKCancel.isOpen())
         {

@@ -81,7 +81,7 @@ public static partial class ZVCPacketHandlersLobby
 
     public static void OnRecv(ZVMPacket_DIVE_GIVE_UP_ACK sPacket)
     {
-        if (!Check(sPacket.errorCode))
+        if (!CheckDive(sPacket.errorCode))
         {
             return;
         }

@@ -133,8 +133,16 @@ public sealed partial class ZVC_SCEN_WORLDMAP() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI
     {
         base.ScenEnd();
         ZVCUIWorldMap.CheckInstanceAndClose();
-        ZVCUIManager.CloseInstance(ZVCUIWorldMap.LoadedInstance);
-        m_ZVCUIWorldMapUIData?.CloseInstance();
+        if (ZVCUIWorldMap.LoadedInstance is { } map)
+        {
+            ZVCUIManager.CloseInstance(map);
+        }
+        else
+        {
+            // It may still be loading.
+            m_ZVCUIWorldMapUIData?.CloseInstance();
+        }
+
         m_ZVCUIWorldMapUIData = null;
     }
 

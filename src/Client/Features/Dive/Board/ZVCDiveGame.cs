@@ -172,8 +172,10 @@ public sealed partial class ZVCDiveGame : SingleScreen<ZVCDiveGame>
 
     static void Say(NPC_ACTION_TYPE action) => ZVCUINPCBase.PlayVoice(NPC_TYPE.OPERATOR_CHLOE, action);
 
-    static void OnClickOkGiveUpINGDive()
+    void OnClickOkGiveUpINGDive()
     {
+        // Closing the options ends the pause, and a dive that runs by itself would go on.
+        ClearMoveReqRoutine();
         ZVCUIGameOption.CheckInstanceAndClose();
         ZVCPacketSender.Send_ZVMPacket_DIVE_GIVE_UP_REQ();
     }

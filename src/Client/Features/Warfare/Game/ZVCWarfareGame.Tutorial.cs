@@ -62,14 +62,16 @@ public sealed partial class ZVCWarfareGame
     /// <summary>Whoever has won a map without the first lessons has no need of them any more.</summary>
     static void CheckTutorial()
     {
-        if (ZVCScenManager.CurrentUserData()?.m_dicZVMWarfareClearData.Count > 0)
-        {
-            FirstLessons
-                .Where(static step => !ZVCTutorialManager.TutorialCompleted(step))
-                .ToList()
-                .ForEach(ZVCTutorialManager.CompleteTutorial);
-        }
+        var unneeded =
+            ZVCScenManager.CurrentUserData()?.m_dicZVMWarfareClearData.Count > 0
+                ? FirstLessons.Where(static step => !ZVCTutorialManager.TutorialCompleted(step)).ToList()
+                : [];
+        unneeded.ForEach(ZVCTutorialManager.CompleteTutorial);
 
-        ZVCTutorialManager.TutorialRequired(TutorialPoint.Warfare);
+        // They count as due until the server has answered.
+        if (unneeded.Count == 0)
+        {
+            ZVCTutorialManager.TutorialRequired(TutorialPoint.Warfare);
+        }
     }
 }

@@ -10,6 +10,9 @@ public sealed class ZVCUIComGuildArtifactContent : Component
     readonly List<ArtifactSlotData> m_lstSlotDataByArena = [];
     readonly List<ArtifactSlotData> m_lstSlotDataByID = [];
 
+    /// <summary>One of the two. The list still shows it after the view has been closed.</summary>
+    List<ArtifactSlotData> rows = [];
+
     GUILD_ARTIFACT_STORAGE_VIEW_TYPE m_CurViewType;
     GUILD_ARTIFACT_STORAGE_VIEW_TYPE m_LastViewType;
 
@@ -30,14 +33,12 @@ public sealed class ZVCUIComGuildArtifactContent : Component
         ARENA,
     }
 
-    List<ArtifactSlotData> Rows => m_CurViewType == ARENA ? m_lstSlotDataByArena : m_lstSlotDataByID;
-
     public void Init()
     {
         _ = new CellPool<ZVCPopupGuildCoopArtifactStorageSlot>(
             m_loop,
             m_pfbNormalSlot,
-            (row, index) => row.SetData(Rows[index]),
+            (row, index) => row.SetData(rows[index]),
             static row => row.Init()
         );
         ZVCUtil.SetToggleValueChangedDelegate(m_tglEach, on => OnChangedView(on, EACH));
@@ -58,10 +59,10 @@ public sealed class ZVCUIComGuildArtifactContent : Component
         m_lstSlotDataByID.Clear();
         foreach (var (arena, artifacts) in dicArtifactTemplet.OrderBy(static pair => pair.Key))
         {
-            var rows = artifacts.ConvertAll(static one => new ArtifactSlotData(false, one.artifactId, one.GetName(), one.GetDescFull()));
+            var won = artifacts.ConvertAll(static one => new ArtifactSlotData(false, one.artifactId, one.GetName(), one.GetDescFull()));
             m_lstSlotDataByArena.Add(new(true, arena, "", ""));
-            m_lstSlotDataByArena.AddRange(rows);
-            m_lstSlotDataByID.AddRange(rows);
+            m_lstSlotDataByArena.AddRange(won);
+            m_lstSlotDataByID.AddRange(won);
         }
 
         m_lstSlotDataByID.Sort(static (left, right) => left.id.CompareTo(right.id));
@@ -75,8 +76,9 @@ public sealed class ZVCUIComGuildArtifactContent : Component
     public void RefreshUI(bool bResetScroll)
     {
         m_lbAll.Object.SetActive(m_CurViewType == ALL);
-        m_loop.Show(Rows.Count, bResetScroll);
-        m_objNone.SetActive(Rows.Count == 0);
+        rows = m_CurViewType == ARENA ? m_lstSlotDataByArena : m_lstSlotDataByID;
+        m_loop.Show(rows.Count, bResetScroll);
+        m_objNone.SetActive(rows.Count == 0);
         if (bResetScroll)
         {
             PlayView();
