@@ -151,7 +151,7 @@ lesson(1051)
 show(home "Operation", "The last tram is still waiting, Chief: stage 1-1, under <color=accent>Operation</color>.", "막차가 아직 기다리고 있어요. <color=accent>작전</color>의 1-1 스테이지예요.")
 
 lesson(105)
-lena("Your first fee! And <color=accent>medals</color>, which count towards the episode's rewards.", "첫 보수예요! <color=accent>메달</color>도요. 모으면 에피소드 보상을 받아요.")
+lena("Your first fee! And <color=accent>medals</color>: when you have enough, the gift on the episode's picture opens.", "첫 보수예요! <color=accent>메달</color>도요. 충분히 모으면 에피소드 그림에 있는 선물을 열 수 있어요.")
 done()
 goHome("But come back first: there are people at the door.", "그 전에 잠깐 돌아오세요. 문 앞에 사람들이 와 있어요.")
 
@@ -200,7 +200,7 @@ watch(1)
 done()
 press("Done", "That's all. Try the new people the same way.", "이게 전부예요. 새 사원들도 이렇게 넣어 보세요.")
 watch(1)
-goHome("Off you go. And there are five coffees on your desk: you'll see why.", "이제 출발하세요. 참, 책상에 커피 다섯 캔을 놔 뒀어요. 곧 이유를 알게 될 거예요.")
+goHome("The roofs can wait a minute. Come home first.", "지붕은 잠깐 기다려 줄 거예요. 먼저 홈으로 오세요.")
 
 lesson(2703)
 lena("For a routine job, press <color=accent>AUTO</color> and <color=accent>ULT</color> in the battle: they manage by themselves.",
@@ -217,7 +217,7 @@ press("NegotiationTab", "People grow in battle, but faster in <color=accent>sala
 
 lesson(270)
 done()
-press("Material1/More", "Offer her a coffee.", "커피를 한 캔 권해 보세요.")
+press("Material1/More", "I've put five coffees on your desk. Offer her one.", "책상에 커피 다섯 캔을 놔 뒀어요. 한 캔 권해 보세요.")
 show("Preview", "This is what she would gain by it.", "그러면 이만큼 성장해요.")
 press("Negotiate", "Shake hands on it.", "악수로 마무리하세요.")
 watch(3)

@@ -283,7 +283,7 @@ shift(LOOSE_PAPER, 17005, "CRAFT", "EQUIP_MAKE", 5, { ARCHIVE_KEY, 15 }, "EQUIP_
 shift(WHOLE_ARCHIVE, 18001, "BATTLES", "DUNGEON_CLEAR", 60, { ARCHIVE_KEY, 60 }, "OPERATION")
 
 -- The steps of the tutorial, by their numbers. Screens ask after them all, also after those that no event shows yet.
-local GIFTS = { [130] = { COFFEE, 5 } }
+local GIFTS = { [270] = { COFFEE, 5 } }
 for _, step in ipairs {
     100, 105, 110, 111, 120, 124, 130, 140, 145, 146, 150, 170, 175, 180, 190, 195, 200, 210, 220, 230, 240, 250, 260, 270, 280, 290,
     300, 305, 308, 310, 315, 320, 325, 330, 340, 345, 350, 360, 361, 370, 371, 380, 390, 410, 420, 430, 440, 450, 460, 470, 471, 480,

@@ -9,7 +9,7 @@ static class NewPlayer
     const string Operator = "ZVM_UNIT_OPR_HALE";
 
     /// <summary>The first eight are the squad, its leader first.</summary>
-    static readonly string[] units = ["MAREN", "DARIO", "TOBIN", "GRETA", "PIKE", "WREN", "KITE", "HOB", "ILSE", "OTTO", "CASS", "VESPER"];
+    static readonly string[] units = ["MAREN", "DARIO", "TOBIN", "GRETA", "PIKE", "WREN", "KITE", "HOB", "ILSE", "EMMER", "CASS", "VESPER"];
 
     static readonly (int Item, long Count)[] items =
     [

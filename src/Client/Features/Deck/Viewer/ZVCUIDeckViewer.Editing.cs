@@ -27,6 +27,11 @@ public sealed partial class ZVCUIDeckViewer
     /// <summary>Fills the empty slots, and the ship if there is none.</summary>
     public void AutoCompleteDeck()
     {
+        if (Deck.ShipUid != 0 && !Deck.UnitUids.Contains(0))
+        {
+            ZVCPopupMessageManager.AddPopupMessage(ZVCStringTable.GetString("SI_DECK_FULL"));
+        }
+
         if (IsLocal)
         {
             AutoCompleteLocalDeck();
