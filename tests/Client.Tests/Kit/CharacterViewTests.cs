@@ -44,17 +44,18 @@ public sealed class CharacterViewTests : IDisposable
     }
 
     [Fact]
-    public void An_illustration_that_still_loads_appears_as_soon_as_it_is_there()
+    public void An_illustration_that_still_loads_appears_as_soon_as_it_is_there_in_the_mood_it_was_given()
     {
         var illust = Draw("MAREN");
         illust.m_bIsLoaded = false;
         view.SetCharacterIllust("MAREN", bAsync: true, skinOption: 1);
+        view.SetDefaultAnimation(eAnimation.UNIT_DESPAIR);
         ShellStage.Frame();
         Assert.False(illust.IsShown);
 
         illust.m_bIsLoaded = true;
         ShellStage.Frame();
-        Assert.Equal((true, 1), (illust.IsShown, illust.Option));
+        Assert.Equal((true, 1, eAnimation.UNIT_DESPAIR), (illust.IsShown, illust.Option, illust.Playing));
     }
 
     [Fact]

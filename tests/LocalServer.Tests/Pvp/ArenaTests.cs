@@ -56,6 +56,25 @@ public class ArenaTests
     }
 
     [Fact]
+    public async Task Opponent_of_the_last_three_matches_does_not_come_again()
+    {
+        using var server = await Fighter.StartOpenArena();
+        using var mara = await Enter(server, "mara");
+        var met = await server.Do(static server =>
+        {
+            var (player, met) = (server.Players.Find("mara")!, new List<long>());
+            for (var match = 0; match < 20; match++)
+            {
+                met.Add(server.Feature<Matchmaking>().Equal(player, NGT_PVP_RANK).Uid);
+                player.User.m_SyncPvpHistory.Add(new PvpSingleHistory { TargetFriendCode = met[^1], RegdateTick = match });
+            }
+
+            return met;
+        });
+        Assert.All(Enumerable.Range(0, met.Count - 3), first => Assert.Distinct(met.Skip(first).Take(4)));
+    }
+
+    [Fact]
     public async Task Newcomers_find_companies_at_the_foot_of_every_ladder()
     {
         using var server = await Fighter.StartOpenArena();

@@ -80,12 +80,12 @@ public sealed partial class ZVCPopupFriendInfo
         var isBlocked = ZVCFriendManager.IsBlockedUser(FriendCode);
         var mayBlock =
             origin
-                is FST_FRIEND_LIST
-                    or FST_BLOCK_LIST
-                    or FST_FRIEND_SEARCH
-                    or FST_FRIEND_SEARCH_RECOMMEND
-                    or FST_RECEIVE_REQ
-                    or FST_SENT_REQ;
+            is FST_FRIEND_LIST
+                or FST_BLOCK_LIST
+                or FST_FRIEND_SEARCH
+                or FST_FRIEND_SEARCH_RECOMMEND
+                or FST_RECEIVE_REQ
+                or FST_SENT_REQ;
         m_cbtnChat.SetLock(isBlocked);
         m_cbtnInvite.Object.SetActive(MayInvite);
         m_cbtnBlock.Object.SetActive(mayBlock && !isBlocked);
