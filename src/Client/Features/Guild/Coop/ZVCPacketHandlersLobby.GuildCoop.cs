@@ -5,7 +5,12 @@ public static partial class ZVCPacketHandlersLobby
 {
     public static void OnRecv(ZVMPacket_GUILD_DUNGEON_INFO_ACK sPacket)
     {
-        if (Check(sPacket.errorCode))
+        // Whoever has lost the guild meanwhile is being told so, and another box would take that one's place.
+        if (ZVCGuildManager.MyData.guildUid == 0)
+        {
+            ZVMPopUpBox.CloseWaitBox();
+        }
+        else if (Check(sPacket.errorCode))
         {
             ZVCGuildCoopManager.OnRecv(sPacket);
             ZVCPublisherModule.Push.UpdateLocalPush(ZVC_GAME_OPTION_ALARM_GROUP.GUILD_DUNGEON_NOTIFY, bForce: true);

@@ -93,7 +93,11 @@ public sealed class ZVCUIGuildLobbyWelfareSlot : Component
             var duration = TimeSpan.FromMinutes(templet.BuffTemplet?.m_CompanyBuffTime ?? 0);
             ZVCPopupResourceConfirmBox.Instance?.Open(
                 GetString($"SI_PF_CONSORTIUM_WELFARE_{kind}_CONFIRM_TITLE"),
-                GetString($"SI_DP_CONSORTIUM_WELFARE_SUBTAB_{kind}_CONFIRM_BODY", GetString(templet.WelfareTextTitle), ZVCUtilString.GetRemainTimeString(duration, 1)),
+                GetString(
+                    $"SI_DP_CONSORTIUM_WELFARE_SUBTAB_{kind}_CONFIRM_BODY",
+                    GetString(templet.WelfareTextTitle),
+                    ZVCUtilString.GetRemainTimeString(duration, 1)
+                ),
                 item,
                 price,
                 owned,
