@@ -125,7 +125,10 @@ public sealed partial class ZVCUIContractV3
         }
         else
         {
-            m_btnContractRight.Refuse(ZVCUtilString.GET_STRING_CONTRACT_FREE_BUTTON_DESC);
+            m_btnContractRight.Refuse(
+                ZVCUtilString.GET_STRING_CONTRACT_FREE_BUTTON_DESC,
+                onClick: static () => ZVCPopupMessageManager.AddPopupMessage(GetString("SI_CONTRACT_FREE_FIRST"))
+            );
         }
 
         static void SayAllUsed() => ZVCPopupMessageManager.AddPopupMessage(ZVCUtilString.GET_STRING_CONTRACT_FREE_TRY_EXIT_DESC);
