@@ -11,6 +11,10 @@ public sealed partial class Monkey(Road road, int seed)
 {
     const int StepsBetweenHomes = 300;
     const int MostStepsHome = 400;
+
+    /// <summary>Whoever sees no more of them in all those steps is held at home, by something that lies over it or never ends.</summary>
+    const int FewestPlaces = 5;
+
     const int WearOfTopBar = 12;
 
     /// <summary>A new player's way home leads through the prologue, which has to be won.</summary>
@@ -44,6 +48,9 @@ public sealed partial class Monkey(Road road, int seed)
     readonly Random random = new(seed);
     readonly Dictionary<string, int> tries = [];
     readonly List<string> lines = [$"player {road.Options.Player} {road.Options.Edition.Name}"];
+
+    /// <summary>Since it was last at home.</summary>
+    readonly HashSet<string> visited = [];
 
     /// <summary>The record has been compared there, and nothing is going on.</summary>
     public event Action? CameHome;
@@ -126,9 +133,15 @@ public sealed partial class Monkey(Road road, int seed)
         var end = lines.Count + steps;
         while (lines.Count < end && !stop.IsCancellationRequested)
         {
+            visited.Clear();
             for (var i = 0; i < StepsBetweenHomes && lines.Count < end && !stop.IsCancellationRequested; i++)
             {
                 Take(Forced() ?? (random.Next(4) > 0 ? AskedFor() : null) ?? AtRandom());
+            }
+
+            if (IsHome && lines.Count < end && visited.Count < FewestPlaces)
+            {
+                Faults.TryAdd($"{StepsBetweenHomes} steps led nowhere from home", lines.Count);
             }
 
             var isOpening = road.Options.Player == RoadOptions.NewPlayer;
@@ -186,7 +199,9 @@ public sealed partial class Monkey(Road road, int seed)
             throw new RoadFailure("the game has quit");
         }
 
-        Reached.UnionWith([.. Report.Screens().Select(static screen => screen.GetType().Name), $"{Scene}"]);
+        List<string> here = [.. Report.Screens().Select(static screen => screen.GetType().Name), $"{Scene}"];
+        Reached.UnionWith(here);
+        visited.Add(string.Join(' ', here));
     }
 
     string AtRandom()

@@ -19,10 +19,13 @@ public abstract partial class ZVCUIBase
 
     public virtual void OnCompanyBuffUpdate(ZVMUserData userData) { }
 
-    /// <summary>Called when the window's size has changed: lists may need wider or more cells.</summary>
+    /// <summary>
+    /// Called when the window's size has changed: lists may need wider or more cells. Those that are not shown see to it when they are, and
+    /// not before their owner has given them something to show.
+    /// </summary>
     public virtual void OnScreenResolutionChanged()
     {
-        foreach (var list in Object.GetComponentsBelow<LoopingList>(withInactive: true))
+        foreach (var list in Object.GetComponentsBelow<LoopingList>())
         {
             list.Repopulate();
         }

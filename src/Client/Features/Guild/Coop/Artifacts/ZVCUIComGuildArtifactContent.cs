@@ -10,9 +10,6 @@ public sealed class ZVCUIComGuildArtifactContent : Component
     readonly List<ArtifactSlotData> m_lstSlotDataByArena = [];
     readonly List<ArtifactSlotData> m_lstSlotDataByID = [];
 
-    /// <summary>One of the two. The list still shows it after the view has been closed.</summary>
-    List<ArtifactSlotData> rows = [];
-
     GUILD_ARTIFACT_STORAGE_VIEW_TYPE m_CurViewType;
     GUILD_ARTIFACT_STORAGE_VIEW_TYPE m_LastViewType;
 
@@ -33,12 +30,14 @@ public sealed class ZVCUIComGuildArtifactContent : Component
         ARENA,
     }
 
+    List<ArtifactSlotData> Rows => m_CurViewType == ARENA ? m_lstSlotDataByArena : m_lstSlotDataByID;
+
     public void Init()
     {
         _ = new CellPool<ZVCPopupGuildCoopArtifactStorageSlot>(
             m_loop,
             m_pfbNormalSlot,
-            (row, index) => row.SetData(rows[index]),
+            (row, index) => row.SetData(Rows[index]),
             static row => row.Init()
         );
         ZVCUtil.SetToggleValueChangedDelegate(m_tglEach, on => OnChangedView(on, EACH));
@@ -59,10 +58,10 @@ public sealed class ZVCUIComGuildArtifactContent : Component
         m_lstSlotDataByID.Clear();
         foreach (var (arena, artifacts) in dicArtifactTemplet.OrderBy(static pair => pair.Key))
         {
-            var won = artifacts.ConvertAll(static one => new ArtifactSlotData(false, one.artifactId, one.GetName(), one.GetDescFull()));
+            var rows = artifacts.ConvertAll(static one => new ArtifactSlotData(false, one.artifactId, one.GetName(), one.GetDescFull()));
             m_lstSlotDataByArena.Add(new(true, arena, "", ""));
-            m_lstSlotDataByArena.AddRange(won);
-            m_lstSlotDataByID.AddRange(won);
+            m_lstSlotDataByArena.AddRange(rows);
+            m_lstSlotDataByID.AddRange(rows);
         }
 
         m_lstSlotDataByID.Sort(static (left, right) => left.id.CompareTo(right.id));
@@ -76,9 +75,8 @@ public sealed class ZVCUIComGuildArtifactContent : Component
     public void RefreshUI(bool bResetScroll)
     {
         m_lbAll.Object.SetActive(m_CurViewType == ALL);
-        rows = m_CurViewType == ARENA ? m_lstSlotDataByArena : m_lstSlotDataByID;
-        m_loop.Show(rows.Count, bResetScroll);
-        m_objNone.SetActive(rows.Count == 0);
+        m_loop.Show(Rows.Count, bResetScroll);
+        m_objNone.SetActive(Rows.Count == 0);
         if (bResetScroll)
         {
             PlayView();
