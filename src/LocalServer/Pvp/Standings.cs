@@ -162,7 +162,9 @@ public sealed class Standings(GameServer server) : Feature(server)
         // All strategy matches are played for one ladder.
         var ladder = ZVMPVPManager.IsAsync(type) ? ZVM_GAME_TYPE.NGT_PVP_STRATEGY : type;
         var (week, matter) = (Week(season), $"arena {ladder}");
-        var strength = Math.Clamp(company.Level + (LuckyLevels * (company.Draw(matter, week) - 0.5)), 0, HighestLevel) / HighestLevel;
+        // The very best would otherwise all stand at the same score.
+        var highest = HighestLevel - company.Draw("best", week);
+        var strength = Math.Clamp(company.Level + (LuckyLevels * (company.Draw(matter, week) - 0.5)), 0, highest) / HighestLevel;
         var progress = EarlyShare + ((1 - EarlyShare) * Math.Min(1, (double)week / WeeksPerSeason));
         var best = TopScore * Math.Pow(strength, 1.3);
         var score = (int)(
