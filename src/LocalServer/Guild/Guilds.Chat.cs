@@ -85,12 +85,12 @@ public sealed partial class Guilds
     }
 
     /// <summary>Has somebody react to the last line, after the time that it takes to type.</summary>
-    void PlanReply(GuildPlanKind kind, long guild)
+    void PlanReply(GuildPlanKind kind, long guild, long person = 0)
     {
         if (!Plans.Exists(plan => plan.Kind == kind && plan.Guild == guild))
         {
             var pace = Server.People.Companies[0].Draw("guild answers", NextMessage(guild));
-            Plan(new(ServiceTime.UtcNow.AddSeconds(4 + (16 * pace)), kind, guild));
+            Plan(new(ServiceTime.UtcNow.AddSeconds(4 + (16 * pace)), kind, guild, person));
         }
     }
 
@@ -113,9 +113,10 @@ public sealed partial class Guilds
         }
     }
 
-    void Greet(long uid)
+    /// <summary>Nobody greets whoever has founded the guild.</summary>
+    void Greet(long uid, long newcomer)
     {
-        if (Speaker(uid) is { } company)
+        if (Server.State<Guild>(uid).Master != newcomer && Speaker(uid) is { } company)
         {
             Say(uid, company.Uid, GuildLines.Welcome(company, NextMessage(uid)));
         }

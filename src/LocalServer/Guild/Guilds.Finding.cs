@@ -214,7 +214,7 @@ public sealed partial class Guilds
         if (person is Player member)
         {
             RandomMissions.Draw(member);
-            PlanReply(GuildPlanKind.Welcome, guild.Uid);
+            PlanReply(GuildPlanKind.Welcome, guild.Uid, member.Uid);
         }
     }
 

@@ -40,7 +40,7 @@ public sealed partial class Guilds
                 Reply(plan.Guild);
                 break;
             case GuildPlanKind.Welcome:
-                Greet(plan.Guild);
+                Greet(plan.Guild, plan.Person);
                 break;
         }
     }
