@@ -3,7 +3,8 @@ namespace Veltrane.Roads;
 public static class CoopSteps
 {
     /// <summary>
-    /// What a new sign-in knows of the season, before the session is asked for. Of the next season the client hears in the guild's hall.
+    /// What a new sign-in knows of the season, before the session is asked for. Of the next season, and of the reward for a session that has
+    /// ended meanwhile, the client hears in the guild's hall.
     /// </summary>
     [Record]
     static object? CoopSeason() =>
@@ -13,7 +14,7 @@ public static class CoopSteps
             {
                 ZVCGuildCoopManager.m_KillPoint,
                 ZVCGuildCoopManager.m_TryCount,
-                ZVCGuildCoopManager.m_bCanReward,
+                CanReward = ZVCGuildCoopManager.m_bCanReward ? "now" : RecordCheck.Outdated,
             };
 
     [Step("the guild's session as the server tells it, and who fights where")]
