@@ -23,9 +23,8 @@ public static partial class ZVCGameEventManager
             TUTORIAL_CLICK_UNIT_HYPER => LookAt(step, ifHyperReady: true) is { } unit
                 && Capture(unit.GetObjectUnitHyper(), step, unit.UseManualSkill),
             TUTORIAL_UNIT_SUMMON_GUIDE or TUTORIAL_UNIT_RE_SUMMON_GUIDE or TUTORIAL_HIGHLIGHT_DECK => PointAtCard(step),
-            // While the battle stands still a skill that has been used would never be ready again.
             TUTORIAL_SHIP_SKILL_GUIDE => ShowShipSkill(step) is { } card
-                && (card.CanUse() || !m_bIsPauseEvent)
+                && !IsOutOfReach(step)
                 && Point(card.Object, ClickGuideType.ShipSkill, step),
             TUTORIAL_HIGHLIGHT_SHIP_SKILL => ShowShipSkill(step) is { } card && Point(card.Object, ClickGuideType.None, step),
             TUTORIAL_UNLOCK_SHIP_SKILL => AtOnce(() => ShowShipSkill(step)),
@@ -34,6 +33,20 @@ public static partial class ZVCGameEventManager
             TUTORIAL_UNIT_DEPLOY_AREA_GUIDE => PointAtForbiddenLand(step),
             TUTORIAL_AUTO_GUIDE => PointAtAuto(step),
             _ => null,
+        };
+
+    /// <summary>
+    /// While the battle stands still, a skill that has been used is never ready again, and supply that has been spent does not come back. Both
+    /// may have happened in the moment before.
+    /// </summary>
+    static bool IsOutOfReach(ZVCGameEventTemplet step) =>
+        m_bIsPauseEvent
+        && step.EventType switch
+        {
+            TUTORIAL_SHIP_SKILL_GUIDE => Hud?.GetHudSkillBySkillID(step.Value)?.CanUse() == false,
+            TUTORIAL_UNIT_SUMMON_GUIDE or TUTORIAL_UNIT_RE_SUMMON_GUIDE => Hud?.GetHudDeckByUnitID(step.Value)?.m_UnitData is { } unit
+                && Battle?.CanAfford(unit) == false,
+            _ => false,
         };
 
     static bool Point(SceneObject? target, ClickGuideType type, ZVCGameEventTemplet step) =>
@@ -81,8 +94,7 @@ public static partial class ZVCGameEventManager
             return AtOnce(static () => Log.Warn("Unit Respawn impossibe. processing event"));
         }
 
-        // While the battle stands still supply does not come back. Whoever has returned to it may have spent all.
-        if (m_bIsPauseEvent && step.EventType != TUTORIAL_HIGHLIGHT_DECK && card.m_UnitData is { } unit && !Battle!.CanAfford(unit))
+        if (IsOutOfReach(step))
         {
             return false;
         }

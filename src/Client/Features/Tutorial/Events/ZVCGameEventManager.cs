@@ -152,7 +152,10 @@ public static partial class ZVCGameEventManager
             dOnEventFinish = null;
             ClearEvent();
         }
-        else if (GetCurrentEventType() == WAIT_SECONDS && (m_fWaitTime -= deltaTime) < 0)
+        else if (
+            (GetCurrentEventType() == WAIT_SECONDS && (m_fWaitTime -= deltaTime) < 0)
+            || (GetCurrentEventTemplet() is { } step && IsOutOfReach(step))
+        )
         {
             ProcessEvent();
         }
