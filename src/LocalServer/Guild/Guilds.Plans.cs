@@ -15,13 +15,19 @@ public sealed partial class Guilds
 
     public override void OnDue(DateTime due)
     {
-        var plan = Plans[0];
-        Plans.RemoveAt(0);
-        if (!Book.Cards.ContainsKey(plan.Guild))
+        // Several may fall on the same moment.
+        while (Plans is [var plan, ..] && plan.Due <= due)
         {
-            return;
+            Plans.RemoveAt(0);
+            if (Book.Cards.ContainsKey(plan.Guild))
+            {
+                CarryOut(plan);
+            }
         }
+    }
 
+    void CarryOut(GuildPlan plan)
+    {
         switch (plan.Kind)
         {
             case GuildPlanKind.AnswerRequest when Server.Players.Find(plan.Person) is { } player:

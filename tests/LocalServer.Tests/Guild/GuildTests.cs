@@ -128,6 +128,26 @@ public class GuildTests
     }
 
     [Fact]
+    public async Task Two_guilds_may_close_at_the_same_moment()
+    {
+        using var server = new RunningServer();
+        using var mara = await Join(server, "mara");
+        using var nils = await Join(server, "nils");
+        var guilds = new[] { (mara, await Found(mara, "SundayCrew")), (nils, await Found(nils, "MondayCrew")) };
+        await server.Tell("step 0.01");
+        foreach (var (master, founded) in guilds)
+        {
+            var close = new ZVMPacket_GUILD_CLOSE_REQ { guildUid = founded.guildData.guildUid };
+            Assert.Equal(NEC_OK, (await master.Ask<ZVMPacket_GUILD_CLOSE_ACK>(close)).errorCode);
+        }
+
+        await server.Tell("step 86401");
+        Assert.Empty(server.Errors);
+        await mara.Hear<ZVMPacket_GUILD_DELETED_NOT>();
+        await nils.Hear<ZVMPacket_GUILD_DELETED_NOT>();
+    }
+
+    [Fact]
     public async Task A_master_who_stays_away_loses_the_guild_to_another_player()
     {
         using var server = new RunningServer();

@@ -10,7 +10,6 @@ public sealed class ZVCDeckViewSupportList : Component
     List<WarfareSupporterListData> m_dataList = [];
     CellPool<ZVCUIDeckViewSupportSlot>? cells;
     Action? dOnSelectSlot;
-    Action<long>? dOnConfirmBtn;
     Func<long, bool>? dIsValidSupport;
     eSortOption m_currentSortOption = eSortOption.Power_High;
     long m_selectedCode;
@@ -52,9 +51,8 @@ public sealed class ZVCDeckViewSupportList : Component
         dOnSelectSlot = onSelectSlot;
         cells = new(m_scrollList, m_pfbSlot, ProvideData, static slot => slot.Init());
         ZVCUtil.SetScrollHotKey(m_scrollList, deckViewer);
-        dOnConfirmBtn = onConfirmBtn;
         m_btnConfirm.m_bGetCallbackWhileLocked = true;
-        ZVCUtil.SetBindFunction(m_btnConfirm, OnConfirmButton);
+        ZVCUtil.SetBindFunction(m_btnConfirm, () => OnConfirmButton(onConfirmBtn));
         ZVCUtil.SetToggleValueChangedDelegate(m_tglSort, OnSortMenuOpen);
         m_popupSort.m_Menu.Closed = _ => m_tglSort.Select(false, bForce: true);
         Object.Hide();
@@ -105,11 +103,11 @@ public sealed class ZVCDeckViewSupportList : Component
     void UpdateButtonUI() =>
         m_btnConfirm.SetLock(GetSelectedData() is not { } chosen || IsCooltime(chosen) || dIsValidSupport?.Invoke(m_selectedCode) == false);
 
-    void OnConfirmButton()
+    void OnConfirmButton(Action<long> onConfirmed)
     {
         if (!m_btnConfirm.m_bLock)
         {
-            dOnConfirmBtn?.Invoke(m_selectedCode);
+            onConfirmed(m_selectedCode);
         }
         else if (GetSelectedData() is { } chosen)
         {
