@@ -49,7 +49,7 @@ static class RecordCheck
     }
 
     // The record of a first clear keeps its rewards, and on the client those are the very units and items that change later.
-    // The dates of missions are compared below. What a subscription has paid out is counted by the server alone.
+    // The dates of missions and the standings in the arena are compared below. What a subscription has paid out is counted by the server alone.
     [Record(
         nameof(ZVMMissionData.last_update_date),
         nameof(ZVMUserDateData.m_LastLogInTime),
@@ -57,19 +57,39 @@ static class RecordCheck
         nameof(ZVMDungeonClearData.rewardData),
         nameof(ZVMDungeonClearData.missionReward),
         nameof(ZVMDungeonClearData.oneTimeRewards),
-        nameof(ZVMShopSubscriptionData.rewardCount)
+        nameof(ZVMShopSubscriptionData.rewardCount),
+        nameof(ZVMUserData.m_PvpData),
+        nameof(ZVMPacket_JOIN_LOBBY_ACK.asyncPvpState),
+        nameof(ZVMPacket_JOIN_LOBBY_ACK.leaguePvpState)
     )]
     static ZVMPacket_JOIN_LOBBY_ACK Join()
     {
         var reply = new ZVMPacket_JOIN_LOBBY_ACK();
         ZVCScenManager.CurrentUserData()!.FillJoin(reply);
-        if (reply.leaguePvpState?.DeepCopy() is { } league)
-        {
-            // A week of the league begins for a player with the sign-in that mails him the last one's reward.
-            (reply.leaguePvpState, league.WeekID) = (league, 0);
-        }
-
         return reply;
+    }
+
+    /// <summary>Who stays signed in for more than a season is taken into the running one only by the next sign-in.</summary>
+    [Record]
+    static Dictionary<ZVM_GAME_TYPE, PvpState> Standings()
+    {
+        var (user, now) = (ZVCScenManager.CurrentUserData()!, ServerClock.UtcNow);
+        ZVM_GAME_TYPE[] types = [ZVM_GAME_TYPE.NGT_PVP_RANK, ZVM_GAME_TYPE.NGT_ASYNC_PVP, ZVM_GAME_TYPE.NGT_PVP_LEAGUE];
+        return types.ToDictionary(
+            static type => type,
+            type =>
+            {
+                var state = ZVCPVPManager.GetState(user, type)!.DeepCopy();
+                if (ZVMPVPManager.FindSeason(type, now) is { } season && state.SeasonID != 0 && state.SeasonID + 1 < season.Key)
+                {
+                    state = state.In(season, ZVMPVPManager.GetWeekID(season, now));
+                }
+
+                // A week of the league begins for a player with the sign-in that mails him the last one's reward.
+                state.WeekID = type == ZVM_GAME_TYPE.NGT_PVP_LEAGUE ? 0 : state.WeekID;
+                return state;
+            }
+        );
     }
 
     /// <summary>Resets go by them. Steps of the tutorial have none, and the client takes no notice of theirs.</summary>

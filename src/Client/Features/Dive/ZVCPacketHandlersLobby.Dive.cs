@@ -2,7 +2,7 @@ using static Veltrane.Model.ZVM_SCEN_ID;
 
 namespace Veltrane.Client;
 
-// The record of the run is the player's. The board applies moves to it by itself: it shows the way before what has changed.
+// The record of the run is the player's. The board may have been left when an answer comes.
 public static partial class ZVCPacketHandlersLobby
 {
     public static void OnRecv(ZVMPacket_DIVE_START_ACK sPacket)
@@ -39,6 +39,7 @@ public static partial class ZVCPacketHandlersLobby
             UserData?.GetReward(reward);
         }
 
+        UserData?.m_DiveGameData?.UpdateDataByMove(sPacket.diveSyncData);
         if (ScenManager.GetNowScenID() == NSI_DIVE)
         {
             ZVC_SCEN_DIVE.OnRecv(sPacket);

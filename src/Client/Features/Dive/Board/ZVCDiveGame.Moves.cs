@@ -36,13 +36,12 @@ public sealed partial class ZVCDiveGame
 
     public void OnRecv(ZVMPacket_DIVE_MOVE_FORWARD_ACK sPacket)
     {
-        if (sPacket.diveSyncData is not { } sync || GetDiveGameData() is not { } dive)
+        if (sPacket.diveSyncData is not { } sync || GetDiveGameData() is null)
         {
             return;
         }
 
         CloseAllSectorLines();
-        dive.UpdateDataByMove(sync);
         // What it is is known only now: a beacon may have turned out to be anything.
         var slot = GetSectorUnderMyShip(bMoveACK: true)?.GetZVMDiveSlot();
         m_ZVCDGArrival = new(

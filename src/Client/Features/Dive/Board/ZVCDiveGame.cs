@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Veltrane.Client;
 
 /// <summary>
-/// The board of the running dive. It keeps no copy of the run: everything is read from the player's record, to which this screen applies the
-/// answers to moves. Each file holds one side of that.
+/// The board of the running dive. It keeps no copy of the run: everything is read from the player's record.
+/// Each file holds one side of it.
 /// </summary>
 [ScreenLayout("AB_UI_ZVM_UI_WORLD_MAP_DIVE", "NUM_DIVE_PREFAB", ZVCUIManager.eUIBaseRect.UIMidCanvas)]
 public sealed partial class ZVCDiveGame : SingleScreen<ZVCDiveGame>
