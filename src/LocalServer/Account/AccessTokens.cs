@@ -2,10 +2,10 @@ using System.Security.Cryptography;
 
 namespace Veltrane.LocalServer;
 
-/// <summary>Admissions to the game: each good for one join, soon after the sign-in.</summary>
+/// <summary>Admissions to the game: each good for one join, soon after the sign-in, even where the clock is moved in between.</summary>
 sealed class AccessTokens
 {
-    static readonly TimeSpan lifetime = TimeSpan.FromMinutes(5);
+    const long Lifetime = 5 * 60 * 1000;
 
     readonly Dictionary<string, Ticket> tickets = new(StringComparer.Ordinal);
 
@@ -14,18 +14,18 @@ sealed class AccessTokens
     /// <param name="isReconnect">The same client comes back, so nobody has to be told that another one has taken over.</param>
     public string Issue(Player player, bool isReconnect)
     {
-        foreach (var (old, _) in tickets.Where(static one => one.Value.EndsAt < ServiceTime.UtcNow).ToList())
+        foreach (var (old, _) in tickets.Where(static one => one.Value.EndsAt < Environment.TickCount64).ToList())
         {
             tickets.Remove(old);
         }
 
         var token = NewSecret();
-        tickets.Add(token, new(player, isReconnect, ServiceTime.UtcNow + lifetime));
+        tickets.Add(token, new(player, isReconnect, Environment.TickCount64 + Lifetime));
         return token;
     }
 
     public Ticket? Take(string? token) =>
-        token is not null && tickets.Remove(token, out var ticket) && ticket.EndsAt >= ServiceTime.UtcNow ? ticket : null;
+        token is not null && tickets.Remove(token, out var ticket) && ticket.EndsAt >= Environment.TickCount64 ? ticket : null;
 
-    public sealed record Ticket(Player Player, bool IsReconnect, DateTime EndsAt);
+    public sealed record Ticket(Player Player, bool IsReconnect, long EndsAt);
 }
