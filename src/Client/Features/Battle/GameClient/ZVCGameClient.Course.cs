@@ -268,6 +268,8 @@ public sealed partial class ZVCGameClient
 
     ZVCASEffect? AnnounceOutcome()
     {
+        // A line about a medal's time would lie across the word.
+        ZVCUIManager.ZVCPopupMessage?.Close();
         var winner = m_ZVMGameRuntimeData.m_WinTeam;
         if (winner == ZVM_TEAM_TYPE.NTT_DRAW)
         {
