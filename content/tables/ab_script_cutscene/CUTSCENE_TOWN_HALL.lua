@@ -4,7 +4,7 @@ music "STORY_OMEN"
 sound "FX_TOWER_CLOCK"
 place "TOWN_HALL"
 pan(0, -120, 1.3, 8)
-tell("The clock of the Town Hall has stood at five to twelve for thirty years. Tonight it says four.",
+tell("The clock of the Town Hall has stood at five to twelve for thirty years. Tonight it says four minutes to.",
     "시청 시계는 삼십 년 동안 열두 시 오 분 전에 멈춰 있었다. 오늘 밤은 사 분 전을 가리킨다.")
 fadingIn()
 say("MAYOR R", "Constituents! And awake, how irregular. Have you come to pay?",
