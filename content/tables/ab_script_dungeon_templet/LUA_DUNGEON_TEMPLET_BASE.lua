@@ -80,10 +80,11 @@ local function scene(id, name, face)
     dungeon(id, name, 1, { m_DungeonType = "NDT_CUTSCENE", face = face, before = name })
 end
 
--- The same battle at rising levels: NAME_1, NAME_2 and so on, each with a name of its own. `rewards` gives the columns that differ for a level.
-local function ladder(firstId, name, levels, row, rewards)
+-- The same battle at rising levels: NAME_1, NAME_2 and so on, each with a name of its own. `rewards` gives the columns that differ for a level,
+-- and `top`, where there is one, is the battle of the last level.
+local function ladder(firstId, name, levels, row, rewards, top)
     for step, level in ipairs(levels) do
-        local rung = copy(row)
+        local rung = copy(step == #levels and top or row)
         rung.texts = name
         rung.m_DungeonName = step > 1 and "SI_DUNGEON_" .. name .. "_" .. step .. "_NAME" or nil
         for key, value in pairs(rewards and rewards(level) or {}) do rung[key] = value end
@@ -145,24 +146,24 @@ ladder(4301, "WATCH", DRILLS, { map = "NIGHT_MARKET", face = "GUTTER_WALL", batt
 
 -- Supply runs.
 local RUNS = { 10, 25, 45 }
-ladder(4401, "GLASSWORKS", RUNS, { map = "NIGHT_MARKET", face = "KEG_RUNNER", battle = "POWDER_BARGE" })
-ladder(4501, "BREAKERS", RUNS, { map = "HARBOUR", boss = "OLD_DOROTHY", battle = "WORKSHOP_RIOT" })
-ladder(4601, "ARCHIVE", RUNS, { map = "TOWN_HALL", face = "MOTH", battle = "COLD_STORAGE" })
+ladder(4401, "GLASSWORKS", RUNS, { map = "GLASSWORKS", face = "KEG_RUNNER" }, nil, { map = "GLASSWORKS", boss = "GUTTER_WALL", battle = "NIGHT_KILN" })
+ladder(4501, "BREAKERS", RUNS, { map = "WRECK_SANDS", face = "NEEDLE" }, nil, { map = "WRECK_SANDS", boss = "NIGHT_CRANE", battle = "CHART_HOUSE" })
+ladder(4601, "ARCHIVE", RUNS, { map = "DROWNED_LINE", face = "MOTH" }, nil, { map = "DROWNED_LINE", boss = "COLLECTOR", battle = "SEALED_RECORDS" })
 
 -- Side stories.
 scene(5101, "HOTEL_BELL", "GRETA")
-mission(5102, "HOTEL_GUESTS", 20, { map = "NIGHT_STREET", face = "DARIO", battle = "NIGHT_SHIFT", m_UseEventDeck = 11 })
-mission(5103, "HOTEL_BALLROOM", 24, { map = "TOWN_HALL", face = "MIRA", battle = "CHOIR_PRACTICE", m_UseEventDeck = 11 })
-mission(5104, "HOTEL_BILL", 28, { map = "TOWN_HALL", boss = "TOLL_KEEPER", battle = "TOLL_BRIDGE" })
-mission(5201, "ROOFS_LETTER", 30, { before = "PAPER_DART", map = "NIGHT_STREET", face = "YUL", battle = "ROOF_BIRDS" })
-mission(5202, "ROOFS_CHIMNEYS", 33, { before = "ROOFS_CHIMNEYS", map = "NIGHT_MARKET", face = "ODA", battle = "MURMURATION", weather = "FOG" })
-mission(5203, "ROOFS_NEST", 36, { map = "OLD_BRIDGE", boss = "SHIP_VEIL", battle = "GHOST_FERRY" })
+mission(5102, "HOTEL_GUESTS", 20, { map = "NIGHT_STREET", face = "STOWAWAY", m_UseEventDeck = 11 })
+mission(5103, "HOTEL_BALLROOM", 24, { map = "WALTZ_HALL", face = "HYMNAL", m_UseEventDeck = 11 })
+mission(5104, "HOTEL_BILL", 28, { after = "HOTEL_BILL_END", map = "WALTZ_HALL", boss = "STOWAWAY", weather = "HOUSE_RULES" })
+mission(5201, "ROOFS_LETTER", 30, { before = "PAPER_DART", map = "NIGHT_STREET", face = "SPITTER", weather = "HIGH_GROUND" })
+mission(5202, "ROOFS_CHIMNEYS", 33, { before = "ROOFS_CHIMNEYS", map = "NIGHT_MARKET", face = "GUTTER_WALL", weather = "FOG" })
+mission(5203, "ROOFS_NEST", 36, { after = "ROOFS_NEST_END", map = "NIGHT_STREET", boss = "SHIP_VEIL", weather = "HIGH_GROUND" })
 
 -- Free contracts.
-mission(5501, "JOB_CAT", 12, { map = "NIGHT_MARKET", face = "CROW", battle = "ROOF_BIRDS" })
-mission(5502, "JOB_REMOVAL", 18, { before = "JOB_REMOVAL", map = "NIGHT_STREET", face = "GUTTER_WALL", battle = "FISH_MARKET", weather = "RAIN" })
-mission(5503, "JOB_EXPRESS", 24, { map = "OLD_BRIDGE", boss = "TOLL_KEEPER", battle = "TOLL_BRIDGE", mission = { "TIME", 60 } })
-mission(5504, "JOB_STRIKE", 32, { map = "HARBOUR", boss = "OLD_DOROTHY", battle = "WORKSHOP_RIOT", mission = { "DECKCOUNT_MECHANIC", 2 } })
+mission(5501, "JOB_CAT", 12, { map = "NIGHT_MARKET", face = "CROW" })
+mission(5502, "JOB_REMOVAL", 18, { before = "JOB_REMOVAL", map = "NIGHT_STREET", boss = "GUTTER_WALL", weather = "RAIN" })
+mission(5503, "JOB_EXPRESS", 24, { map = "OLD_BRIDGE", boss = "PALLBEARER", mission = { "TIME", 60 } })
+mission(5504, "JOB_STRIKE", 32, { map = "HARBOUR", boss = "OLD_DOROTHY", battle = "WORKSHOP_RIOT", weather = "OWN_TOOLS", mission = { "DECKCOUNT_MECHANIC", 2 } })
 
 -- The festival.
 mission(6101, "FESTIVAL_GATE", 4, { map = "NIGHT_MARKET", face = "HUSK", battle = "WET_STREETS" })
@@ -178,25 +179,25 @@ mission(6603, "RULE_FOUR", 42, { map = "TOWN_HALL", boss = "LUCAN_UNLIT", battle
 
 -- Personal and sealed cases. Once bought open they cost nothing, so they pay only for the first victory.
 scene(8011, "CASE_MAREN_1", "MAREN")
-dungeon(8012, "CASE_MAREN_2", 15, { map = "NIGHT_STREET", face = "MAREN", battle = "WET_STREETS", weather = "RAIN" })
-dungeon(8013, "CASE_MAREN_3", 40, { after = "CASE_MAREN_END", map = "NIGHT_STREET", face = "MAREN", battle = "NO_DAWN" })
+dungeon(8012, "CASE_MAREN_2", 15, { map = "DROWNED_LINE", face = "HUSK", weather = "RAIN" })
+dungeon(8013, "CASE_MAREN_3", 40, { after = "CASE_MAREN_END", map = "NIGHT_STREET", boss = "HUSK" })
 scene(8021, "CASE_ILSE_1", "ILSE")
 dungeon(8022, "CASE_ILSE_2", 15, { map = "OLD_BRIDGE", boss = "TOLL_KEEPER", battle = "TOLL_BRIDGE" })
-dungeon(8023, "CASE_ILSE_3", 40, { map = "TOWN_HALL", face = "ILSE", battle = "PROCESSION" })
-dungeon(8031, "CASE_TOBIN_1", 5, { map = "TOWN_HALL", face = "TOBIN", battle = "NIGHT_SHIFT" })
-dungeon(8032, "CASE_TOBIN_2", 18, { map = "HARBOUR", boss = "SHIP_ANVIL", battle = "STOLEN_SHIP" })
-dungeon(8041, "CASE_WREN_1", 5, { map = "NIGHT_STREET", face = "WREN", battle = "ROOF_BIRDS" })
-dungeon(8042, "CASE_WREN_2", 18, { map = "NIGHT_MARKET", face = "WREN", battle = "MURMURATION" })
-dungeon(8051, "CASE_SUNA_1", 10, { map = "OLD_BRIDGE", face = "SUNA", battle = "CUSTOMS_HOUSE" })
-dungeon(8052, "CASE_SUNA_2", 22, { map = "HARBOUR", face = "SUNA", battle = "LOW_TIDE" })
-dungeon(8061, "CASE_LUCAN_1", 10, { map = "NIGHT_MARKET", face = "LUCAN", battle = "MASKED_MARKET" })
-dungeon(8062, "CASE_LUCAN_2", 22, { map = "TOWN_HALL", boss = "LUCAN_UNLIT", battle = "UNLIT_DUEL" })
+dungeon(8023, "CASE_ILSE_3", 40, { after = "CASE_ILSE_END", map = "TOWN_HALL", face = "HYMNAL", battle = "PROCESSION" })
+dungeon(8031, "CASE_TOBIN_1", 5, { before = "CASE_TOBIN_1", map = "TOWN_HALL", face = "HUSK" })
+dungeon(8032, "CASE_TOBIN_2", 18, { after = "CASE_TOBIN_END", map = "HARBOUR", boss = "SHIP_ANVIL" })
+dungeon(8041, "CASE_WREN_1", 5, { map = "NIGHT_STREET", face = "CROW", battle = "ROOF_BIRDS" })
+dungeon(8042, "CASE_WREN_2", 18, { after = "CASE_WREN_END", map = "NIGHT_MARKET", face = "CROW", battle = "MURMURATION" })
+dungeon(8051, "CASE_SUNA_1", 10, { before = "CASE_SUNA_1", map = "OLD_BRIDGE", boss = "COLLECTOR" })
+dungeon(8052, "CASE_SUNA_2", 22, { after = "CASE_SUNA_END", map = "HARBOUR", face = "PALLBEARER", battle = "LOW_TIDE" })
+dungeon(8061, "CASE_LUCAN_1", 10, { map = "NIGHT_MARKET", face = "STOWAWAY", battle = "MASKED_MARKET" })
+dungeon(8062, "CASE_LUCAN_2", 22, { after = "CASE_LUCAN_END", map = "TOWN_HALL", boss = "LUCAN_UNLIT", battle = "UNLIT_DUEL" })
 dungeon(8511, "SEALED_COMPANY_1", 20, { map = "NIGHT_STREET", face = "HUSK", battle = "CURFEW" })
-dungeon(8512, "SEALED_COMPANY_2", 26, { map = "OLD_BRIDGE", face = "TOLL_KEEPER", battle = "ALL_BRIDGES" })
+dungeon(8512, "SEALED_COMPANY_2", 26, { after = "SEALED_COMPANY_END", map = "OLD_BRIDGE", face = "TOLL_KEEPER", battle = "ALL_BRIDGES" })
 dungeon(8521, "SEALED_NOTEBOOK_1", 34, { map = "HARBOUR", face = "STOWAWAY", battle = "PIER_ONE" })
-dungeon(8522, "SEALED_NOTEBOOK_2", 40, { map = "NIGHT_MARKET", face = "COLLECTOR", battle = "MASKED_MARKET" })
+dungeon(8522, "SEALED_NOTEBOOK_2", 40, { after = "SEALED_NOTEBOOK_END", map = "NIGHT_MARKET", face = "COLLECTOR", battle = "MASKED_MARKET" })
 dungeon(8531, "SEALED_ELECTION_1", 58, { map = "TOWN_HALL", face = "HYMNAL", battle = "PROCESSION" })
-dungeon(8532, "SEALED_ELECTION_2", 64, { map = "TOWN_HALL", boss = "NIGHT_MAYOR", battle = "FIRST_TRAM", m_fGameTime = 240 })
+dungeon(8532, "SEALED_ELECTION_2", 64, { after = "SEALED_ELECTION_END", map = "TOWN_HALL", boss = "NIGHT_MAYOR", battle = "FIRST_TRAM", m_fGameTime = 240 })
 
 -- Steps of a run or a palace, which pay for them.
 dungeon(2101, "WAY_HOME_1", 16, { map = "HARBOUR", face = "GUTTER_WALL", texts = "FISH_MARKET" })

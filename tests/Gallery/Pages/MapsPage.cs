@@ -16,6 +16,7 @@ sealed class MapsPage : GalleryPage
         "DROWNED_LINE",
         "WALTZ_HALL",
         "WRECK_SANDS",
+        "GLASSWORKS",
     ];
 
     public override string Name => "MAPS";

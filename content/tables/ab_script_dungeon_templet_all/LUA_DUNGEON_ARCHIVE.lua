@@ -1,0 +1,23 @@
+-- Readers who will not be disturbed.
+
+-- One enemy, so many seconds after the wave has begun; pairs come as two bodies.
+local function at(second, name)
+    return { m_UnitStrID = "ZVM_UNIT_" .. name, m_ZVMDungeonEventTiming = { m_ZVM_DUNGEON_EVENT_TYPE = "NDET_ONE_TIME", m_fEventTimeStart = second } }
+end
+
+ZVMDungeonTemplet = {
+    m_listDungeonWave = {
+        { m_WaveID = 1, m_NextWaveID = 2, m_fNextWavetime = 60, m_listDungeonUnitRespawnB = {
+            at(1, "MOTH"), at(3, "HUSK"), at(5, "MOTH"), at(7, "STOWAWAY"),
+        } },
+        { m_WaveID = 2, m_NextWaveID = 3, m_fNextWavetime = 60, m_listDungeonUnitRespawnB = {
+            at(1, "PALLBEARER"), at(4, "MOTH"), at(6, "MOTH"), at(8, "STOWAWAY"),
+        } },
+        { m_WaveID = 3, m_NextWaveID = 4, m_fNextWavetime = 60, m_listDungeonUnitRespawnB = {
+            at(1, "HUSK"), at(2, "HUSK"), at(4, "HYMNAL"), at(6, "MOTH"), at(8, "MOTH"), at(10, "MOTH"),
+        } },
+        { m_WaveID = 4, m_NextWaveID = 0, m_fNextWavetime = 100, m_listDungeonUnitRespawnB = {
+            at(1, "PALLBEARER"), at(3, "STOWAWAY"), at(4, "STOWAWAY"), at(6, "HYMNAL"), at(8, "MOTH"), at(10, "MOTH"),
+        } },
+    },
+}

@@ -1,0 +1,23 @@
+-- A choir on each side of the floor, and moths around the chandeliers.
+
+-- One enemy, so many seconds after the wave has begun; pairs come as two bodies.
+local function at(second, name)
+    return { m_UnitStrID = "ZVM_UNIT_" .. name, m_ZVMDungeonEventTiming = { m_ZVM_DUNGEON_EVENT_TYPE = "NDET_ONE_TIME", m_fEventTimeStart = second } }
+end
+
+ZVMDungeonTemplet = {
+    m_listDungeonWave = {
+        { m_WaveID = 1, m_NextWaveID = 2, m_fNextWavetime = 60, m_listDungeonUnitRespawnB = {
+            at(1, "HUSK"), at(3, "HUSK"), at(5, "HYMNAL"),
+        } },
+        { m_WaveID = 2, m_NextWaveID = 3, m_fNextWavetime = 60, m_listDungeonUnitRespawnB = {
+            at(1, "GUTTER_WALL"), at(3, "HYMNAL"), at(5, "MOTH"), at(7, "MOTH"),
+        } },
+        { m_WaveID = 3, m_NextWaveID = 4, m_fNextWavetime = 60, m_listDungeonUnitRespawnB = {
+            at(1, "PALLBEARER"), at(4, "HUSK"), at(5, "HUSK"), at(7, "HYMNAL"), at(9, "HYMNAL"),
+        } },
+        { m_WaveID = 4, m_NextWaveID = 0, m_fNextWavetime = 100, m_listDungeonUnitRespawnB = {
+            at(1, "GUTTER_WALL"), at(3, "PALLBEARER"), at(5, "HYMNAL"), at(6, "HYMNAL"), at(8, "MOTH"), at(10, "MOTH"),
+        } },
+    },
+}

@@ -1,0 +1,18 @@
+-- The kiln itself, and those who feed it.
+ZVMDungeonTemplet = {
+    m_fStartCost = 4,
+    m_fCostSpeedRateB = 0.7,
+    m_BossUnitStrID = "ZVM_UNIT_GUTTER_WALL",
+    m_fBossPosZ = 0.5,
+    m_BossUnitChangeName = "SI_ENEMY_NIGHT_KILN",
+    -- One of its kind would not last by itself.
+    m_BossRespawnUnitTemplet = { m_AddStatData = { m_StatFactor = { NST_HP = 10, NST_ATK = 1.5 } } },
+    m_listDungeonDeck = {
+        { m_UnitStrID = "ZVM_UNIT_KEG_RUNNER" },
+        { m_UnitStrID = "ZVM_UNIT_KEG_RUNNER" },
+        { m_UnitStrID = "ZVM_UNIT_SPITTER" },
+        { m_UnitStrID = "ZVM_UNIT_KEG_RUNNER" },
+        { m_UnitStrID = "ZVM_UNIT_HUSK" },
+        { m_UnitStrID = "ZVM_UNIT_KEG_RUNNER" },
+    },
+}
