@@ -9,6 +9,7 @@ static class BareNames
     /// <summary>What the code makes of a value, which stands for the asterisk. Without a bundle: it depends on the row.</summary>
     static readonly Dictionary<string, string> Assets = new()
     {
+        ["BACKGROUND_FILENAME"] = "ab_ui_dive_backdrop@*",
         ["BgmAssetID"] = "ab_music/*@*",
         ["BTAsset"] = "ab_ui_office_bt@*",
         ["DIVE_BOSS_AFTER_CUTSCENE"] = "ab_script_cutscene@*",

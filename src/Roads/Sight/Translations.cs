@@ -67,7 +67,7 @@ static partial class Translations
         from text in TextsOf(keys)
         select $"*{Particle().Replace(Blank().Replace(text, "*"), "*")}*";
 
-    /// <summary>"There are 2 of them*" fits "There are {0} of them. Keep one?": a gap in the text takes one word of the pattern.</summary>
+    /// <summary>"There are 2 of them*" fits "There are {0} of them. Keep one?": a gap takes one word of the pattern, or a text that the game has.</summary>
     static bool Fits(ReadOnlySpan<char> pattern, ReadOnlySpan<char> text)
     {
         if (pattern.IsEmpty)
@@ -85,10 +85,23 @@ static partial class Translations
             return false;
         }
 
-        return text[0] == Gap
-            ? pattern[0] != ' ' && (Fits(pattern[1..], text) || Fits(pattern[1..], text[1..]))
-            : char.ToUpperInvariant(pattern[0]) == char.ToUpperInvariant(text[0]) && Fits(pattern[1..], text[1..]);
+        if (text[0] != Gap)
+        {
+            return char.ToUpperInvariant(pattern[0]) == char.ToUpperInvariant(text[0]) && Fits(pattern[1..], text[1..]);
+        }
+
+        for (var length = 1; length <= pattern.Length; length++)
+        {
+            if (IsFilling(pattern[..length]) && Fits(pattern[length..], text[1..]))
+            {
+                return true;
+            }
+        }
+
+        return false;
     }
+
+    static bool IsFilling(ReadOnlySpan<char> words) => !words.Contains(' ') || KeysByEnglish.Value.Contains(words.ToString());
 
     /// <summary>A line of the story, which may be broken at any blank.</summary>
     static IEnumerable<string> Told(string pattern) => StoryLines.Of(pattern).Select(static line => $"*{line.Replace(' ', '*')}*");

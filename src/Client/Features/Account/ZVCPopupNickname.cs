@@ -19,6 +19,8 @@ public sealed class ZVCPopupNickname : SingleScreen<ZVCPopupNickname>
 
     public override string MenuName => "Nickname";
 
+    public override bool IgnoreBackButtonWhenOpen => m_dOnClose is not null;
+
     static bool IsLatinOnly => ZVMOpenTagManager.IsSystemOpened(SystemOpenTagType.NICKNAME_LIMIT_ENG);
 
     public static ZVM_ERROR_CODE Check(string nickname) =>
@@ -27,9 +29,11 @@ public sealed class ZVCPopupNickname : SingleScreen<ZVCPopupNickname>
         : !ZVCFilterManager.CheckNickNameFilter(nickname) ? NEC_FAIL_ACCOUNT_INVALID_NICKNAME_FILTER
         : NEC_OK;
 
+    /// <param name="onClose">Somebody waits for the name, so that the popup stays until one is given.</param>
     public void Open(Action? onClose = null)
     {
         (m_dOnClose, m_InputField.Text) = (onClose, "");
+        m_btnCancel.Object.SetActive(onClose is null);
         UIOpened();
         m_InputField.Activate();
     }

@@ -6,6 +6,9 @@ namespace Veltrane.Client;
 // What is known of the chosen dive.
 public sealed partial class ZVCUIDiveReady
 {
+    const string PlaceBundle = "AB_UI_DIVE_BACKDROP";
+
+    public Image m_imgBackdrop = null!;
     public SceneObject m_ZVM_UI_DIVE_BG_NORMAL = null!;
     public SceneObject m_ZVM_UI_DIVE_BG_HURDLE = null!;
     public SceneObject m_ZVM_UI_DIVE_INFO = null!;
@@ -91,6 +94,9 @@ public sealed partial class ZVCUIDiveReady
 
         var (isUnlocked, isCleared) = (ZVCUIDiveReadySlot.IsUnlocked(dive), user.CheckDiveClear(dive.StageID));
         ShowBackground(dive.GetCommonDifficultyData());
+        m_imgBackdrop.Sprite =
+            ZVCResourceUtility.GetOrLoadAssetResource<Sprite>(PlaceBundle, dive.BackgroundFilename, tryParseAssetName: true)
+            ?? m_imgBackdrop.Sprite;
         m_ZVM_UI_DIVE_INFO_TITLE_TEXT.Text = dive.Get_STAGE_NAME();
         m_ZVM_UI_DIVE_INFO_SUBTITLE_TEXT.Text = dive.Get_STAGE_NAME_SUB();
         m_ZVM_UI_DIVE_INFO_LEVEL_COUNT.Text = isUnlocked ? $"{dive.StageLevel}" : "?";
