@@ -75,16 +75,19 @@ for _, content in ipairs { "LOBBY_SUBMENU", "CONTRACT", "BASE", "BASE_PERSONNAL"
 end
 
 -- Episodes and acts are named by their first stage, and open with it. They glow until the player has looked at them, and the list
--- of stages turns to a new act by itself. Only a new part of the main story is announced.
-for _, episode in ipairs { { 11401, "HARBOUR" }, { 11501, "TOWN_HALL" } } do
-    local still = "AB_UI_ZVM_UI_CUTSCEN_BG_" .. episode[2]
-    add("EPISODE", episode[1], "SURT_UNLOCK_STAGE", {
-        m_PopupTitle = "SI_UNLOCK_EPISODE_TITLE", m_PopupDesc = "SI_UNLOCK_EPISODE_DESC", m_PopupImage = still .. "@" .. still,
-        m_PopupIconAssetBundleName = "kit", m_PopupIconImage = "ICON_BOOK",
+-- of stages turns to a new act by itself. Only a new part of the main story is announced, and at its end what is left to do.
+local function announced(content, stage, place, text, icon)
+    local still = "AB_UI_ZVM_UI_CUTSCEN_BG_" .. place
+    add(content, stage, "SURT_UNLOCK_STAGE", {
+        m_PopupTitle = "SI_UNLOCK_" .. text .. "_TITLE", m_PopupDesc = "SI_UNLOCK_" .. text .. "_DESC", m_PopupImage = still .. "@" .. still,
+        m_PopupIconAssetBundleName = "kit", m_PopupIconImage = icon,
     })
 end
+announced("EPISODE", 11401, "HARBOUR", "EPISODE", "ICON_BOOK")
+announced("EPISODE", 11501, "TOWN_HALL", "EPISODE", "ICON_BOOK")
+announced("ACT", 11551, "MORNING", "AFTER_STORY", "ICON_FLAME")
 for _, stage in ipairs { 14101, 14201 } do add("EPISODE", stage, "SURT_UNLOCK_STAGE") end
-for _, stage in ipairs { 11306, 11405, 11505, 11351, 11356, 11451, 11455, 11551, 11555 } do add("ACT", stage, "SURT_UNLOCK_STAGE") end
+for _, stage in ipairs { 11306, 11405, 11505, 11351, 11356, 11451, 11455, 11555 } do add("ACT", stage, "SURT_UNLOCK_STAGE") end
 
 -- Whose personal case opens when they join. The first four are there from the beginning. The texts are those of all cases.
 add("VELTRANECASE", 0, "SURT_ALWAYS_UNLOCKED", { m_PopupTitle = "SI_UNLOCK_VELTRANECASE_TITLE", m_PopupDesc = "SI_UNLOCK_VELTRANECASE_DESC" })

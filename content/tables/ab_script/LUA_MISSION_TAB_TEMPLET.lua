@@ -50,4 +50,5 @@ MissionTabTemplet = {
     chapter(4, "OLD_BRIDGE", 4, 10304),
     chapter(5, "DRY_DOCK", 5, nil, 10),
     chapter(6, "WALTZ_HALL", 3, nil, 20),
+    chapter(7, "MORNING", 6, 10404),
 }

@@ -234,8 +234,8 @@ mission(MENTORING, 40006, "ENCHANT", "EQUIP_ENCHANT", 3, { CREDIT, 30000 }, lead
 mission(MENTORING, 40003, "CHAPTER", "MENTORING_MISSION_CLEARED", 5, { QUARTZ, 200 }, { m_MissionValue = "40001,40002,40004,40005,40006" })
 
 -- The guide leads through the night. What closes a chapter also lets the company grow, or most modes would open long after the story.
-local function guide(id, key, dungeon, after, rewards)
-    local stage = dungeon and 11200 + dungeon // 100 % 10 * 100 + dungeon % 100
+local function guide(id, key, dungeon, after, rewards, stage)
+    stage = stage or dungeon and 11200 + dungeon // 100 % 10 * 100 + dungeon % 100
     mission(id // 100, id, key, dungeon and "DUNGEON_CLEARED" or "JUST_OPEN", 1, rewards,
         { m_MissionRequire = after, m_MissionValue = dungeon, m_ShortCutType = dungeon and "SHORTCUT_DUNGEON", m_ShortCut = stage,
             m_MissionTip = dungeon and "SI_MISSION_" .. key .. "_TIP" })
@@ -257,6 +257,13 @@ guide(10401, "NO_DAWN", 1301, 10304, { TRAINING, 25 })
 guide(10402, "UNLIT_DUEL", 1304, 10401, { CREDIT, 80000 })
 guide(10403, "FIRST_TRAM", 1308, 10402, { CONTRACT, 10 })
 guide(10404, "CHAPTER", nil, 10403, { QUARTZ, 600, COMPANY_EXP, 15000 })
+-- The story is over: the same nights on Hard, and the files that its end has opened.
+guide(10701, "HARD_LAST_TRAM", 1151, 10404, { TRAINING, 30, COMPANY_EXP, 4000 })
+guide(10702, "HARD_TOWN_HALL", 1160, 10701, { CREDIT, 100000, COMPANY_EXP, 12000 })
+guide(10703, "SEALED_COMPANY", 8512, 10702, { INFORMATION, 100 }, 18512)
+guide(10704, "HARD_DARK_LIGHTHOUSE", 1258, 10703, { CONTRACT, 10, COMPANY_EXP, 20000 })
+guide(10705, "HARD_FIRST_TRAM", 1358, 10704, { COFFEE, 30, COMPANY_EXP, 30000 })
+guide(10706, "CHAPTER", nil, 10705, { QUARTZ, 1000 })
 
 -- Beside the story it shows what has opened, in the order of the levels.
 local function visit(id, key, condition, shortcut, rewards)

@@ -15,7 +15,7 @@ public static partial class ZVCUtilString
         }
 
         var (title, act, number) = (episode.GetEpisodeTitle(), stage.ActId, stage.m_StageUINum);
-        var hard = stage.m_Difficulty == EPISODE_DIFFICULTY.NORMAL ? "" : $"[{GetString($"{UnlockKey}ADDON_HARD")}]";
+        var hard = stage.m_Difficulty == EPISODE_DIFFICULTY.NORMAL ? "" : $" [{GetString($"{UnlockKey}ADDON_HARD")}]";
         var key = $"{UnlockKey}SURT_CLEAR_DUNGEON_{episode.m_EPCategory}";
         return episode.m_EPCategory switch
         {
