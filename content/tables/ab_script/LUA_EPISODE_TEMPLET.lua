@@ -259,7 +259,7 @@ stage(13001, "WAY_HOME", {
 begin(702, "HOUSE_RULES", "EC_CHALLENGE", nil, { m_CompleteType = "CLEAR" })
 for step, dungeon in ipairs { "BUDGET", "BOOTS", "FOUR" } do
     stage(13100 + step, "RULE_" .. dungeon, { needs = step == 1 and after(11310) or nil, energy = 30, m_bActiveBattleSkip = false,
-        first = item(QUARTZ, 100), medals = item(SET_KIT, 2), yields = item(NIGHT_CORE, 1), m_EnterLimit = 2 })
+        first = item(QUARTZ, 100), medals = item(SET_KIT, 2), yields = item(NIGHT_CORE, 3), m_EnterLimit = 2 })
 end
 
 -- Personal cases: an act for each person, which opens as that unit grows. Every stage is bought with information.

@@ -15,5 +15,6 @@ say("HUSK", "...Warm sand... A red ball... You laughed...",
     "……따뜻한 모래…… 빨간 공…… 당신이 웃었어요……")
 tell("They tell her the whole day, one after the other. Then they go.",
     "그들은 차례로 그날을 끝까지 들려준다. 그러고는 떠난다.")
+leave "R_M_O"
 say("ILSE C_F_L laugh", "I've got it back. Somebody write it down, please.",
     "되찾았어요. 누가 좀 받아 적어 주세요.")

@@ -160,7 +160,7 @@ mission(5202, "ROOFS_CHIMNEYS", 33, { before = "ROOFS_CHIMNEYS", map = "NIGHT_MA
 mission(5203, "ROOFS_NEST", 36, { after = "ROOFS_NEST_END", map = "NIGHT_STREET", boss = "SHIP_VEIL", weather = "HIGH_GROUND" })
 
 -- Free contracts.
-mission(5501, "JOB_CAT", 12, { map = "NIGHT_MARKET", face = "CROW" })
+mission(5501, "JOB_CAT", 12, { after = "JOB_CAT_END", map = "NIGHT_MARKET", face = "CROW" })
 mission(5502, "JOB_REMOVAL", 18, { before = "JOB_REMOVAL", map = "NIGHT_STREET", boss = "GUTTER_WALL", weather = "RAIN" })
 mission(5503, "JOB_EXPRESS", 24, { map = "OLD_BRIDGE", boss = "PALLBEARER", mission = { "TIME", 60 } })
 mission(5504, "JOB_STRIKE", 32, { map = "HARBOUR", boss = "OLD_DOROTHY", battle = "WORKSHOP_RIOT", weather = "OWN_TOOLS", mission = { "DECKCOUNT_MECHANIC", 2 } })

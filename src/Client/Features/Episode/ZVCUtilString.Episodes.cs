@@ -48,4 +48,12 @@ public static partial class ZVCUtilString
         : stageTemplet.Number;
 
     public static string GetDailyDungeonLVDesc(int stageIndex) => GetString("SI_DP_DAILY_DUNGEON_LV_DESC", stageIndex);
+
+    /// <summary>For a stage that is closed today: that it is, and on which day it opens.</summary>
+    public static string GetClosedTodayDesc(ZVMStageTemplet stage)
+    {
+        var today = DailyReset.CalcLastReset(ServiceTime.Now);
+        var next = Enumerable.Range(1, 7).Select(days => today.AddDays(days).DayOfWeek).First(stage.EnterableDays.Contains);
+        return GetString("SI_STAGE_OPENS_ON", GetString("SI_DP_DAILY_CHECK_DAY"), GetDayString(next));
+    }
 }

@@ -125,6 +125,6 @@ public sealed record ItemSourceText(string Place, string Detail, Action? Move)
 
         return !ZVCContentManager.IsContentsUnlocked(content) ? ZVCContentManager.GetLockedMessage(content)
             : stage.IsOpenedDayOfWeek() ? ""
-            : GetString("SI_DP_DAILY_CHECK_DAY");
+            : ZVCUtilString.GetClosedTodayDesc(stage);
     }
 }

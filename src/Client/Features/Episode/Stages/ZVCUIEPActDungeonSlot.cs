@@ -50,7 +50,7 @@ public sealed partial class ZVCUIEPActDungeonSlot : Component
         !stage.IsReached && IsUnboughtSideStory(stage) ? ZVCUtilString.GetSidestoryUnlockRequireDesc(stage)
         : !stage.IsReached ? ZVCUtilString.GetUnlockConditionRequireDesc(stage)
         : !ZVMEpisodeMgr.IsUnlockedStage(stage) ? GetString("SI_STAGE_BUY_OPEN")
-        : !stage.IsOpenedDayOfWeek() ? GetString("SI_DP_DAILY_CHECK_DAY")
+        : !stage.IsOpenedDayOfWeek() ? ZVCUtilString.GetClosedTodayDesc(stage)
         : null;
 
     public int GetStageIndex() => stage?.m_StageIndex ?? 0;

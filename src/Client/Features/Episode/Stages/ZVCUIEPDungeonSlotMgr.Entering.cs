@@ -50,7 +50,7 @@ public sealed partial class ZVCUIEPDungeonSlotMgr
         var resumes = RunningWarfare?.StageTemplet == stage;
         if (!resumes && !stage.IsOpenedDayOfWeek())
         {
-            Prompts.Say("SI_DP_DAILY_CHECK_DAY");
+            ZVCPopupMessageManager.AddPopupMessage(ZVCUtilString.GetClosedTodayDesc(stage));
         }
         else if (stage.IsDaily && !resumes && User!.m_InventoryData.GetCountMiscItem(stage.m_StageReqItemID) < stage.m_StageReqItemCount)
         {
