@@ -5,8 +5,6 @@ namespace Veltrane.LocalServer;
 /// <summary>Opens what the inventory holds: a random box draws one of its entries, a package gives all, a choice box the one that is named.</summary>
 sealed class Boxes : Feature
 {
-    const int MostAtOnce = 10000;
-
     public Boxes(GameServer server)
         : base(server)
     {
@@ -39,7 +37,7 @@ sealed class Boxes : Feature
 
     static (ZVMItemMiscTemplet Box, List<ZVMRandomBoxItemTemplet> Entries, ZVMItemMiscData Left) Take(Player player, int itemID, int count)
     {
-        RefusedException.Unless(count is > 0 and <= MostAtOnce, NEC_FAIL_INVALID_ITEM_COUNT);
+        RefusedException.Unless(count is > 0 and <= ZVMItemManager.MostBoxesAtOnce, NEC_FAIL_INVALID_ITEM_COUNT);
         return
             ZVMItemMiscTemplet.Find(itemID) is { } box
             && ZVCRandomBoxManager.GetRandomBoxItemTempletList(box.m_RewardGroupID) is { } entries

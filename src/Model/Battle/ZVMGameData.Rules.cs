@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>What the stats of units and the cool-downs of commands ask about their battle.</summary>
+// What the stats of units and the cool-downs of commands ask about their battle.
 public sealed partial class ZVMGameData
 {
     [NotWired]

@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>Reading and checking the missions. A row of the table is a step; rows with one mission id make a mission.</summary>
+// Reading and checking the missions. A row of the table is a step; rows with one mission id make a mission.
 public sealed partial class ZVMUnitMissionTemplet
 {
     const string FileName = "LUA_UNIT_MISSION_TEMPLET";

@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>How many entries the drop information of an item shows for each kind of source.</summary>
+// How many entries the drop information of an item shows for each kind of source.
 public static partial class ZVMCommonConst
 {
     public static int DropInfoShopLimit = 10;

@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>Imprinting of equipment. Its table is read only while the feature's open tag is open.</summary>
+// Imprinting of equipment. Its table is read only while the feature's open tag is open.
 public static partial class ZVMCommonConst
 {
     public static string ImprintOpenTag = "EQUIP_IMPRINT";

@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>The parts of the table that are plain limits and costs.</summary>
+// The parts of the table that are plain limits and costs.
 public static partial class ZVMCommonConst
 {
     static bool LoadMentoring(ZVMLua lua)

@@ -1,9 +1,7 @@
 namespace Veltrane.Model;
 
-/// <summary>
-/// Reads the common constant table. A part that is missing is reported, and its keys are then looked for one level
-/// up, so that each missing key is noticed as well.
-/// </summary>
+// Reads the common constant table. A part that is missing is reported, and its keys are then looked for one level up, so that each missing
+// key is noticed as well.
 public static partial class ZVMCommonConst
 {
     // Readers for the parts of the file, in their order.

@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>Checks the loaded constants; each problem is one line.</summary>
+// Checks the loaded constants; each problem is one line.
 public static partial class ZVMCommonConst
 {
     const int LongestPresetName = 15;

@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>The fixed numbers of features that have only a few.</summary>
+// The fixed numbers of features that have only a few.
 public static partial class ZVMConst
 {
     public static class Deck

@@ -5,6 +5,9 @@ public static partial class ZVMConst
     public static class Unit
     {
         public const int LoyaltyMax = 10000;
+
+        /// <summary>Records count loyalty in hundredths of the points that players see.</summary>
+        public const int LoyaltyPerPoint = 100;
         public const int PermanentContractDocumentId = 1024;
         public const int ContractDocumentId = 1001;
         public const int ContractInstantCouponId = 1002;

@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>What a storm, the assault variant of a dive, costs and gives per random slot set.</summary>
+// What a storm, the assault variant of a dive, costs and gives per random slot set.
 public sealed partial class ZVMDiveTemplet
 {
     public static int DiveStormCostMiscId = 3;

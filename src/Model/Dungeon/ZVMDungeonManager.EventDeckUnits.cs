@@ -2,7 +2,7 @@ using SLOT_TYPE = Veltrane.Model.ZVMDungeonEventDeckTemplet.SLOT_TYPE;
 
 namespace Veltrane.Model;
 
-/// <summary>The units with which an event deck goes into battle: copies of the player's, and lent ones.</summary>
+// The units with which an event deck goes into battle: copies of the player's, and lent ones.
 public static partial class ZVMDungeonManager
 {
     public static ZVMUnitData? MakeEventDeckUnit(

@@ -2,7 +2,7 @@ using SLOT_TYPE = Veltrane.Model.ZVMDungeonEventDeckTemplet.SLOT_TYPE;
 
 namespace Veltrane.Model;
 
-/// <summary>Event decks, and whether what the player put into one is allowed.</summary>
+// Event decks, and whether what the player put into one is allowed.
 public static partial class ZVMDungeonManager
 {
     static Dictionary<int, ZVMDungeonEventDeckTemplet>? m_dicZVMDungeonEventDeckTemplet;

@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>Turns a dungeon into both sides of a match.</summary>
+// Turns a dungeon into both sides of a match.
 public static partial class ZVMDungeonManager
 {
     const int MaxDungeonDeckUnits = 8;

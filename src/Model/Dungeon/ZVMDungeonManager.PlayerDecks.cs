@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>Copies of a player's deck for a match, which changes them.</summary>
+// Copies of a player's deck for a match, which changes them.
 public static partial class ZVMDungeonManager
 {
     public static ZVMUnitData? MakeDeckShipData(ZVMArmyData armyData, ZVMDeckData deckData, ZVMGameData? gameData) =>

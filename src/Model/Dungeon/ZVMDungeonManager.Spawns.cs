@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>The spawns of all dungeons read so far, by the key under which they travel.</summary>
+// The spawns of all dungeons read so far, by the key under which they travel.
 public static partial class ZVMDungeonManager
 {
     const int MaxRespawnUnitCount = 99;

@@ -2,7 +2,7 @@ using static Veltrane.Model.ZVM_ERROR_CODE;
 
 namespace Veltrane.Model;
 
-/// <summary>Who may wear it, and when.</summary>
+// Who may wear it, and when.
 public sealed partial class ZVMEquipTemplet
 {
     public bool IsPrivateEquip() => m_lstPrivateUnitID.Count > 0;

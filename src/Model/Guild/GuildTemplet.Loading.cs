@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>Reads the rules from the open table of the constants.</summary>
+// Reads the rules from the open table of the constants.
 public sealed partial class GuildTemplet
 {
     public void LoadFromLua(ZVMLua lua)

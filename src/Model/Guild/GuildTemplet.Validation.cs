@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace Veltrane.Model;
 
-/// <summary>Checks the rules against their limits and the items they name.</summary>
+// Checks the rules against their limits and the items they name.
 public sealed partial class GuildTemplet
 {
     static readonly TimeSpan LongestDelay = TimeSpan.FromDays(10);

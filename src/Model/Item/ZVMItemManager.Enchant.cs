@@ -2,7 +2,7 @@ using static Veltrane.Model.ZVM_ERROR_CODE;
 
 namespace Veltrane.Model;
 
-/// <summary>Enchanting: a piece of equipment grows by using up others.</summary>
+// Enchanting: a piece of equipment grows by using up others.
 public static partial class ZVMItemManager
 {
     /// <summary>Credits for each point of experience.</summary>

@@ -2,7 +2,7 @@ using static Veltrane.Model.ZVM_ERROR_CODE;
 
 namespace Veltrane.Model;
 
-/// <summary>What may be done with one owned piece of equipment.</summary>
+// What may be done with one owned piece of equipment.
 public static partial class ZVMItemManager
 {
     /// <summary>Whether it may be broken down or used up.</summary>

@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>Crafting: molds, what they can give, and which equipment suits whom.</summary>
+// Crafting: molds, what they can give, and which equipment suits whom.
 public static partial class ZVMItemManager
 {
     /// <summary>The ids of all that a reward group can give, the best first. Screens show them in this order.</summary>

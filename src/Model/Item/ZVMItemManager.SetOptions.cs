@@ -1,8 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>
-/// Set options: enough worn pieces of one set make it complete, and more may do so again. The first places fill up first.
-/// </summary>
+// Set options: enough worn pieces of one set make it complete, and more may do so again. The first places fill up first.
 public static partial class ZVMItemManager
 {
     public static ZVMItemEquipSetOptionTemplet? GetEquipSetOptionTemplet(int optionID) => ZVMItemEquipSetOptionTemplet.Find(optionID);

@@ -6,6 +6,9 @@ public static partial class ZVMItemManager
     public const int IMI_ITEM_MISC_MAKE_WARFARE_REPAIR = 1016;
     public const int IMI_ITEM_MISC_MAKE_WARFARE_SUPPLY = 1017;
 
+    /// <summary>The most boxes that one request opens.</summary>
+    public const int MostBoxesAtOnce = 10000;
+
     static Dictionary<int, ZVMItemMiscTemplet> resourceTemplets = [];
 
     /// <summary>Money, tickets and points, by id.</summary>

@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>Reads enumeration values, which tables write as the member's name.</summary>
+// Reads enumeration values, which tables write as the member's name.
 public sealed partial class ZVMLua
 {
     public bool GetData<T>(string keyName, out T result)

@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>For records that read themselves from a field or from an element alike.</summary>
+// For records that read themselves from a field or from an element alike.
 public sealed partial class ZVMLua
 {
     internal bool OpenTable(LuaKey key) => key.Name is { } name ? OpenTable(name) : OpenTable(key.Index);

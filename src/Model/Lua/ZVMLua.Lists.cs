@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>Reads list tables. A list ends at its first gap or element of another kind.</summary>
+// Reads list tables. A list ends at its first gap or element of another kind.
 public sealed partial class ZVMLua
 {
     delegate bool ElementReader<T>(ZVMLua lua, int index, out T value);

@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>Finds, deciphers and runs the data scripts of the download folder and the bundles.</summary>
+// Finds, deciphers and runs the data scripts of the download folder and the bundles.
 public sealed partial class ZVMLua
 {
     const string BundleFileList = "LUA_ASSET_BUNDLE_FILE_LIST";

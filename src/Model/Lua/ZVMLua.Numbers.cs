@@ -1,9 +1,7 @@
 namespace Veltrane.Model;
 
-/// <summary>
-/// Reads numbers by the field's name or the element's position; a text that is a number counts. Each reader returns
-/// whether there was one. Without a default, the result stays as it was when there was none.
-/// </summary>
+// Reads numbers by the field's name or the element's position; a text that is a number counts. Each reader returns whether there was one.
+// Without a default, the result stays as it was when there was none.
 public sealed unsafe partial class ZVMLua
 {
     public bool GetData(string keyName, ref int rValue) => TryInteger(keyName, out var value) ? Set(out rValue, (int)value) : Miss(keyName);

@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>Reads records over what they hold already: a missing column, record or list leaves all as it is.</summary>
+// Reads records over what they hold already: a missing column, record or list leaves all as it is.
 public sealed partial class ZVMLua
 {
     internal bool HasTable(string keyName) => OpenTable(keyName) && CloseTable();

@@ -2,10 +2,8 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Veltrane.Model;
 
-/// <summary>
-/// Reads a field and returns its value. Without a default the field must be there: a missing one is an error line
-/// with file, table and row, and the type's empty value, and the row is left out.
-/// </summary>
+// Reads a field and returns its value. Without a default the field must be there: a missing one is an error line with file, table and row,
+// and the type's empty value, and the row is left out.
 public sealed partial class ZVMLua
 {
     public int GetInt32(string keyName) => Required(GetData(keyName, out int value, 0), value, keyName);

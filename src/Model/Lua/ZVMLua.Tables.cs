@@ -4,8 +4,8 @@ using System.Text;
 
 namespace Veltrane.Model;
 
-/// <summary>Walks down into the tables of the script and up again, and remembers the way for error messages.</summary>
-/// <remarks>The innermost open table, or the globals when none is open, always lies on top of the interpreter's stack.</remarks>
+// Walks down into the tables of the script and up again, and remembers the way for error messages. The innermost open table, or the globals
+// when none is open, always lies on top of the interpreter's stack.
 public sealed unsafe partial class ZVMLua
 {
     const int MaxStackKey = 256;

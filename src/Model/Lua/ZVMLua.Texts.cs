@@ -3,7 +3,7 @@ using System.Globalization;
 
 namespace Veltrane.Model;
 
-/// <summary>Reads booleans, texts and dates.</summary>
+// Reads booleans, texts and dates.
 public sealed unsafe partial class ZVMLua
 {
     public bool GetData(string keyName, ref bool rValue) => TakeBoolean(PushField(keyName), ref rValue) || Miss(keyName);

@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>Reading and checking the rules.</summary>
+// Reading and checking the rules.
 public sealed partial class NegotiationTemplet
 {
     public void LoadFromLua(ZVMLua lua)

@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>Adding to a bundle. What it takes in is copied, so that it keeps nothing of the caller's.</summary>
+// Adding to a bundle. What it takes in is copied, so that it keeps nothing of the caller's.
 public sealed partial class ZVMRewardData
 {
     /// <summary>Units, ships and operators.</summary>

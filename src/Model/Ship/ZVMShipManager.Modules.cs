@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>Command modules: each limit break brings one.</summary>
+// Command modules: each limit break brings one.
 public static partial class ZVMShipManager
 {
     public static bool IsModuleUnlocked(ZVMUnitData? ship) =>

@@ -2,7 +2,7 @@ using static Veltrane.Model.ZVM_STAT_TYPE;
 
 namespace Veltrane.Model;
 
-/// <summary>What a unit is worth by itself: by its table, level and growth, and by the rules of its battle.</summary>
+// What a unit is worth by itself: by its table, level and growth, and by the rules of its battle.
 public sealed partial class ZVMStatData
 {
     /// <summary>Starts the record anew from the unit's table row. A pure value leaves out all growth but the level.</summary>

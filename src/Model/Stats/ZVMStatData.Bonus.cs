@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>What skills, equipment and the ship add to a unit.</summary>
+// What skills, equipment and the ship add to a unit.
 public sealed partial class ZVMStatData
 {
     /// <summary>Makes the bonus layer anew.</summary>

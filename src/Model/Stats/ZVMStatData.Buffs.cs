@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>What buffs add to a unit in battle.</summary>
+// What buffs add to a unit in battle.
 public sealed partial class ZVMStatData
 {
     /// <summary>Buffs whose worth depends on who gave them, worked out after all other stats.</summary>

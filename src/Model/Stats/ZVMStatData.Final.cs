@@ -2,7 +2,7 @@ using static Veltrane.Model.ZVM_STAT_TYPE;
 
 namespace Veltrane.Model;
 
-/// <summary>The values that battles and screens read, made from all layers.</summary>
+// The values that battles and screens read, made from all layers.
 public sealed partial class ZVMStatData
 {
     /// <summary>

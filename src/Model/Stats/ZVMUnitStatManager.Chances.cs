@@ -3,7 +3,7 @@ using static Veltrane.Model.ZVM_UNIT_STATUS_EFFECT;
 
 namespace Veltrane.Model;
 
-/// <summary>Whether a hit strikes at all, and whether it is critical.</summary>
+// Whether a hit strikes at all, and whether it is critical.
 public static partial class ZVMUnitStatManager
 {
     public static bool GetEvade(ZVMUnit atkUnit, ZVMUnit defUnit, bool bBuffDamage, float fDefHPRate, ZVMEventAttack? cZVMEventAttack)

@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>Constants of the damage formula; the common constants overwrite them.</summary>
+// Constants of the damage formula; the common constants overwrite them.
 public static partial class ZVMUnitStatManager
 {
     public static float m_fConstEvade = 1000;

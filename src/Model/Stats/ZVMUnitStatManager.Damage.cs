@@ -2,7 +2,7 @@ using static Veltrane.Model.ZVM_STAT_TYPE;
 
 namespace Veltrane.Model;
 
-/// <summary>How hard a hit strikes.</summary>
+// How hard a hit strikes.
 public static partial class ZVMUnitStatManager
 {
     // The standard attacker and defender of practice battles with fixed damage.

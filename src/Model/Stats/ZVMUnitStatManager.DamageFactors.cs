@@ -2,7 +2,7 @@ using static Veltrane.Model.ZVM_STAT_TYPE;
 
 namespace Veltrane.Model;
 
-/// <summary>What the kinds of both units, their distance and their other stats make of a hit.</summary>
+// What the kinds of both units, their distance and their other stats make of a hit.
 public static partial class ZVMUnitStatManager
 {
     static float GetDefenceFactor(in DamageHit hit, ZVMUnitTempletBase? attacker, ZVMUnitTempletBase? defender)

@@ -2,11 +2,11 @@ using static Veltrane.Model.ZVM_STAT_TYPE;
 
 namespace Veltrane.Model;
 
-/// <summary>How the six main stats grow.</summary>
+// How the six main stats grow.
 public static partial class ZVMUnitStatManager
 {
     /// <summary>An operator's stats are in hundredths of a percent.</summary>
-    const float OperatorUnit = 10000;
+    public const float OperatorUnit = 10000;
 
     public static float CalculateStat(ZVM_STAT_TYPE statType, ZVMUnitData? unitData, ZVMGameStatRate? cGameStatRate) =>
         FindGrowth(unitData, cGameStatRate, null) is var (row, growth) ? CalculateStat(statType, row, growth) : 0;

@@ -2,7 +2,7 @@ using static Veltrane.Model.ZVM_STAT_TYPE;
 
 namespace Veltrane.Model;
 
-/// <summary>The stats that count against a kind of unit: damage dealt to it, and reduction of damage taken from it.</summary>
+// The stats that count against a kind of unit: damage dealt to it, and reduction of damage taken from it.
 public static partial class ZVMUnitStatManager
 {
     // For styles and roles that have no stats of their own.

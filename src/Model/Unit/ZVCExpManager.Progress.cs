@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>How far units, operators and the player are on their way to the next levels.</summary>
+// How far units, operators and the player are on their way to the next levels.
 public static partial class ZVCExpManager
 {
     public static ZVMUnitExpTemplet? GetUnitExpTemplet(ZVMUnitData? cUnitData)

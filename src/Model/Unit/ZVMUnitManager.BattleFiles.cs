@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>The battle files of units: one a unit, large, and read when the unit is first asked for.</summary>
+// The battle files of units: one a unit, large, and read when the unit is first asked for.
 public static partial class ZVMUnitManager
 {
     const string BattleFileBundle = "AB_SCRIPT_UNIT_DATA_UNIT_TEMPLET";

@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>Whether a unit may be used up, dismissed or sent away. The first reason against it is the answer.</summary>
+// Whether a unit may be used up, dismissed or sent away. The first reason against it is the answer.
 public static partial class ZVMUnitManager
 {
     /// <summary>The three units of the story's start can be deleted once their tag is open.</summary>

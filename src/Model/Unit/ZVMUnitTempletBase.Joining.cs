@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>What a unit refers to in other tables.</summary>
+// What a unit refers to in other tables.
 public sealed partial class ZVMUnitTempletBase
 {
     const int HighestRearmGrade = 10;

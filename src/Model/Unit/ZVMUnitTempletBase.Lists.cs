@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>Questions to all units.</summary>
+// Questions to all units.
 public sealed partial class ZVMUnitTempletBase
 {
     // Outlives a reload of the tables; what is left of the old ones does not count.

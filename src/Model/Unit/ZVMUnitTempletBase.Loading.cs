@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>Reading a row of the unit tables.</summary>
+// Reading a row of the unit tables.
 public sealed partial class ZVMUnitTempletBase
 {
     const int ItemPairCount = 2;

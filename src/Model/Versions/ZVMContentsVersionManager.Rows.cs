@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace Veltrane.Model;
 
-/// <summary>The filter that every table loader runs on every row first.</summary>
+// The filter that every table loader runs on every row first.
 public static partial class ZVMContentsVersionManager
 {
     const string AllowKey = "listContentsTagAllow";

@@ -7,8 +7,6 @@ namespace Veltrane.Client;
 public static partial class ZVCUtil
 {
     const float TrackIntensity = 3;
-    const int LoyaltyPerPoint = 100;
-    const int MostLoyaltyPoints = 100;
     const float HighestCriticalChance = 0.85f;
 
     public static float TrackValue(TRACKING_DATA_TYPE type, float beginValue, float endValue, float currentTime, float totalTime) =>
@@ -34,11 +32,11 @@ public static partial class ZVCUtil
 
     public static float HalfToFloat(ushort bits) => (float)BitConverter.UInt16BitsToHalf(bits);
 
-    /// <summary>Loyalty is kept in hundredths and shown in whole points.</summary>
+    /// <summary>Loyalty as it is shown, in whole points.</summary>
     public static void MakeUILoyaltyValue(int realBefore, int realGain, out int textBefore, out int textGain, out int textAfter)
     {
-        textBefore = realBefore / LoyaltyPerPoint;
-        textAfter = Math.Min((realBefore + realGain) / LoyaltyPerPoint, MostLoyaltyPoints);
+        textBefore = realBefore / ZVMConst.Unit.LoyaltyPerPoint;
+        textAfter = Math.Min(realBefore + realGain, ZVMConst.Unit.LoyaltyMax) / ZVMConst.Unit.LoyaltyPerPoint;
         textGain = textAfter - textBefore;
     }
 

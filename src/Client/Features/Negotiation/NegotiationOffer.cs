@@ -3,9 +3,8 @@ namespace Veltrane.Client;
 /// <summary>The materials that the player has put on the table for a unit, and what they would bring.</summary>
 public sealed class NegotiationOffer(ZVMUnitData unit)
 {
-    /// <summary>The records count loyalty in hundredths of the points that are shown.</summary>
-    public const int LoyaltyPerPoint = 100;
-    public const int LOYALTY_MAX = 100;
+    /// <summary>In the points that are shown.</summary>
+    public const int LOYALTY_MAX = ZVMConst.Unit.LoyaltyMax / ZVMConst.Unit.LoyaltyPerPoint;
 
     public ZVMUnitData Unit => unit;
 

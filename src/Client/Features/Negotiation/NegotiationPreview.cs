@@ -51,7 +51,7 @@ public sealed class NegotiationPreview : Component
 
     void UpdateLoyaltyUI(NegotiationOffer offer)
     {
-        var (before, after) = (offer.Unit.loyalty / LoyaltyPerPoint, offer.LoyaltyAfter / LoyaltyPerPoint);
+        var (before, after) = (offer.Unit.loyalty / ZVMConst.Unit.LoyaltyPerPoint, offer.LoyaltyAfter / ZVMConst.Unit.LoyaltyPerPoint);
         m_lbLoyalityBefore.Text = $"{before} / {LOYALTY_MAX}";
         m_imgLoyalityBarBefore.FillAmount = (float)before / LOYALTY_MAX;
         m_imgLoyalityBarAfter.FillAmount = (float)after / LOYALTY_MAX;

@@ -36,11 +36,7 @@ public sealed partial class ZVCUIUnitInfoNegotiation
             isLevelUp
                 ? ("SI_PF_GROWTH_LEVEL", result.UnitLevelBefore, result.UnitLevelAfter)
                 : ("SI_PF_GROWTH_EXP", result.UnitExpBefore, result.UnitExpAfter),
-            (
-                "SI_DP_LOYALTY",
-                result.LoyaltyBefore / NegotiationOffer.LoyaltyPerPoint,
-                result.LoyaltyAfter / NegotiationOffer.LoyaltyPerPoint
-            )
+            ("SI_DP_LOYALTY", result.LoyaltyBefore / ZVMConst.Unit.LoyaltyPerPoint, result.LoyaltyAfter / ZVMConst.Unit.LoyaltyPerPoint)
         );
         var speech = ZVCNegotiateManager.GetSpeech(accepted.Unit, ZVCNegotiateManager.GetSpeechType(result.NegotiateResult));
         EndPresentation();

@@ -38,7 +38,7 @@ public sealed class TrainingChance : Component
         Play(implant is null ? SLOT_ANI_TYPE.ENHANCE_LOOP : SLOT_ANI_TYPE.SKILL_ON);
     }
 
-    public void Show(ZVMOperatorSkill? skill, string rejectKey)
+    public void ShowReject(ZVMOperatorSkill? skill, string rejectKey)
     {
         Play(
             !m_objChance.ActiveSelf ? SLOT_ANI_TYPE.NONE

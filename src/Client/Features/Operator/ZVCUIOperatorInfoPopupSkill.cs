@@ -123,7 +123,7 @@ public sealed partial class ZVCUIOperatorInfoPopupSkill : SingleScreen<ZVCUIOper
         }
         else
         {
-            m_Main.Show(
+            m_Main.ShowReject(
                 main,
                 WhyNot(
                     main,
@@ -143,7 +143,7 @@ public sealed partial class ZVCUIOperatorInfoPopupSkill : SingleScreen<ZVCUIOper
         }
         else
         {
-            m_Sub.Show(
+            m_Sub.ShowReject(
                 sub,
                 WhyNot(
                     sub,

@@ -116,7 +116,7 @@ public sealed class ZVCUIPersonnel : SingleScreen<ZVCUIPersonnel>
         m_objHost.SetActive(unit is null);
         m_objDefault.SetActive(unit is null);
         m_objReady.SetActive(unit is not null);
-        m_lbLoyalty.Text = $"{loyalty / 100}/{ZVMConst.Unit.LoyaltyMax / 100}";
+        m_lbLoyalty.Text = $"{loyalty / ZVMConst.Unit.LoyaltyPerPoint}/{ZVMConst.Unit.LoyaltyMax / ZVMConst.Unit.LoyaltyPerPoint}";
         m_sliderLoyalty.Value = (float)loyalty / ZVMConst.Unit.LoyaltyMax;
         ShowPrice();
         m_ShortCutMenu.SetData(ZVC_SCEN_BASE.eUIOpenReserve.Personnel_Lifetime);

@@ -5,7 +5,7 @@ namespace Veltrane.Client;
 /// <summary>An item with a counter of uses. The item that is used up need not be the one shown: a choice box shows what was chosen.</summary>
 public sealed partial class ZVCPopupMiscUseCountContents : Component
 {
-    public const int MAX_USE_COUNT = 10000;
+    public const int MAX_USE_COUNT = ZVMItemManager.MostBoxesAtOnce;
     public const int PACKAGE_MAX_USE_COUNT = 100;
 
     ZVMItemMiscTemplet? m_useMiscTemplet;

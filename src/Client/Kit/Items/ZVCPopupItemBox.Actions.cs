@@ -4,8 +4,7 @@ namespace Veltrane.Client;
 
 public sealed partial class ZVCPopupItemBox
 {
-    /// <summary>The most boxes that one request opens.</summary>
-    public const int ITEM_MULTIPLE_USE_MAX_COUNT = 10000;
+    public const int ITEM_MULTIPLE_USE_MAX_COUNT = ZVMItemManager.MostBoxesAtOnce;
 
     public ZVCUIComStateButton m_btnCancel = null!;
     public ZVCUIComStateButton m_btnAction1 = null!;

@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>Whether a buff that is given arrives.</summary>
+// Whether a buff that is given arrives.
 public partial class ZVMUnit
 {
     public short AddBuffByStrID(

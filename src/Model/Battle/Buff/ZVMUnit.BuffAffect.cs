@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>What a buff does to its holder.</summary>
+// What a buff does to its holder.
 public partial class ZVMUnit
 {
     /// <summary>Whether that damage kills the unit outright.</summary>

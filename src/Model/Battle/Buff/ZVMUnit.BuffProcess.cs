@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>What buffs do in every frame.</summary>
+// What buffs do in every frame.
 public partial class ZVMUnit
 {
     // Seconds from one spread to the units around to the next, and from one blow of a buff to the next.

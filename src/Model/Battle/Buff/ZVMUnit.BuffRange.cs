@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>Buffs that reach the units around whoever gave them.</summary>
+// Buffs that reach the units around whoever gave them.
 public partial class ZVMUnit
 {
     /// <summary>Inside the range of a buff that this unit holds, and of a side that it works on.</summary>

@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>The buffs on the unit. A buff of an enemy stands under its negative id, so that it can sit beside the own side's.</summary>
+// The buffs on the unit. A buff of an enemy stands under its negative id, so that it can sit beside the own side's.
 public partial class ZVMUnit
 {
     // Filled during the buff step, and worked off at its end.

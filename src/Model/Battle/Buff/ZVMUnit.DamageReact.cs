@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>How a unit takes a hit, and what a hit does to the one that deals it.</summary>
+// How a unit takes a hit, and what a hit does to the one that deals it.
 public partial class ZVMUnit
 {
     const string DamageAState = "USN_DAMAGE_A";

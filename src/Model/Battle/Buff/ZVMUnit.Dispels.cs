@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>What takes buffs and timed statuses away before their time.</summary>
+// What takes buffs and timed statuses away before their time.
 public partial class ZVMUnit
 {
     public void DispelBuff(bool bDebuff, bool bDeleteInfinity = false)

@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>Rewards for kills and for hits, and changes of cooldowns.</summary>
+// Rewards for kills and for hits, and changes of cooldowns.
 public partial class ZVMUnit
 {
     /// <summary>Already given in this frame, by the killed unit.</summary>

@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>How hits throw a unit about, and hold it for a moment.</summary>
+// How hits throw a unit about, and hold it for a moment.
 public partial class ZVMUnit
 {
     void KnockBack(ZVMDamageInst hit, ZVMDamageTemplet damage, ZVMUnitState state)

@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>What a buff does on its arrival.</summary>
+// What a buff does on its arrival.
 public partial class ZVMUnit
 {
     /// <summary>A count that takes all statuses away: there are fewer.</summary>

@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>Buffs for whoever hits the unit.</summary>
+// Buffs for whoever hits the unit.
 public partial class ZVMUnit
 {
     internal void ReflectBuffs(ZVMUnit attacker)

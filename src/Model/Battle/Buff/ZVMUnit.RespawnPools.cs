@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>Units made before the battle for this one's summons and changes. An id of 0 is none.</summary>
+// Units made before the battle for this one's summons and changes. An id of 0 is none.
 public partial class ZVMUnit
 {
     // Two equal events of a file are two keys: each has units of its own.

@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>Answers to hits: the attacker staggers, and the unit may strike back.</summary>
+// Answers to hits: the attacker staggers, and the unit may strike back.
 public partial class ZVMUnit
 {
     bool IsAwaken => m_UnitTemplet?.m_UnitTempletBase?.m_bAwaken == true;

@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>Which statuses the unit takes, and what they change at once.</summary>
+// Which statuses the unit takes, and what they change at once.
 public partial class ZVMUnit
 {
     public bool IsImmuneStatus(ZVM_UNIT_STATUS_EFFECT status)

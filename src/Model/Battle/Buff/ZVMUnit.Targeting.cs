@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>Aggro, marks for the followers, and distances.</summary>
+// Aggro, marks for the followers, and distances.
 public partial class ZVMUnit
 {
     public void AddEventMark(ZVM_UNIT_EVENT_MARK eZVM_UNIT_EVENT_MARK)

@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>The clocks of the state and of its animation.</summary>
+// The clocks of the state and of its animation.
 public partial class ZVMDamageEffect
 {
     public override bool CheckEventCondition(ZVMEventCondition cCondition) =>

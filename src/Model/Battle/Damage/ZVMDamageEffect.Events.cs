@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>What the effect does at which time, and what its hits do to it.</summary>
+// What the effect does at which time, and what its hits do to it.
 public partial class ZVMDamageEffect
 {
     const int DeathAttack = -1;

@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>How an effect comes to be, lives through its frames, and ends.</summary>
+// How an effect comes to be, lives through its frames, and ends.
 public partial class ZVMDamageEffect
 {
     const string FirstState = "DES_BASE";

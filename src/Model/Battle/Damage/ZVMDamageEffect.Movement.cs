@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>Where the effect is, and how its holder and its own speeds move it.</summary>
+// Where the effect is, and how its holder and its own speeds move it.
 public partial class ZVMDamageEffect
 {
     /// <summary>An effect that homes does not rush past a target this near.</summary>

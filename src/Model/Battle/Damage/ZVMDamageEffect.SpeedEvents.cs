@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>Events that move the effect.</summary>
+// Events that move the effect.
 public partial class ZVMDamageEffect
 {
     /// <summary>How long the effect takes to turn to its target.</summary>

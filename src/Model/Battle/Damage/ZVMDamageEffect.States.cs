@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>The effect's state. Changes are requests, carried out at the next state step.</summary>
+// The effect's state. Changes are requests, carried out at the next state step.
 public partial class ZVMDamageEffect
 {
     public void StateChangeByUnitState(string stateName, bool bForceChange = true) => StateChange(stateName, bForceChange);

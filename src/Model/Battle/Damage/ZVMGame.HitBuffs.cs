@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>The buffs that hits give and take, and how they throw their victims.</summary>
+// The buffs that hits give and take, and how they throw their victims.
 public partial class ZVMGame
 {
     protected void ProcessHitBuff(ZVMDamageInst cZVMDamageInst, ZVMUnit? pAttackerUnit, ZVMUnit pDefender)

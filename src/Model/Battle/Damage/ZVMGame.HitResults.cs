@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>What a hit does.</summary>
+// What a hit does.
 public partial class ZVMGame
 {
     /// <summary>What is left of a blow that is countered.</summary>

@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>Whom attacks hit.</summary>
+// Whom attacks hit.
 public partial class ZVMGame
 {
     /// <summary>Whether the attack has hit anyone.</summary>

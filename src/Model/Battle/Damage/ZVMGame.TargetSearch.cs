@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>Whom units and damage effects go for.</summary>
+// Whom units and damage effects go for.
 public partial class ZVMGame
 {
     /// <summary>The unit to go for, from a list with the nearest first.</summary>

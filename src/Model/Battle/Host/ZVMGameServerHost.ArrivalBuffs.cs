@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>Buffs that a unit has from the moment it arrives.</summary>
+// Buffs that a unit has from the moment it arrives.
 public abstract partial class ZVMGameServerHost
 {
     protected void AddStaticBuff(ZVMUnit cZVMUnit)

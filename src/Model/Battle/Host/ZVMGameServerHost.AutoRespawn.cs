@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>Deployments that a team makes by itself.</summary>
+// Deployments that a team makes by itself.
 public abstract partial class ZVMGameServerHost
 {
     public override void ProcecssRespawnCost()

@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>What bans take from ships and operators.</summary>
+// What bans take from ships and operators.
 public abstract partial class ZVMGameServerHost
 {
     protected void SetOperatorBanSkillLevel()

@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>The cards in hand.</summary>
+// The cards in hand.
 public abstract partial class ZVMGameServerHost
 {
     /// <summary>Takes the unit out of its slot; gives the id that stands there now.</summary>

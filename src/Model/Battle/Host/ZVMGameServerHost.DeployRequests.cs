@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>Deployments by hand, and the way back into the hand.</summary>
+// Deployments by hand, and the way back into the hand.
 public abstract partial class ZVMGameServerHost
 {
     /// <summary>Share of the map for units that may land nearly everywhere.</summary>

@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>What developers may do in battles on their own device.</summary>
+// What developers may do in battles on their own device.
 public abstract partial class ZVMGameServerHost
 {
     public virtual ZVM_ERROR_CODE OnRecv(ZVMPacket_GAME_DEV_COOL_TIME_RESET_REQ req)

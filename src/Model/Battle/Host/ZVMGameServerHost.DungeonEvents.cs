@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>What a dungeon has planned for its battle.</summary>
+// What a dungeon has planned for its battle.
 public abstract partial class ZVMGameServerHost
 {
     protected void ProcessDungeonEvent()

@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>What dungeon events do.</summary>
+// What dungeon events do.
 public abstract partial class ZVMGameServerHost
 {
     protected virtual void ExcuteDungeonEvent(ZVMDungeonEventData cZVMDungeonEventData, ZVM_TEAM_TYPE eZVM_TEAM_TYPE)

@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>Where units arrive. Factors are shares of the map; -1 leaves the choice to the battle.</summary>
+// Where units arrive. Factors are shares of the map; -1 leaves the choice to the battle.
 public abstract partial class ZVMGameServerHost
 {
     const float NotSet = -1;

@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>What players ask for. Each answer is the first check that fails.</summary>
+// What players ask for. Each answer is the first check that fails.
 public abstract partial class ZVMGameServerHost
 {
     /// <summary>A finished battle can only be unpaused.</summary>

@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>Deployments, and the queue in which units wait for their arrival.</summary>
+// Deployments, and the queue in which units wait for their arrival.
 public abstract partial class ZVMGameServerHost
 {
     /// <summary>Checks and pays a deployment and queues the unit's bodies; or only checks. A refusal changes nothing.</summary>

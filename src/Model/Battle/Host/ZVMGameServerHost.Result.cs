@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>Who has won.</summary>
+// Who has won.
 public abstract partial class ZVMGameServerHost
 {
     public void ForceWin(ZVM_TEAM_TYPE winTeam, bool bKillBoss)

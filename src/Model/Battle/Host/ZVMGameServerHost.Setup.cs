@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>Builds a battle from its setup record.</summary>
+// Builds a battle from its setup record.
 public abstract partial class ZVMGameServerHost
 {
     /// <summary>Practice ends when the player has had enough.</summary>

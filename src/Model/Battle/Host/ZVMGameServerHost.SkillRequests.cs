@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>Skills and commands that players use by hand.</summary>
+// Skills and commands that players use by hand.
 public abstract partial class ZVMGameServerHost
 {
     public ZVM_ERROR_CODE OnRecv(ZVMPacket_GAME_SHIP_SKILL_REQ req, ZVM_TEAM_TYPE eZVM_TEAM_TYPE)

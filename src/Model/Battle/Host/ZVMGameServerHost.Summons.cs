@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>Units that others summon or change into. They pay nothing and come in the frame that calls them.</summary>
+// Units that others summon or change into. They pay nothing and come in the frame that calls them.
 public abstract partial class ZVMGameServerHost
 {
     /// <summary>The unit that will come; null for none. One that is on the field already can only start anew.</summary>

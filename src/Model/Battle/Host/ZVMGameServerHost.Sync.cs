@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>Collects what followers must know, and sends it in packs. All that happens at one game time shares a record.</summary>
+// Collects what followers must know, and sends it in packs. All that happens at one game time shares a record.
 public abstract partial class ZVMGameServerHost
 {
     protected ZVMGameSyncDataPack m_ZVMGameSyncDataPack = new();

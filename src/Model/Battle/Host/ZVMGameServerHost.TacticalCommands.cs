@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>Operators' commands: used by hand, or earned by a combo of deployments.</summary>
+// Operators' commands: used by hand, or earned by a combo of deployments.
 public abstract partial class ZVMGameServerHost
 {
     protected readonly ZVMReservedTacticalCommand m_ZVMReservedTacticalCommandTeamA = new();

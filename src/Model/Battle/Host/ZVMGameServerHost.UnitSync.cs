@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>What followers learn of single units. Marks and the like count as told once they are in a record.</summary>
+// What followers learn of single units. Marks and the like count as told once they are in a record.
 public abstract partial class ZVMGameServerHost
 {
     /// <summary>Puts the unit's full record into the current pack, or into the one given.</summary>

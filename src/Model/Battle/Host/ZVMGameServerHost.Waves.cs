@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>Units that a dungeon brings in by itself, and the waves in which they come.</summary>
+// Units that a dungeon brings in by itself, and the waves in which they come.
 public abstract partial class ZVMGameServerHost
 {
     protected void ProcessEventRespawn(ZVMGameTeamData cZVMGameTeamData)

@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>Whether a unit with several bodies is dead, and how one still on the field makes room for its return.</summary>
+// Whether a unit with several bodies is dead, and how one still on the field makes room for its return.
 public partial class ZVMGame
 {
     public bool IsInDynamicRespawnUnitReserve(short gameUnitUID)

@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>What dungeon events count and remember, and what they do in every copy of the battle.</summary>
+// What dungeon events count and remember, and what they do in every copy of the battle.
 public partial class ZVMGame
 {
     public List<ZVMDungeonEventData> m_listDungeonEventDataTeamA = [];

@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>What kind of battle it is, and what follows from that.</summary>
+// What kind of battle it is, and what follows from that.
 public partial class ZVMGame
 {
     public static bool IsPVP(ZVM_GAME_TYPE gameType) =>

@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>The steps of a frame.</summary>
+// The steps of a frame.
 public partial class ZVMGame
 {
     readonly List<short> m_listDieGameUnitUID = [];

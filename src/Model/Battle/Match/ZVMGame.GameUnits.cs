@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>Game unit ids, and the units that wait in the pool for their time on the field. All are made before the battle.</summary>
+// Game unit ids, and the units that wait in the pool for their time on the field. All are made before the battle.
 public partial class ZVMGame
 {
     /// <summary>Numbers the bodies of all units of both teams. Followers get the numbers with the setup record.</summary>

@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>Finds units.</summary>
+// Finds units.
 public partial class ZVMGame
 {
     /// <summary>A unit with that id or of the same base unit.</summary>

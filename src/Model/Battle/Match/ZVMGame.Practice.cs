@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>The controls of practice battles and of developers. Teams are matched exactly, without their partners.</summary>
+// The controls of practice battles and of developers. Teams are matched exactly, without their partners.
 public partial class ZVMGame
 {
     public void PracticeBossStateChange(string stateName)

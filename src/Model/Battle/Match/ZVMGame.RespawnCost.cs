@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>What deployments cost, and how fast the cost comes.</summary>
+// What deployments cost, and how fast the cost comes.
 public partial class ZVMGame
 {
     const float AssistCostFactor = 0.5f;

@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>World stops: the clocks of the battle stand still while a blow or a skill is shown. They come one at a time.</summary>
+// World stops: the clocks of the battle stand still while a blow or a skill is shown. They come one at a time.
 public partial class ZVMGame
 {
     const short NoUnit = -1;

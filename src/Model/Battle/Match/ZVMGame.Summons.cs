@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>Prepares the units that others summon or change into, so that none is made during the battle.</summary>
+// Prepares the units that others summon or change into, so that none is made during the battle.
 public partial class ZVMGame
 {
     /// <summary>By the id of a unit, the one that summons it or changes into it.</summary>

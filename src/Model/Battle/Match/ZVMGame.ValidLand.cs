@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>How far into the map a team may deploy: the further, the more the enemy's ship is hurt.</summary>
+// How far into the map a team may deploy: the further, the more the enemy's ship is hurt.
 public partial class ZVMGame
 {
     const int LastLandLevel = 2;

@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>Lays out the decks for the battle: the slots first, then the next unit, then the waiting line.</summary>
+// Lays out the decks for the battle: the slots first, then the next unit, then the waiting line.
 public sealed partial class ZVMGameData
 {
     public void ShuffleDeck()

@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>Callers see true ids and indexes; the seed stays in here.</summary>
+// Callers see true ids and indexes; the seed stays in here.
 public sealed partial class ZVMGameTeamDeckData
 {
     const int SlotCount = 4;

@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>How long records wait: the worse the connection, the longer, so that the battle runs evenly.</summary>
+// How long records wait: the worse the connection, the longer, so that the battle runs evenly.
 public abstract partial class ZVMGameFollower
 {
     const float MinLatencyLevel = 3;

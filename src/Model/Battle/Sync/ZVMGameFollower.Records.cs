@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>Applies what the authority has told, in the order in which records list it. The hooks are for what is seen and heard.</summary>
+// Applies what the authority has told, in the order in which records list it. The hooks are for what is seen and heard.
 public abstract partial class ZVMGameFollower
 {
     /// <summary>The remaining time that the last record told.</summary>

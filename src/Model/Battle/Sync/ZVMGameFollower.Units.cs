@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>Units that the authority tells of come, go and change here.</summary>
+// Units that the authority tells of come, go and change here.
 public abstract partial class ZVMGameFollower
 {
     /// <summary>Brings the unit onto the field; null for one that this battle does not have.</summary>

@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>How a follower's unit takes over what the authority tells of it.</summary>
+// How a follower's unit takes over what the authority tells of it.
 public partial class ZVMUnit
 {
     public virtual void OnRecv(ZVMUnitSyncData cZVMUnitSyncData)

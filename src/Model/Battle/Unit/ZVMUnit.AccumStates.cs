@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>States that a unit takes after it has entered others often enough.</summary>
+// States that a unit takes after it has entered others often enough.
 public partial class ZVMUnit
 {
     /// <summary>Counts the state that has begun, and asks for at most one change.</summary>

@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>Whom the unit goes for, and when it moves.</summary>
+// Whom the unit goes for, and when it moves.
 public partial class ZVMUnit
 {
     const float FarAway = 99999;

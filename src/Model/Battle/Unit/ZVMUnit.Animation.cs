@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>The two clocks of a state: its own, and that of its animation.</summary>
+// The two clocks of a state: its own, and that of its animation.
 public partial class ZVMUnit
 {
     /// <summary>0 or less keeps the speed that was asked for last, and works out anew what stats make of it.</summary>

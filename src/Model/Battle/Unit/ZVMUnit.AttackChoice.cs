@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>Which of its attacks, skills, stands and runs a unit takes.</summary>
+// Which of its attacks, skills, stands and runs a unit takes.
 public partial class ZVMUnit
 {
     readonly List<int> m_listAttackSelectTemp = [];

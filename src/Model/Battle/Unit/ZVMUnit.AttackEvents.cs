@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>Attacks, the start of damage effects, and what protects the unit meanwhile.</summary>
+// Attacks, the start of damage effects, and what protects the unit meanwhile.
 public partial class ZVMUnit
 {
     /// <summary>One for each attack event of the current state.</summary>

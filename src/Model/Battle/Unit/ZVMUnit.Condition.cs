@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>What the damage formula asks about a unit's condition.</summary>
+// What the damage formula asks about a unit's condition.
 public partial class ZVMUnit
 {
     /// <summary>Hits taken from each attacker.</summary>

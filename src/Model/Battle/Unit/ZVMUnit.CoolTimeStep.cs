@@ -1,11 +1,8 @@
 namespace Veltrane.Model;
 
-/// <summary>How fast cooldowns run out.</summary>
+// How fast cooldowns run out.
 public partial class ZVMUnit
 {
-    /// <summary>The operator's stat is in parts of this.</summary>
-    const float OperatorStatWhole = 10000;
-
     /// <summary>A ship's operator shortens its cooldowns, less so when players have banned the operator.</summary>
     public float GetCoolTimeReducedByOperator(float fCoolTime)
     {
@@ -15,7 +12,8 @@ public partial class ZVMUnit
             || GetTeamData()?.m_Operator is not { } navigator
             || ZVMUnitManager.GetUnitTempletBase(navigator.id) is null
             || ZVMUnitManager.GetUnitStatTemplet(navigator.id)?.m_StatData is not { } stats
-            || stats.GetStatBase(ZVM_STAT_TYPE.NST_SKILL_COOL_TIME_REDUCE_RATE) / OperatorStatWhole is not (> 0 and var reduction)
+            || stats.GetStatBase(ZVM_STAT_TYPE.NST_SKILL_COOL_TIME_REDUCE_RATE) / ZVMUnitStatManager.OperatorUnit
+                is not (> 0 and var reduction)
         )
         {
             return fCoolTime;

@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>Seconds before a state may be entered again.</summary>
+// Seconds before a state may be entered again.
 public partial class ZVMUnit
 {
     /// <summary>By state id; a state without an entry is ready.</summary>

@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>Damage and healing. Damage is gathered and counts at the frame's end; healing counts at once.</summary>
+// Damage and healing. Damage is gathered and counts at the frame's end; healing counts at once.
 public partial class ZVMUnit
 {
     /// <summary>From this share on, the partner takes it all.</summary>

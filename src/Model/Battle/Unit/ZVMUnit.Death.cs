@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>How a unit dies, and what its buffs do then.</summary>
+// How a unit dies, and what its buffs do then.
 public partial class ZVMUnit
 {
     /// <summary>Its buffs are ending. What they set off must not call the unit itself back.</summary>

@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>What events do to the deploy cost and to the units around. The nearest come first.</summary>
+// What events do to the deploy cost and to the units around. The nearest come first.
 public partial class ZVMUnit
 {
     /// <summary>Followers show no smaller change of cost.</summary>

@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>Jumps and glides to a point, which no speed takes part in.</summary>
+// Jumps and glides to a point, which no speed takes part in.
 public partial class ZVMUnit
 {
     public ZVMTrackingFloat m_EventMovePosX = new();

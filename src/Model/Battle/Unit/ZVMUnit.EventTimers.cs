@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>What timed events ask about the unit.</summary>
+// What timed events ask about the unit.
 public partial class ZVMUnit
 {
     public override bool CheckEventCondition(ZVMEventCondition cCondition) =>

@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>The timed events of the current state. They run in every frame, and once more when the state ends.</summary>
+// The timed events of the current state. They run in every frame, and once more when the state ends.
 public partial class ZVMUnit
 {
     /// <summary>Damage effects that the unit holds and moves with itself.</summary>

@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>The exits that a state names itself, in the order in which they are tried.</summary>
+// The exits that a state names itself, in the order in which they are tried.
 public partial class ZVMUnit
 {
     bool TryExits(ZVMUnitState state) =>

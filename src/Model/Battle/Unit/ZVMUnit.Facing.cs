@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>The unit's target, and where it looks.</summary>
+// The unit's target, and where it looks.
 public partial class ZVMUnit
 {
     /// <summary>As last found valid, see <see cref="GetTargetUnit"/>.</summary>

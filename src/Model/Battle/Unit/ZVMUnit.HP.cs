@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>What becomes of the HP in a frame.</summary>
+// What becomes of the HP in a frame.
 public partial class ZVMUnit
 {
     const float PracticeHealPeriod = 3;

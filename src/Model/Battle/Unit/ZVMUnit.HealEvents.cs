@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Veltrane.Model;
 
-/// <summary>Heals allies in an area.</summary>
+// Heals allies in an area.
 public partial class ZVMUnit
 {
     /// <summary>The heals since the unit was last deployed.</summary>

@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>League battles end faster: a side fights harder once its ship is low, and both do towards the end.</summary>
+// League battles end faster: a side fights harder once its ship is low, and both do towards the end.
 public partial class ZVMUnit
 {
     protected void ProcessLeaguePvpRageBuff()

@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>Entering the field, and the two passes of a frame.</summary>
+// Entering the field, and the two passes of a frame.
 public partial class ZVMUnit
 {
     public override void Close()

@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>Takes over who the unit is, once for each body of a battle.</summary>
+// Takes over who the unit is, once for each body of a battle.
 public partial class ZVMUnit
 {
     /// <summary>Share of its cooldown that a ship's skill starts a battle with.</summary>

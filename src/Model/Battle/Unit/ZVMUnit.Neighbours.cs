@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Veltrane.Model;
 
-/// <summary>The other units by their distance along the lane.</summary>
+// The other units by their distance along the lane.
 public partial class ZVMUnit
 {
     const float SortUnitPeriod = 0.1f;

@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>Movement: own speed, knock-back, gravity, the map's edges and holds.</summary>
+// Movement: own speed, knock-back, gravity, the map's edges and holds.
 public partial class ZVMUnit
 {
     public virtual void PhysicProcess()

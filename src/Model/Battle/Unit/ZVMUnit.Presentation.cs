@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>Hooks for the client, which shows here what the simulation has no use for.</summary>
+// Hooks for the client, which shows here what the simulation has no use for.
 public partial class ZVMUnit
 {
     public virtual bool ProcessCamera() => false;

@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>Whose unit it is, and who stands by it.</summary>
+// Whose unit it is, and who stands by it.
 public partial class ZVMUnit
 {
     public ZVMGameTeamData? GetTeamData() => m_ZVMGame?.GetGameData()?.GetTeamData(GetTeam());

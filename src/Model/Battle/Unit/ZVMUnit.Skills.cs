@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>Hyper skills by hand, and the skills of ships.</summary>
+// Hyper skills by hand, and the skills of ships.
 public partial class ZVMUnit
 {
     /// <summary>Seconds between two skills that a ship uses by itself.</summary>

@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>Events that move the unit.</summary>
+// Events that move the unit.
 public partial class ZVMUnit
 {
     protected void ProcessEventSpeed(bool bStateEnd = false)

@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>The ways out of a state. Each is true when it asked for a change.</summary>
+// The ways out of a state. Each is true when it asked for a change.
 public partial class ZVMUnit
 {
     const string FreezeState = "USN_DAMAGE_FREEZE";

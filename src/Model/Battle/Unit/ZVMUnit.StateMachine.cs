@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>The unit's state. Changes are requests, carried out at the next state step.</summary>
+// The unit's state. Changes are requests, carried out at the next state step.
 public partial class ZVMUnit
 {
     public ZVMUnitState? m_UnitStateBefore;

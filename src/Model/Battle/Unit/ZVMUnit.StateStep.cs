@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>One frame of the current state.</summary>
+// One frame of the current state.
 public partial class ZVMUnit
 {
     public virtual void StateUpdate()

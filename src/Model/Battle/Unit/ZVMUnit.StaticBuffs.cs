@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>Buffs that a unit has by nature. Some are given again and again.</summary>
+// Buffs that a unit has by nature. Some are given again and again.
 public partial class ZVMUnit
 {
     readonly List<ZVMStaticBuffDataRuntime> m_listZVMStaticBuffDataRuntime = [];

@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>Statuses that last for a time. Only the authority keeps the times.</summary>
+// Statuses that last for a time. Only the authority keeps the times.
 public partial class ZVMUnit
 {
     /// <summary>No resistance ends a status at once, or makes it last for ever.</summary>

@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>What buffs and statuses make of the unit.</summary>
+// What buffs and statuses make of the unit.
 public sealed partial class ZVMUnitFrameData
 {
     /// <summary>By buff id, negative for a buff of an enemy.</summary>

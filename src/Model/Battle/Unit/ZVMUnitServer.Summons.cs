@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>Summons, and the change into another unit.</summary>
+// Summons, and the change into another unit.
 public partial class ZVMUnitServer
 {
     public override void ProcessEventRespawn(bool bStateEnd = false)

@@ -25,7 +25,7 @@ public sealed class ZVCUICollectionAchievementSlot : Component
     {
         var (state, progress) = (missionStateData.state, missionStateData.progressCount);
         var canClaim = state == MissionState.CAN_COMPLETE;
-        var unit = step.Owner.MissionCondition == ZVM_MISSION_COND.UNIT_GROWTH_LOYALTY ? NegotiationOffer.LoyaltyPerPoint : 1;
+        var unit = step.Owner.MissionCondition == ZVM_MISSION_COND.UNIT_GROWTH_LOYALTY ? ZVMConst.Unit.LoyaltyPerPoint : 1;
         m_lbDesc.Text = ZVCStringTable.GetString(step.MissionDesc);
         m_lbCount.Text = $"{progress / unit:N0}/{step.MissionValue / unit:N0}";
         m_lbCount.Object.SetActive(state == MissionState.ONGOING);

@@ -3,9 +3,6 @@ namespace Veltrane.Client;
 /// <summary>A row of <see cref="ZVCUIChangeLobbyFace"/>.</summary>
 public sealed class ZVCUIChangeLobbyFaceSlot : Component
 {
-    /// <summary>In hundredths; more than this takes a lifetime contract.</summary>
-    const int FullLoyalty = 10000;
-
     public ZVCUIComToggle m_Toggle = null!;
     public Label[] m_lbLoyality = [];
     public Label[] m_lbName = [];
@@ -21,10 +18,11 @@ public sealed class ZVCUIChangeLobbyFaceSlot : Component
     public void SetData(ZVMUnitData? unit, ZVMLobbyFaceTemplet face)
     {
         shown = face;
+        // More than full loyalty stands for a lifetime contract.
         var needs =
             !HasLoyalty(unit) ? "-"
-            : face.reqLoyalty > FullLoyalty ? ZVCStringTable.GetString("SI_DP_STRING_VOICE_CATEGORY_LIFETIME")
-            : $"{face.reqLoyalty / 100}";
+            : face.reqLoyalty > ZVMConst.Unit.LoyaltyMax ? ZVCStringTable.GetString("SI_DP_STRING_VOICE_CATEGORY_LIFETIME")
+            : $"{face.reqLoyalty / ZVMConst.Unit.LoyaltyPerPoint}";
         Array.ForEach(m_lbName, label => label.Text = ZVCStringTable.GetString(face.strFaceName));
         Array.ForEach(m_lbLoyality, label => label.Text = needs);
         m_Toggle.SetLock(unit is not null && !face.CanUseFace(unit));

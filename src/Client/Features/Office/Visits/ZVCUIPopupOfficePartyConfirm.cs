@@ -64,7 +64,9 @@ public sealed class ZVCUIPopupOfficePartyConfirm : Popup<ZVCUIPopupOfficePartyCo
         }
 
         var name = room.name is { Length: > 0 } own ? own : ZVCUIOfficeMapFront.GetDefaultRoomName(room.id);
-        m_lbDesc.Text = grade is null ? "" : ZVCStringTable.GetString("SI_PF_OFFICE_PARTY_0", name, grade.PartyRewardLoyalty / 100);
+        m_lbDesc.Text = grade is null
+            ? ""
+            : ZVCStringTable.GetString("SI_PF_OFFICE_PARTY_0", name, grade.PartyRewardLoyalty / ZVMConst.Unit.LoyaltyPerPoint);
         foreach (var (place, slot) in m_lstSlotReward.Index())
         {
             slot.SetActive(place == 0 && grade is not null);

@@ -95,7 +95,7 @@ public sealed class ZVCUIPopupOfficePartyStart : Popup<ZVCUIPopupOfficePartyStar
         guests is [var guest, ..]
         && ZVCScenManager.CurrentUserData()?.OfficeData.GetOfficeRoom(guest.officeRoomId) is { } room
         && ZVMOfficeGradeTemplet.Find(room.grade) is { } grade
-            ? grade.PartyRewardLoyalty / 100
+            ? grade.PartyRewardLoyalty / ZVMConst.Unit.LoyaltyPerPoint
             : 0;
 
     void SetIllust(ZVMAssetName name, List<ZVMUnitData> guests)

@@ -58,8 +58,8 @@ public abstract partial class ZVCUnitSortSystem
 
     public int GetLoyaltyCache(long uid) => Cached(uid)?.Loyalty ?? 0;
 
-    /// <summary>Takes hundredths and keeps whole percent.</summary>
-    public void SetLoyaltyCache(long uid, int value) => Entry(uid).Loyalty = value / 100;
+    /// <summary>Keeps the whole points that are shown.</summary>
+    public void SetLoyaltyCache(long uid, int value) => Entry(uid).Loyalty = value / ZVMConst.Unit.LoyaltyPerPoint;
 
     public void SetCityInfoCache(long uid, ZVMWorldMapManager.WorldMapLeaderState state) => Entry(uid).CityState = state;
 

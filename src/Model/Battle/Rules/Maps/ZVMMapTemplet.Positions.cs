@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-/// <summary>Shares of the map count from the own end: 0 there, 1 at the enemy's.</summary>
+// Shares of the map count from the own end: 0 there, 1 at the enemy's.
 public sealed partial class ZVMMapTemplet
 {
     /// <summary>Units that pass an end are put back this far inside it.</summary>

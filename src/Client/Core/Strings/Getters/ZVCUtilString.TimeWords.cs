@@ -1,6 +1,6 @@
 namespace Veltrane.Client;
 
-/// <remarks>Times.</remarks>
+/// <remarks>The words that times are put together from.</remarks>
 public static partial class ZVCUtilString
 {
     public static string GET_STRING_DAILY_CHECK_DAY => ZVCStringTable.GetString("SI_DP_DAILY_CHECK_DAY");
