@@ -118,8 +118,8 @@ story(1202, "COLD_STORAGE", 20, { before = "COLD_STORAGE", map = "NIGHT_MARKET",
 story(1203, "POWDER_BARGE", 22, { map = "HARBOUR", face = "KEG_RUNNER", mission = { "RESPAWN", 8 } })
 story(1204, "GHOST_FERRY", 23, { before = "GHOST_FERRY", map = "HARBOUR", boss = "SHIP_VEIL", weather = "FOG" })
 scene(1209, "KEEPERS_LOG", "INES")
-story(1205, "CUSTOMS_HOUSE", 25, { map = "TOWN_HALL", face = "COLLECTOR", mission = { "DECKCOUNT_SNIPER", 1 } })
-story(1206, "PIER_NINE", 26, { map = "HARBOUR", face = "CROW", weather = "HOME_GROUND", mission = { "DECKCOUNT_SOLDIER", 4 } })
+story(1205, "CUSTOMS_HOUSE", 25, { before = "CUSTOMS_HOUSE", map = "TOWN_HALL", face = "COLLECTOR", mission = { "DECKCOUNT_SNIPER", 1 } })
+story(1206, "PIER_NINE", 26, { before = "PIER_NINE", map = "HARBOUR", face = "CROW", weather = "HOME_GROUND", mission = { "DECKCOUNT_SOLDIER", 4 } })
 story(1207, "LOW_TIDE", 28, { before = "LOW_TIDE", map = "OLD_BRIDGE", face = "PALLBEARER", weather = "RAIN", mission = { "TIME", 110 } })
 story(1208, "DARK_LIGHTHOUSE", 30, { after = "DARK_LIGHTHOUSE_END", map = "HARBOUR", boss = "PHAROS", m_fGameTime = 240, mission = { "TIME", 75 } })
 
