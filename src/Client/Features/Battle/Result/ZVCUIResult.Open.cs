@@ -48,7 +48,7 @@ public sealed partial class ZVCUIResult
                 bIgnoreAutoClose = !bAutoSkip,
             }
         );
-        SetUnitGetOpenData([data.m_RewardData, data.m_OnetimeRewardData]);
+        SetUnitGetOpenData([data.m_firstRewardData, data.m_RewardData, data.m_OnetimeRewardData]);
         m_uiKillCount.SetData(data);
         m_uiShadowTime.SetData(result, data.m_ShadowCurrClearTime, data.m_ShadowBestClearTime);
         m_uiShadowLife.SetData(result, data.m_ShadowPrevLife, data.m_ShadowCurrLife);

@@ -39,7 +39,7 @@ public sealed class DeckViewBriefing : Component
         m_lbTitle.Text = stage.IsDaily ? stage.NumberAndName : $"{stage.Number} {stage.GetDungeonName()}";
         var bonus = stage.m_BuffType == RewardTuningType.None ? null : ZVCUtil.GetBounsTypeIcon(stage.m_BuffType);
         ZVCUtil.SetImageSprite(m_imgBonus, bonus, bDisableIfSpriteNull: true);
-        ZVCUtil.SetImageSprite(m_imgEnemy, FaceOfWorstEnemy(stage), bDisableIfSpriteNull: true);
+        ZVCUtil.SetImageSprite(m_imgEnemy, stage.FaceCard, bDisableIfSpriteNull: true);
     }
 
     public void ShowTrim(string name, int level, int recommendedPower)
@@ -49,12 +49,4 @@ public sealed class DeckViewBriefing : Component
         m_lbTrimLevel.Text = ZVCStringTable.GetString("SI_DP_LEVEL_ONE_PARAM", level);
         m_lbTrimPower.Text = ZVCStringTable.GetString("SI_DECK_ADVISED_POWER", $"{recommendedPower:N0}");
     }
-
-    static Sprite? FaceOfWorstEnemy(ZVMStageTemplet stage) =>
-        ZVMDungeonManager.GetEnemyUnits(stage).Values.Min(new ZVCEnemyData.CompNED()) is { } enemy
-            ? ZVCResourceUtility.GetorLoadUnitSprite(
-                ZVCResourceUtility.eUnitResourceType.FACE_CARD,
-                ZVMUnitManager.GetUnitTempletBase(enemy.m_UnitStrID)
-            )
-            : null;
 }

@@ -38,18 +38,12 @@ public sealed partial class ZVCUIShipInfo : SingleScreen<ZVCUIShipInfo>
 
     static ZVMArmyData? Army => ZVCScenManager.CurrentUserData()?.m_ArmyData;
 
-    public void Open(
-        ZVMUnitData shipData,
-        ZVMDeckIndex deckIndex,
-        ZVCUIUnitInfo.OpenOption? openOption = null,
-        eUIOpenReserve ReserveUI = eUIOpenReserve.Nothing
-    )
+    public void Open(ZVMUnitData shipData, ZVCUIUnitInfo.OpenOption? openOption = null, eUIOpenReserve ReserveUI = eUIOpenReserve.Nothing)
     {
         (m_lstUnitData, m_curUIState) = ([.. openOption?.m_lstUnitData ?? []], State.INFO);
         m_btnPractice.SetLock(ZVCScenManager.IsAwaited);
         HideEffects();
         SetData(shipData);
-        SetDeckNumber(deckIndex);
         ShowState();
         UIOpened();
         SetBannerUnit(shipData);
