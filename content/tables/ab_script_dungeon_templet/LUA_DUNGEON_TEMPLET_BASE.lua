@@ -153,10 +153,10 @@ ladder(4601, "ARCHIVE", RUNS, { map = "TOWN_HALL", face = "MOTH", battle = "COLD
 scene(5101, "HOTEL_BELL", "GRETA")
 mission(5102, "HOTEL_GUESTS", 20, { map = "NIGHT_STREET", face = "DARIO", battle = "NIGHT_SHIFT", m_UseEventDeck = 11 })
 mission(5103, "HOTEL_BALLROOM", 24, { map = "TOWN_HALL", face = "MIRA", battle = "CHOIR_PRACTICE", m_UseEventDeck = 11 })
-mission(5104, "HOTEL_BILL", 28, { map = "TOWN_HALL", boss = "TOLL_KEEPER", battle = "TOLL_BRIDGE" })
+mission(5104, "HOTEL_BILL", 28, { after = "HOTEL_BILL_END", map = "TOWN_HALL", boss = "TOLL_KEEPER", battle = "TOLL_BRIDGE" })
 mission(5201, "ROOFS_LETTER", 30, { before = "PAPER_DART", map = "NIGHT_STREET", face = "YUL", battle = "ROOF_BIRDS" })
 mission(5202, "ROOFS_CHIMNEYS", 33, { before = "ROOFS_CHIMNEYS", map = "NIGHT_MARKET", face = "ODA", battle = "MURMURATION", weather = "FOG" })
-mission(5203, "ROOFS_NEST", 36, { map = "OLD_BRIDGE", boss = "SHIP_VEIL", battle = "GHOST_FERRY" })
+mission(5203, "ROOFS_NEST", 36, { after = "ROOFS_NEST_END", map = "OLD_BRIDGE", boss = "SHIP_VEIL", battle = "GHOST_FERRY" })
 
 -- Free contracts.
 mission(5501, "JOB_CAT", 12, { map = "NIGHT_MARKET", face = "CROW", battle = "ROOF_BIRDS" })

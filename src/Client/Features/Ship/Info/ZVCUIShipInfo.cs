@@ -49,7 +49,12 @@ public sealed partial class ZVCUIShipInfo : SingleScreen<ZVCUIShipInfo>
         m_btnPractice.SetLock(ZVCScenManager.IsAwaited);
         HideEffects();
         SetData(shipData);
-        SetDeckNumber(deckIndex);
+        // A squad of another kind says nothing about a place in a warfare squad.
+        if (deckIndex.m_eDeckType == ZVM_DECK_TYPE.NDT_NORMAL)
+        {
+            SetDeckNumber(deckIndex);
+        }
+
         ShowState();
         UIOpened();
         SetBannerUnit(shipData);
