@@ -20,7 +20,7 @@ local function mission(tab, id, key, condition, times, rewards, row)
     row.m_MissionIcon = "MISSION_" .. (ICONS[condition] or "MEDAL")
     row.m_MissionCounterGroupID = row.m_MissionCounterGroupID or id
     row.m_ResetInterval = row.m_ResetInterval or tab == DAILY and "DAILY" or (tab == WEEKLY or tab == GUILD) and "WEEKLY" or "NONE"
-    row.m_MissionTitle, row.m_MissionDesc = "SI_MISSION_" .. key .. "_TITLE", "SI_MISSION_" .. key .. "_DESC@@" .. times
+    row.m_MissionTitle, row.m_MissionDesc = row.m_MissionTitle or "SI_MISSION_" .. key .. "_TITLE", "SI_MISSION_" .. key .. "_DESC@@" .. times
     for n = 1, #rewards // 2 do
         local item = rewards[2 * n - 1]
         row["m_RewardType_" .. n] = item >= ACHIEVE_POINT and item <= WEEKLY_POINT and "RT_MISSION_POINT" or item == COMPANY_EXP and "RT_USER_EXP" or "RT_MISC"
@@ -234,10 +234,14 @@ mission(MENTORING, 40006, "ENCHANT", "EQUIP_ENCHANT", 3, { CREDIT, 30000 }, lead
 mission(MENTORING, 40003, "CHAPTER", "MENTORING_MISSION_CLEARED", 5, { QUARTZ, 200 }, { m_MissionValue = "40001,40002,40004,40005,40006" })
 
 -- The guide leads through the night. What closes a chapter also lets the company grow, or most modes would open long after the story.
+-- What closes a chapter bears the chapter's name, because the next one, while locked, asks for it by its title.
+local function nameOfChapter(id) return "SI_MISSION_TAB_GUIDE_" .. id // 100 - 100 end
+
 local function guide(id, key, dungeon, after, rewards, stage)
     stage = stage or dungeon and 11200 + dungeon // 100 % 10 * 100 + dungeon % 100
     mission(id // 100, id, key, dungeon and "DUNGEON_CLEARED" or "JUST_OPEN", 1, rewards,
-        { m_MissionRequire = after, m_MissionValue = dungeon, m_ShortCutType = dungeon and "SHORTCUT_DUNGEON", m_ShortCut = stage,
+        { m_MissionTitle = not dungeon and nameOfChapter(id) or nil, m_MissionRequire = after, m_MissionValue = dungeon,
+            m_ShortCutType = dungeon and "SHORTCUT_DUNGEON", m_ShortCut = stage,
             m_MissionTip = dungeon and "SI_MISSION_" .. key .. "_TIP" })
 end
 
@@ -268,7 +272,8 @@ guide(10706, "CHAPTER", nil, 10705, { QUARTZ, 1000 })
 -- Beside the story it shows what has opened, in the order of the levels.
 local function visit(id, key, condition, shortcut, rewards)
     mission(id // 100, id, key, condition, 1, rewards,
-        { m_MissionRequire = id % 100 > 1 and id - 1 or nil, m_ShortCutType = shortcut and "SHORTCUT_" .. shortcut, m_MissionTip = shortcut and "SI_MISSION_" .. key .. "_TIP" })
+        { m_MissionTitle = not shortcut and nameOfChapter(id) or nil, m_MissionRequire = id % 100 > 1 and id - 1 or nil,
+            m_ShortCutType = shortcut and "SHORTCUT_" .. shortcut, m_MissionTip = shortcut and "SI_MISSION_" .. key .. "_TIP" })
 end
 
 visit(10501, "FIRST_BRANCH", "WORLDMAP_BRANCH_NUMBER", "WORLDMAP_MISSION", { CREDIT, 10000, COMPANY_EXP, 300 })

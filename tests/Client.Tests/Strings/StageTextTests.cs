@@ -20,7 +20,7 @@ public sealed class StageTextTests : IDisposable
     [InlineData(SURT_CLEAR_STAGE, 14101, false, "Watch The Night Bell")]
     [InlineData(SURT_CLEAR_LAST_STAGE, 11310, false, "Clear all of Main story Episode 1 ACT.2")]
     [InlineData(SURT_CLEAR_DUNGEON_START_DATETIME, 1101, true, "Clear 1-1")]
-    [InlineData(SURT_MISSION_TAB_UNLOCKED, 102, false, "Complete the mission \"Case closed\"")]
+    [InlineData(SURT_MISSION_TAB_UNLOCKED, 102, false, "Complete the mission \"Before midnight\"")]
     public void A_lock_says_what_opens_it(STAGE_UNLOCK_REQ_TYPE type, int value, bool isSimple, string text) =>
         Assert.Equal(text, GetUnlockConditionRequireDesc(new UnlockInfo(type, value), isSimple));
 

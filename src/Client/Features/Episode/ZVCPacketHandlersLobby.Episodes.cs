@@ -125,6 +125,7 @@ public static partial class ZVCPacketHandlersLobby
         user.GetReward(reward);
         ZVC_SCEN_OPERATION.ResetPopupMedal();
         ZVC_SCEN_OPERATION.UpdateEPRewardStatus();
+        ZVCUIEpisodeViewer.OpenedInstance?.UpdateMedalRewards();
         ZVCUIResult.Instance?.OpenComplexResult(reward, null);
     }
 }

@@ -21,6 +21,8 @@ public sealed partial class ZVCUIEpisodeViewer
     public Label m_lbActPoster = null!;
     public Label m_lbActPosterNote = null!;
     public EpisodeProgressBar m_Progress = null!;
+    public ZVCUIComStateButton m_btnMedal = null!;
+    public SceneObject m_objClaimable = null!;
     public ZVCUIComStateButton m_objPlayingOperation = null!;
     public Label m_lbPlayingOperationName = null!;
     public ZVCUIComStateButton m_btnShop = null!;
@@ -52,8 +54,11 @@ public sealed partial class ZVCUIEpisodeViewer
         }
     }
 
+    public void UpdateMedalRewards() => m_objClaimable.SetActive(ZVMEpisodeMgr.GetClaimableRewards(Operations.User, episode).Any());
+
     void InitHeader()
     {
+        ZVCUtil.SetBindFunction(m_btnMedal, () => ZVCPopupAchieveRateReward.Instance?.Open(episode));
         ZVCUtil.SetBindFunction(m_objPlayingOperation, Operations.ResumeWarfare);
         ZVCUtil.SetBindFunction(m_ZVM_UI_OPERATION_DAILYMISSION_TRAINING_TICKET_PLUS, () => Operations.BuyDailyTicket(episode.m_EpisodeID));
         ZVCUtil.SetBindFunction(m_btnShop, () => ZVCContentManager.MoveToShortCut(ZVM_SHORTCUT_TYPE.SHORTCUT_SHOP, Sub.ShopShortcut));
@@ -81,6 +86,7 @@ public sealed partial class ZVCUIEpisodeViewer
         m_objEventBadge.SetActive(ZVMEpisodeMgr.CheckEpisodeHasEventDrop(episode));
         m_objMenuParent.SetActive(!isEvent || !sub.m_bHideActTab);
         m_Progress.SetData(episode, m_Difficulty);
+        UpdateMedalRewards();
         m_btnShop.Object.SetActive(sub.ShopShortcut is not (NoShop or ""));
         m_btnEventShortCut.Object.SetActive(isEvent && sub.ButtonShortCutImage.Length > 0);
         if (m_btnEventShortCut.Object.ActiveSelf)
