@@ -52,7 +52,7 @@ public sealed class RosterFiles
         }
         else if (Army?.GetShipFromUID(uid) is { } ship)
         {
-            ZVCUIShipInfo.Instance?.Open(ship, option, page);
+            ZVCUIShipInfo.Instance?.Open(ship, Army.GetShipDeckIndex(ZVM_DECK_TYPE.NDT_NORMAL, uid), option, page);
         }
         else if (ZVCOperatorUtil.GetOperatorData(uid) is { } one)
         {

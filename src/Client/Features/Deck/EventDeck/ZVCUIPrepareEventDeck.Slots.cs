@@ -141,7 +141,7 @@ public sealed partial class ZVCUIPrepareEventDeck
     {
         if (ZVCScenManager.CurrentUserData()?.m_ArmyData.GetShipFromUID(Draft.ShipUid) is { } ship)
         {
-            ZVCUIShipInfo.Instance?.Open(ship);
+            ZVCUIShipInfo.Instance?.Open(ship, ZVMDeckIndex.None);
         }
     }
 

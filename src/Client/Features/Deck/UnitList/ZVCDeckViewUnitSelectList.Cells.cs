@@ -74,7 +74,7 @@ public sealed partial class ZVCDeckViewUnitSelectList
     public ZVCUIUnitSelectListSlotBase? GetAndScrollSlotBySlotType(SlotType type) =>
         ScrollTo(Array.IndexOf(ExtraSlots, type) is >= 0 and var index ? index : GetExtraSlotCount());
 
-    void ShowInfo(ZVMUnitData? unit) => CandidateFiles.Open(unit, Units);
+    void ShowInfo(ZVMUnitData? unit) => CandidateFiles.Open(unit, Units, ZVCUIDeckViewer.ZVMArmyData);
 
     void ShowInfo(ZVMOperator? one) => CandidateFiles.Open(one, Operators);
 

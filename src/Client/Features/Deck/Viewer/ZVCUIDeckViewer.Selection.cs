@@ -147,7 +147,7 @@ public sealed partial class ZVCUIDeckViewer
 
         if (ZVMUnitManager.GetUnitTempletBase(unitData.m_UnitID)?.m_ZVM_UNIT_TYPE == NUT_SHIP)
         {
-            ZVCUIShipInfo.Instance?.Open(unitData);
+            ZVCUIShipInfo.Instance?.Open(unitData, m_SelectDeckIndex);
         }
         else
         {

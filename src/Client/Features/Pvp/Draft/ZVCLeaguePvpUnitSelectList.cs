@@ -150,7 +150,7 @@ public sealed partial class ZVCLeaguePvpUnitSelectList : Component
 
     static ZVMArmyData? Army => ZVCScenManager.CurrentUserData()?.m_ArmyData;
 
-    void ShowUnitInfo(ZVMUnitData? unit) => CandidateFiles.Open(unit, shown);
+    void ShowUnitInfo(ZVMUnitData? unit) => CandidateFiles.Open(unit, shown, Army);
 
     void Choose(long uid, eUnitState state)
     {

@@ -38,12 +38,23 @@ public sealed partial class ZVCUIShipInfo : SingleScreen<ZVCUIShipInfo>
 
     static ZVMArmyData? Army => ZVCScenManager.CurrentUserData()?.m_ArmyData;
 
-    public void Open(ZVMUnitData shipData, ZVCUIUnitInfo.OpenOption? openOption = null, eUIOpenReserve ReserveUI = eUIOpenReserve.Nothing)
+    public void Open(
+        ZVMUnitData shipData,
+        ZVMDeckIndex deckIndex,
+        ZVCUIUnitInfo.OpenOption? openOption = null,
+        eUIOpenReserve ReserveUI = eUIOpenReserve.Nothing
+    )
     {
         (m_lstUnitData, m_curUIState) = ([.. openOption?.m_lstUnitData ?? []], State.INFO);
         m_btnPractice.SetLock(ZVCScenManager.IsAwaited);
         HideEffects();
         SetData(shipData);
+        // A squad of another kind says nothing about a place in a warfare squad.
+        if (deckIndex.m_eDeckType == ZVM_DECK_TYPE.NDT_NORMAL)
+        {
+            SetDeckNumber(deckIndex);
+        }
+
         ShowState();
         UIOpened();
         SetBannerUnit(shipData);
