@@ -121,7 +121,7 @@ scene(1209, "KEEPERS_LOG", "INES")
 story(1205, "CUSTOMS_HOUSE", 25, { before = "CUSTOMS_HOUSE", map = "TOWN_HALL", face = "COLLECTOR", mission = { "DECKCOUNT_SNIPER", 1 } })
 story(1206, "PIER_NINE", 26, { before = "PIER_NINE", map = "HARBOUR", face = "CROW", weather = "HOME_GROUND", mission = { "DECKCOUNT_SOLDIER", 4 } })
 story(1207, "LOW_TIDE", 28, { before = "LOW_TIDE", map = "WRECK_SANDS", face = "PALLBEARER", weather = "RAIN", mission = { "TIME", 110 } })
-story(1208, "DARK_LIGHTHOUSE", 30, { after = "DARK_LIGHTHOUSE_END", map = "HARBOUR", boss = "PHAROS", m_fGameTime = 240, mission = { "RESPAWN", 8 } })
+story(1208, "DARK_LIGHTHOUSE", 30, { before = "DARK_LIGHTHOUSE", after = "DARK_LIGHTHOUSE_END", map = "HARBOUR", boss = "PHAROS", m_fGameTime = 240, mission = { "RESPAWN", 8 } })
 
 -- Episode 3.
 story(1301, "NO_DAWN", 34, { before = "NO_DAWN", map = "NIGHT_STREET", face = "HUSK", mission = { "COST", 25 } })
