@@ -3,8 +3,8 @@ scene(28, "CUTSCENE_DARK_LIGHTHOUSE")
 
 music "STORY_OMEN"
 place "WRECK_SANDS"
-say("INES R_M_I surprise", "This is the rock. The lighthouse is not on it.",
-    "여기가 그 바위입니다. 등대가 없군요.")
+say("INES R_M_I surprise", "The light over there is the new harbour's. Ours should be on this rock.",
+    "저기 불빛은 새 항구의 등대입니다. 우리 등대는 이 바위에 있어야 하는데요.")
 say("MAREN L serious", "There are footprints. They go back to the piers.",
     "발자국이 있어요. 부두 쪽으로 돌아갔네요.")
 place "HARBOUR"
