@@ -2,6 +2,8 @@ scene(23, "CUTSCENE_DARK_LIGHTHOUSE_END")
 
 music "STORY_MORNING"
 place "HARBOUR"
+say("SIGNE C_L_M_I", "There. Can you hear me now? They built a new harbour, up the coast. That's where the ships go.",
+    "자, 이제 들려요? 위쪽 해안에 새 항구가 생겼어요. 배들은 그리로 가요.")
 say("PHAROS R despair", "Then they are not lost. They only go somewhere else.",
     "그렇다면 길을 잃은 게 아니로군. 그저 다른 데로 갈 뿐.")
 say("INES L serious", "Every one of them arrived. Notice of closure, twelve years late. I apologise.",

@@ -117,12 +117,12 @@ story(1110, "TOWN_HALL", 17, { before = "TOWN_HALL", after = "TOWN_HALL_END", ma
 story(1201, "PIER_ONE", 19, { before = "PIER_ONE", map = "HARBOUR", face = "STOWAWAY", mission = { "COST", 22 } })
 story(1202, "COLD_STORAGE", 20, { before = "COLD_STORAGE", map = "NIGHT_MARKET", face = "MOTH", mission = { "RESPAWN", 11 } })
 story(1203, "POWDER_BARGE", 22, { map = "HARBOUR", face = "KEG_RUNNER", mission = { "RESPAWN", 8 } })
-story(1204, "GHOST_FERRY", 23, { before = "GHOST_FERRY", map = "HARBOUR", boss = "SHIP_VEIL", weather = "FOG" })
+story(1204, "GHOST_FERRY", 23, { before = "GHOST_FERRY", map = "HARBOUR", boss = "SHIP_VEIL", weather = "FOG", mission = { "COST", 23 } })
 scene(1209, "KEEPERS_LOG", "INES")
 story(1205, "CUSTOMS_HOUSE", 25, { before = "CUSTOMS_HOUSE", map = "TOWN_HALL", face = "COLLECTOR", mission = { "DECKCOUNT_SNIPER", 1 } })
 story(1206, "PIER_NINE", 26, { before = "PIER_NINE", map = "HARBOUR", face = "CROW", weather = "HOME_GROUND", mission = { "DECKCOUNT_SOLDIER", 4 } })
 story(1207, "LOW_TIDE", 28, { before = "LOW_TIDE", map = "WRECK_SANDS", face = "PALLBEARER", weather = "RAIN", mission = { "TIME", 110 } })
-story(1208, "DARK_LIGHTHOUSE", 30, { after = "DARK_LIGHTHOUSE_END", map = "HARBOUR", boss = "PHAROS", m_fGameTime = 240, mission = { "TIME", 75 } })
+story(1208, "DARK_LIGHTHOUSE", 30, { before = "DARK_LIGHTHOUSE", after = "DARK_LIGHTHOUSE_END", map = "HARBOUR", boss = "PHAROS", m_fGameTime = 240, mission = { "RESPAWN", 8 } })
 
 -- Episode 3.
 story(1301, "NO_DAWN", 34, { before = "NO_DAWN", map = "NIGHT_STREET", face = "HUSK", mission = { "COST", 25 } })
