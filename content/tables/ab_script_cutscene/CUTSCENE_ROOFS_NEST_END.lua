@@ -7,7 +7,7 @@ say("YUL L_M_I tired", "Eleven thousand letters. That's what she was stuffed wit
     "편지가 만 천 통이야. 배 속이 전부 편지였어.")
 say("ODA R_M_I", "Sorted by street, at least. Half of these people will have moved.",
     "그래도 동네별로 정리는 돼 있네요. 절반은 이사 갔겠지만.")
-say("CINDERS C_F_L laugh", "Then we'll shout till they come back! Ash takes the loud half!",
+say("CINDERS C_L_M_I laugh", "Then we'll shout till they come back! Ash takes the loud half!",
     "그럼 돌아올 때까지 부를게요! 시끄러운 쪽은 애시가 맡아요!")
 say("ODA surprise", "Here's one for you. \"Yul, wherever he lands.\"",
     "여기 당신 것도 있어요. \"율에게, 어디에 내려앉든.\"")
