@@ -97,8 +97,8 @@ public sealed class MissionTests : IClassFixture<LoadedTables>, IDisposable
             Records.SetCompleteMissionData(id);
         }
 
-        // Behind the story come the modes. What is counted has a record from the first count on.
-        foreach (var id in new[] { 10501, 10502, 10503, 10504, 10505, 10601, 10602, 10603 })
+        // Behind the story come the modes, then the hard nights. What is counted has a record from the first count on.
+        foreach (var id in new[] { 10501, 10502, 10503, 10504, 10505, 10601, 10602, 10603, 10701, 10702, 10703, 10704, 10705, 10706 })
         {
             Assert.Equal((id, false), (GetCurrentGrowthMissionTemplet()?.m_MissionID, IsGuideMissionAllClear()));
             if (Records.GetMissionDataByGroupId(id) is null)
