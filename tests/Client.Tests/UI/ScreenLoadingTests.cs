@@ -25,6 +25,33 @@ public sealed class ScreenLoadingTests : IDisposable
         Assert.True(second.key > first.key);
     }
 
+    /// <summary>Set up twice, a list would get cells back that its new pool has never lent.</summary>
+    [Fact]
+    public void A_screen_that_is_taken_again_keeps_its_lists()
+    {
+        List<string> faults = [];
+        EngineLog.Logged += Note;
+        foreach (var people in (int[])[8, 2])
+        {
+            var popup = ZVCPopupTopPlayer.OpenInstance("ab_ui_zvm_ui_world_map_renewal", "ZVM_UI_POPUP_WORLD_MAP_RENEWAL_RANKING")!;
+            var rows = Enumerable.Range(0, people).Select(static _ => new ZVMRaidJoinData()).ToList();
+            popup.Open("", "", "", null, LeaderBoardSlotData.MakeSlotDataList(rows, 3), [], 0, null);
+            UiStage.Frame();
+            popup.Close();
+        }
+
+        EngineLog.Logged -= Note;
+        Assert.Empty(faults);
+
+        void Note(string message, string stack, EngineLogType type)
+        {
+            if (type == EngineLogType.Exception)
+            {
+                faults.Add(message);
+            }
+        }
+    }
+
     [Fact]
     public void An_open_overlay_survives_and_a_closed_screen_goes_when_its_time_has_come()
     {

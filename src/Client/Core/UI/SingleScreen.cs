@@ -13,8 +13,6 @@ public abstract class SingleScreen<T> : ZVCUIBase
     static T? m_Instance;
     static string? m_ChosenAsset;
 
-    bool isInitialised;
-
     /// <summary>None only where its layout cannot be loaded.</summary>
     public static T? Instance => LoadedInstance ?? Make();
 
@@ -69,12 +67,7 @@ public abstract class SingleScreen<T> : ZVCUIBase
 
     static T? Initialise(T? screen)
     {
-        if (screen is not null && !screen.isInitialised)
-        {
-            screen.isInitialised = true;
-            screen.InitUI();
-        }
-
+        screen?.InitialiseOnce(screen.InitUI);
         return screen;
     }
 

@@ -38,6 +38,7 @@ public abstract partial class ZVCUIBase : Component
     ];
 
     bool m_bOpen;
+    bool isInitialised;
 
     public bool IsOpen => m_bOpen;
 
@@ -135,6 +136,16 @@ public abstract partial class ZVCUIBase : Component
 
     /// <summary>To be called by a screen that now wants something else of the top bar.</summary>
     public void UpdateUpsideMenu() => ZVCUIManager.UpdateUpsideMenu();
+
+    /// <summary>For what makes a screen: it may get one that was made before, and has been closed since.</summary>
+    protected void InitialiseOnce(Action initialise)
+    {
+        if (!isInitialised)
+        {
+            isInitialised = true;
+            initialise();
+        }
+    }
 
     public override string ToString() => $"{MenuName}({Name}){(m_bOpen && IsHidden ? "(Hide)" : "")}";
 }

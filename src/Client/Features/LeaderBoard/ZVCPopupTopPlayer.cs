@@ -36,7 +36,7 @@ public sealed class ZVCPopupTopPlayer : ZVCUIBase
         var popup = ZVCUIManager
             .OpenNewInstance<ZVCPopupTopPlayer>(bundleName, assetName, ZVCUIManager.eUIBaseRect.UIFrontPopup, null)
             .GetInstance<ZVCPopupTopPlayer>();
-        popup?.Init();
+        popup?.InitialiseOnce(popup.Init);
         return popup;
     }
 

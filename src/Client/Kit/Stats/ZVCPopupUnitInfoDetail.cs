@@ -93,7 +93,7 @@ public sealed class ZVCPopupUnitInfoDetail : ZVCUIBase
         var layer = ZVCUIManager.GetUIBaseRect(ZVCUIManager.eUIBaseRect.UIFrontPopup);
         loaded = ZVCUIManager.OpenNewInstance<ZVCPopupUnitInfoDetail>("AB_UI_ZVM_UI_UNIT_INFO", asset, layer, Forget, false);
         m_Instance = loaded.GetInstance<ZVCPopupUnitInfoDetail>();
-        m_Instance?.InitUI();
+        m_Instance?.InitialiseOnce(m_Instance.InitUI);
         return m_Instance;
     }
 

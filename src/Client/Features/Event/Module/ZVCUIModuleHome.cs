@@ -29,7 +29,7 @@ public sealed class ZVCUIModuleHome : ZVCUIBase
         var home = ZVCUIManager
             .OpenNewInstance<ZVCUIModuleHome>(bundleName, assetName, ZVCUIManager.eUIBaseRect.UIFrontCommon, null)
             .GetInstance<ZVCUIModuleHome>();
-        home?.Init();
+        home?.InitialiseOnce(home.Init);
         return home;
     }
 

@@ -33,7 +33,7 @@ public sealed class ZVCUIPopupModuleResult : ZVCUIBase
         var popup = ZVCUIManager
             .OpenNewInstance<ZVCUIPopupModuleResult>(assetName, assetName, ZVCUIManager.eUIBaseRect.UIOverlay, null)
             .GetInstance<ZVCUIPopupModuleResult>();
-        popup?.Init();
+        popup?.InitialiseOnce(popup.Init);
         return popup;
     }
 

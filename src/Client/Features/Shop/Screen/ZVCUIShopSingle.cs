@@ -17,7 +17,7 @@ public sealed class ZVCUIShopSingle : ZVCUIShop
     {
         var layer = ZVCUIManager.GetUIBaseRect(ZVCUIManager.eUIBaseRect.UIFrontCommon);
         var shop = ZVCUIManager.OpenNewInstance<ZVCUIShopSingle>(bundleName, assetName, layer, null, false).GetInstance<ZVCUIShopSingle>();
-        shop?.InitUI();
+        shop?.InitialiseOnce(shop.InitUI);
         return shop;
     }
 
