@@ -28,7 +28,7 @@ errand(602, "BREAKERS", "CASS", "WRECK_SANDS", "ICON_SHIP")
 errand(603, "ARCHIVE", "OPR_SABLE", "DROWNED_LINE", "ICON_BOOK")
 
 episode(201, "HOTEL", "MIRA", "HOTEL")
-episode(202, "ROOFS", "YUL", "NIGHT_STREET")
+episode(202, "ROOFS", "YUL", "ROOFTOPS")
 episode(301, "ODD_JOBS", "PIKE", "OLD_BRIDGE")
 episode(401, "FESTIVAL", "WREN", "NIGHT_MARKET", {
     m_DateStrID = "INTERVAL_THIS_MONTH", m_Stage_Viewer_Prefab = "AB_STAGE_VIEWER_FESTIVAL", m_ResourceTypeID = { 601, 2, 101 },

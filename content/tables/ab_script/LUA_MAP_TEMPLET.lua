@@ -46,4 +46,5 @@ m_listZVMMapTemplet = {
     map(8, "WALTZ_HALL", 2600),
     map(9, "WRECK_SANDS", 2600, waterside()),
     map(10, "GLASSWORKS", 2600),
+    map(11, "ROOFTOPS", 2600),
 }

@@ -2,7 +2,7 @@
 scene(56, "CUTSCENE_CASE_WREN_END")
 
 music "UI_LOBBY"
-place "NIGHT_STREET"
+place "ROOFTOPS"
 say("WREN C surprise", "Third floor, second from the left. That's our kitchen. That's Dad, with Gran's opera glasses!",
     "3층, 왼쪽에서 두 번째. 저거 우리 집 부엌이에요. 아빠예요, 할머니 오페라글라스를 들고!")
 tell("On the window sill stand a lamp, a plate of bread and butter, and a coil of rope. The rope is new.",

@@ -2,9 +2,7 @@
 scene(42, "CUTSCENE_PAPER_DART")
 
 music "UI_LOBBY"
-place "NIGHT_STREET"
--- Over the roofs: the street stays below.
-pan(0, -320, 1.6, 0.01)
+place "ROOFTOPS"
 title("Side story", "외전", "Above the Fog", "안개 위에서")
 say("ODA R_M_I laugh", "Mind the third chimney. It isn't one. You're the post, aren't you? You dropped this.",
     "세 번째 굴뚝 조심해요. 굴뚝이 아니거든요. 우편 배달하는 분 맞죠? 이거 떨어뜨렸어요.")

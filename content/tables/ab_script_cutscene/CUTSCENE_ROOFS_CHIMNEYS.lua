@@ -2,7 +2,7 @@
 scene(48, "CUTSCENE_ROOFS_CHIMNEYS")
 
 music "UI_LOBBY"
-place "NIGHT_STREET"
+place "ROOFTOPS"
 say("ODA L_M_I", "I did say that the third chimney isn't one.",
     "세 번째 굴뚝은 굴뚝이 아니라고 말했죠.")
 say("CINDERS R_M_I laugh", "Good evening! Evening! ...Ash, now you!",

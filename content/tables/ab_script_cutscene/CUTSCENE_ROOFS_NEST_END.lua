@@ -2,8 +2,7 @@
 scene(50, "CUTSCENE_ROOFS_NEST_END")
 
 music "STORY_MORNING"
-place "NIGHT_STREET"
-pan(0, -320, 1.6, 0.01)
+place "ROOFTOPS"
 say("ODA R_M_I surprise", "The keel is bills. The sails are all love letters. She knows what holds.",
     "용골은 청구서고, 돛은 전부 연애편지예요. 뭐가 튼튼한지 아는 배네요.")
 say("YUL L_M_I serious", "Ten years of them, and not one opened.",

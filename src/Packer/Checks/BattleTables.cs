@@ -97,6 +97,15 @@ static class BattleTables
             unit.Validate(row.m_DungeonStrID);
         }
 
+        // They multiply: whoever takes them for a difference makes an enemy whose blows do nothing.
+        var factors = dungeon.m_listDungeonDeck.Append(dungeon.m_BossRespawnUnitTemplet).Select(static unit => unit.m_AddStatData);
+        ErrorIf(
+            factors.Any(static added =>
+                Enum.GetValues<ZVM_STAT_TYPE>().Any(stat => stat < ZVM_STAT_TYPE.NST_END && added.GetStatPerLevel(stat) < 0)
+            ),
+            $"{row.m_DungeonStrID} has a negative stat factor"
+        );
+
         ErrorIf(
             row.m_DungeonType is not (ZVM_DUNGEON_TYPE.NDT_WAVE or ZVM_DUNGEON_TYPE.NDT_CUTSCENE)
                 && ZVMUnitTempletBase.Find(dungeon.m_BossUnitStrID) is null,

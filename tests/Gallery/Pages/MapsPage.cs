@@ -17,6 +17,7 @@ sealed class MapsPage : GalleryPage
         "WALTZ_HALL",
         "WRECK_SANDS",
         "GLASSWORKS",
+        "ROOFTOPS",
     ];
 
     public override string Name => "MAPS";
