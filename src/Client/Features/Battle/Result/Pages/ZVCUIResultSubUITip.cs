@@ -10,6 +10,7 @@ public sealed class ZVCUIResultSubUITip : ResultScorePage
 
     public ResultAdvice m_Killer = null!;
     public ResultAdvice m_Level = null!;
+    public ResultAdvice m_Ship = null!;
     public ResultAdvice m_Heal = null!;
 
     /// <summary>Advice that holds for every battle.</summary>
@@ -45,9 +46,14 @@ public sealed class ZVCUIResultSubUITip : ResultScorePage
             ZVCStringTable.GetString("SI_RESULT_TIP_LEVEL", causes.TheirLevel, causes.OurLevel),
             ZVCStringTable.GetString("SI_RESULT_TIP_TRAIN_TEXT")
         );
+        m_Ship.Object.SetActive(causes.IsShipNeglected);
+        m_Ship.Show(
+            ZVCStringTable.GetString("SI_RESULT_TIP_SHIP", causes.ShipLevel, causes.OurLevel),
+            ZVCStringTable.GetString("SI_RESULT_TIP_SHIP_TEXT")
+        );
         m_Heal.Object.SetActive(causes.IsUnhealed);
 
-        var told = new[] { m_Killer, m_Level, m_Heal }.Count(static row => row.Object.ActiveSelf);
+        var told = new[] { m_Killer, m_Level, m_Ship, m_Heal }.Count(static row => row.Object.ActiveSelf);
         for (var i = 0; i < m_lstGeneral.Count; i++)
         {
             // The first general tip, to level up, would repeat the row about levels.
