@@ -56,8 +56,8 @@ public sealed class ZVCUIResultSubUITip : ResultScorePage
         var told = new[] { m_Killer, m_Level, m_Ship, m_Heal }.Count(static row => row.Object.ActiveSelf);
         for (var i = 0; i < m_lstGeneral.Count; i++)
         {
-            // The first general tip, to level up, would repeat the row about levels.
-            var isSaid = i == 0 && causes.IsOutgrown;
+            // The first general tip, to level up, would repeat the rows about levels.
+            var isSaid = i == 0 && (causes.IsOutgrown || causes.IsShipNeglected);
             m_lstGeneral[i].Object.SetActive(!isSaid && told < MostRows);
             told += m_lstGeneral[i].Object.ActiveSelf ? 1 : 0;
         }
