@@ -51,9 +51,10 @@ public sealed class ZVCUIResultSubUITip : ResultScorePage
             ZVCStringTable.GetString("SI_RESULT_TIP_SHIP", causes.ShipLevel, causes.OurLevel),
             ZVCStringTable.GetString("SI_RESULT_TIP_SHIP_TEXT")
         );
-        m_Heal.Object.SetActive(causes.IsUnhealed);
 
-        var told = new[] { m_Killer, m_Level, m_Ship, m_Heal }.Count(static row => row.Object.ActiveSelf);
+        var told = new[] { m_Killer, m_Level, m_Ship }.Count(static row => row.Object.ActiveSelf);
+        m_Heal.Object.SetActive(causes.IsUnhealed && told < MostRows);
+        told += m_Heal.Object.ActiveSelf ? 1 : 0;
         for (var i = 0; i < m_lstGeneral.Count; i++)
         {
             // The first general tip, to level up, would repeat the rows about levels.
