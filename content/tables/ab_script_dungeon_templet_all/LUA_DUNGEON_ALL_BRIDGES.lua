@@ -14,7 +14,7 @@ ZVMDungeonTemplet = {
             at(1, "TOLL_KEEPER"), at(4, "KEG_RUNNER"), at(7, "COLLECTOR"),
         } },
         { m_WaveID = 3, m_NextWaveID = 4, m_fNextWavetime = 60, m_listDungeonUnitRespawnB = {
-            at(1, "TOLL_KEEPER"), at(4, "CROW"), at(5, "CROW"), at(9, "HYMNAL"),
+            at(1, "TOLL_KEEPER"), at(4, "CROW"), at(5, "CROW"), at(9, "SPITTER"),
         } },
         { m_WaveID = 4, m_NextWaveID = 0, m_fNextWavetime = 100, m_listDungeonUnitRespawnB = {
             at(1, "TOLL_KEEPER"), at(5, "GUTTER_WALL"), at(9, "HYMNAL"),

@@ -17,8 +17,7 @@ ZVMDungeonTemplet = {
             at(1, "TOLL_KEEPER"), at(3, "STOWAWAY"), at(4, "STOWAWAY"), at(6, "HYMNAL"),
         } },
         { m_WaveID = 4, m_NextWaveID = 0, m_fNextWavetime = 100, m_listDungeonUnitRespawnB = {
-            at(1, "GUTTER_WALL"), at(2, "TOLL_KEEPER"), at(4, "STOWAWAY"), at(5, "STOWAWAY"), at(7, "COLLECTOR"),
-            at(10, "HYMNAL"),
+            at(1, "TOLL_KEEPER"), at(4, "STOWAWAY"), at(5, "STOWAWAY"), at(7, "COLLECTOR"), at(10, "HYMNAL"),
         } },
     },
 }

@@ -8,7 +8,7 @@ end
 ZVMDungeonTemplet = {
     m_listDungeonWave = {
         { m_WaveID = 1, m_NextWaveID = 2, m_fNextWavetime = 60, m_listDungeonUnitRespawnB = {
-            at(1, "PALLBEARER"), at(3, "HUSK"), at(5, "HYMNAL"),
+            at(1, "PALLBEARER"), at(3, "HUSK"), at(4, "HUSK"), at(5, "HYMNAL"),
         } },
         { m_WaveID = 2, m_NextWaveID = 3, m_fNextWavetime = 60, m_listDungeonUnitRespawnB = {
             at(1, "GUTTER_WALL"), at(2, "PALLBEARER"), at(4, "SPITTER"), at(6, "HYMNAL"), at(8, "MOTH"),

@@ -16,16 +16,15 @@ ZVMDungeonTemplet = {
             at(10, "MOTH"),
         } },
         { m_WaveID = 3, m_NextWaveID = 4, m_fNextWavetime = 60, m_listDungeonUnitRespawnB = {
-            at(1, "GUTTER_WALL"), at(2, "GUTTER_WALL"), at(5, "KEG_RUNNER"), at(8, "SPITTER"),
+            at(1, "GUTTER_WALL"), at(3, "KEG_RUNNER"), at(5, "KEG_RUNNER"), at(8, "SPITTER"),
             at(11, "HYMNAL"),
         } },
         { m_WaveID = 4, m_NextWaveID = 5, m_fNextWavetime = 60, m_listDungeonUnitRespawnB = {
             at(1, "TOLL_KEEPER"), at(4, "STOWAWAY"), at(5, "STOWAWAY"), at(7, "CROW"), at(8, "CROW"),
-            at(11, "HYMNAL"),
         } },
         { m_WaveID = 5, m_NextWaveID = 0, m_fNextWavetime = 100, m_listDungeonUnitRespawnB = {
             at(1, "TOLL_KEEPER"), at(3, "PALLBEARER"), at(5, "HUSK"), at(6, "HUSK"), at(8, "COLLECTOR"),
-            at(11, "HYMNAL"), at(12, "MOTH"),
+            at(11, "HYMNAL"),
         } },
     },
 }

@@ -23,6 +23,22 @@ public sealed class DefeatCausesTests
         Assert.Null(causes.Killer);
     }
 
+    [Theory]
+    [InlineData("32 32", "1", true)]
+    [InlineData("32 32", "20", false)]
+    [InlineData("32 32", "", false)]
+    public void A_ship_counts_as_neglected_below_half_of_the_squads_level(string ours, string ship, bool isNeglected)
+    {
+        ZVCUIBattleStatistics.BattleData battle = new()
+        {
+            teamA = Rows(ours, 0),
+            teamB = [],
+            mainShipA = Rows(ship, 0).FirstOrDefault(),
+        };
+
+        Assert.Equal(isNeglected, DefeatCauses.Of(battle).IsShipNeglected);
+    }
+
     static List<ZVCUIBattleStatistics.UnitBattleData> Rows(string levels, float healed) =>
         [
             .. levels

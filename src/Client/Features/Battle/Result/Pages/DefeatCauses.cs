@@ -6,12 +6,14 @@ namespace Veltrane.Client;
 /// <param name="Killer">The enemy who did the most harm; none, if many did a little.</param>
 /// <param name="KillerShare">His part of all harm, from 0 to 1.</param>
 /// <param name="Remedy">The role that beats his.</param>
+/// <param name="ShipLevel">0 in a battle without a ship.</param>
 public readonly record struct DefeatCauses(
     ZVMUnitTempletBase? Killer,
     float KillerShare,
     ZVM_UNIT_ROLE_TYPE? Remedy,
     int OurLevel,
     int TheirLevel,
+    int ShipLevel,
     bool IsUnhealed
 )
 {
@@ -27,6 +29,9 @@ public readonly record struct DefeatCauses(
     /// <summary>A squad of which nobody was deployed has shown no level.</summary>
     public bool IsOutgrown => OurLevel > 0 && TheirLevel >= OurLevel + LevelsThatTell;
 
+    /// <summary>Ships learn nothing in battles, so that a squad easily outgrows its own.</summary>
+    public bool IsShipNeglected => ShipLevel > 0 && ShipLevel * 2 < OurLevel;
+
     public static DefeatCauses Of(BattleData battle)
     {
         var ours = battle.teamA.Where(static row => !row.bSummon && !row.bAssist).ToList();
@@ -41,6 +46,7 @@ public readonly record struct DefeatCauses(
             killer is null ? null : RoleAgainst(killer.m_ZVM_UNIT_ROLE_TYPE),
             LevelOf(ours),
             LevelOf(theirs),
+            battle.mainShipA?.recordData.unitLevel ?? 0,
             ours.Count >= SquadWithHealer && ours.All(static row => row.recordData.recordHeal <= 0)
         );
     }

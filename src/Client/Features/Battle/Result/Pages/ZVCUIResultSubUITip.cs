@@ -10,6 +10,7 @@ public sealed class ZVCUIResultSubUITip : ResultScorePage
 
     public ResultAdvice m_Killer = null!;
     public ResultAdvice m_Level = null!;
+    public ResultAdvice m_Ship = null!;
     public ResultAdvice m_Heal = null!;
 
     /// <summary>Advice that holds for every battle.</summary>
@@ -45,13 +46,19 @@ public sealed class ZVCUIResultSubUITip : ResultScorePage
             ZVCStringTable.GetString("SI_RESULT_TIP_LEVEL", causes.TheirLevel, causes.OurLevel),
             ZVCStringTable.GetString("SI_RESULT_TIP_TRAIN_TEXT")
         );
-        m_Heal.Object.SetActive(causes.IsUnhealed);
+        m_Ship.Object.SetActive(causes.IsShipNeglected);
+        m_Ship.Show(
+            ZVCStringTable.GetString("SI_RESULT_TIP_SHIP", causes.ShipLevel, causes.OurLevel),
+            ZVCStringTable.GetString("SI_RESULT_TIP_SHIP_TEXT")
+        );
 
-        var told = new[] { m_Killer, m_Level, m_Heal }.Count(static row => row.Object.ActiveSelf);
+        var told = new[] { m_Killer, m_Level, m_Ship }.Count(static row => row.Object.ActiveSelf);
+        m_Heal.Object.SetActive(causes.IsUnhealed && told < MostRows);
+        told += m_Heal.Object.ActiveSelf ? 1 : 0;
         for (var i = 0; i < m_lstGeneral.Count; i++)
         {
-            // The first general tip, to level up, would repeat the row about levels.
-            var isSaid = i == 0 && causes.IsOutgrown;
+            // The first general tip, to level up, would repeat the rows about levels.
+            var isSaid = i == 0 && (causes.IsOutgrown || causes.IsShipNeglected);
             m_lstGeneral[i].Object.SetActive(!isSaid && told < MostRows);
             told += m_lstGeneral[i].Object.ActiveSelf ? 1 : 0;
         }
