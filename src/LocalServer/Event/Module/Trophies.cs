@@ -5,11 +5,16 @@ namespace Veltrane.LocalServer;
 /// <summary>The month's event: notes each trophy that a player gets, and merges those of one grade into one of the next.</summary>
 sealed class Trophies : Feature
 {
+    /// <summary>The month of which each player has been told.</summary>
+    readonly Dictionary<long, DateTime> told = [];
+
     public Trophies(GameServer server)
         : base(server) => Change<ZVMPacket_EVENT_COLLECTION_MERGE_REQ>(Merge);
 
     static ZVMEventCollectionIndexTemplet? Running =>
         ZVMEventCollectionIndexTemplet.Values.FirstOrDefault(static row => row.IsOpen && row.IsValidTime(ServiceTime.Now));
+
+    static DateTime Month => Running?.Intervaltemplet!.StartDate ?? default;
 
     /// <summary>The veteran has trophies to merge, and lacks the best; the hoarder's shelves are full as it is.</summary>
     public override void OnSample(Player player, SamplePlayer sample)
@@ -24,9 +29,26 @@ sealed class Trophies : Feature
         }
     }
 
-    public override void OnJoin(Player player, ZVMPacket_JOIN_LOBBY_ACK reply) =>
+    public override void OnJoin(Player player, ZVMPacket_JOIN_LOBBY_ACK reply)
+    {
+        told[player.Uid] = Month;
         // The join reply is filled from the player's record.
         player.User.EventCollectionInfo = Running is { } running ? BookOf(player, running) : null;
+    }
+
+    /// <summary>Who is signed in when a month ends begins the next one with empty shelves, too.</summary>
+    public override void OnTimePassed(Player player)
+    {
+        if (player.Session is not null && told.GetValueOrDefault(player.Uid) != Month)
+        {
+            told[player.Uid] = Month;
+            Server.Changes.Make(() =>
+            {
+                player.User.EventCollectionInfo = Running is { } running ? BookOf(player, running) : null;
+                player.Send(new ZVMPacket_EVENT_COLLECTION_NOT { eventCollectionInfo = player.User.EventCollectionInfo });
+            });
+        }
+    }
 
     public override void OnGranted(Player player, ZVMRewardData reward)
     {
