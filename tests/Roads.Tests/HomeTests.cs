@@ -27,4 +27,26 @@ public sealed class HomeTests
     [Fact]
     public Task The_door_to_the_missions_says_that_one_is_done() =>
         OwnProcess.Play("hoarder", static road => Assert.True(road.Find<ZVCUILobby>()!.MenuHasNotify(ZVCUILobby.eUIMenu.Mission)));
+
+    /// <summary>Between the pages of a result new offers are shown, and may be bought.</summary>
+    [Fact]
+    public Task Whoever_waits_for_a_result_goes_on_when_another_takes_its_place() =>
+        OwnProcess.Play(
+            "veteran",
+            static road =>
+            {
+                List<string> over = [];
+                foreach (var title in (string[])["mission", "offer"])
+                {
+                    List<ZVMItemMiscData> gains = [new() { ItemID = ZVMMain.IMI_CREDIT, CountFree = 5 }];
+                    ZVCUIResult.Instance!.OpenItemGain(gains, title, () => over.Add(title));
+                    road.Frames(1);
+                }
+
+                Assert.Equal(["mission"], over);
+                Assert.True(ZVCUIResult.OpenedInstance is { IsOpen: true });
+                ZVCUIResult.CheckInstanceAndClose();
+                Assert.Equal(["mission", "offer"], over);
+            }
+        );
 }

@@ -25,6 +25,8 @@ public sealed partial class ZVCUIResult
     /// <summary>A frame with nothing in it: a page that the caller does not fill stays off.</summary>
     void Prepare(Action? onClose, eTitleType title, string subtitle = "")
     {
+        // An offer between the pages of one result may be bought: whoever waits for that result goes on first.
+        Close();
         StopAllRoutines();
         (dOnClose, dOnTouchGameRecord) = (onClose, null);
         UnHide();
