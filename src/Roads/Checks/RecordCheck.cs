@@ -22,9 +22,13 @@ static class RecordCheck
         Connection.Sending += Note;
         road.SignInAgain();
         Connection.Sending -= Note;
-        if (hasGoneOn && scene is (ZVM_SCEN_ID.NSI_GAME or ZVM_SCEN_ID.NSI_CUTSCENE_DUNGEON or ZVM_SCEN_ID.NSI_DUNGEON_ATK_READY))
+        if (
+            hasGoneOn
+            && scene
+                is (ZVM_SCEN_ID.NSI_GAME or ZVM_SCEN_ID.NSI_CUTSCENE_DUNGEON or ZVM_SCEN_ID.NSI_DUNGEON_ATK_READY or ZVM_SCEN_ID.NSI_DIVE)
+        )
         {
-            // The opening leads from one battle into the next by itself, and each has its price.
+            // The opening leads from one battle into the next by itself, and each has its price. A dive may run by itself, too.
             return;
         }
 
@@ -45,7 +49,8 @@ static class RecordCheck
             );
         }
 
-        void Note(Connection connection, ISerializable request) => hasGoneOn |= request is ZVMPacket_GAME_LOAD_REQ;
+        void Note(Connection connection, ISerializable request) =>
+            hasGoneOn |= request is ZVMPacket_GAME_LOAD_REQ or ZVMPacket_DIVE_MOVE_FORWARD_REQ;
     }
 
     // The record of a first clear keeps its rewards, and on the client those are the very units and items that change later.
