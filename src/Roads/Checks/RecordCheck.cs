@@ -28,7 +28,8 @@ static class RecordCheck
                 is (ZVM_SCEN_ID.NSI_GAME or ZVM_SCEN_ID.NSI_CUTSCENE_DUNGEON or ZVM_SCEN_ID.NSI_DUNGEON_ATK_READY or ZVM_SCEN_ID.NSI_DIVE)
         )
         {
-            // The opening leads from one battle into the next by itself, and each has its price. A dive may run by itself, too.
+            // The opening leads from one battle into the next by itself, and each has its price. A dive may run by itself, too, and a new
+            // day's attendance is noted in the guild's hall.
             return;
         }
 
@@ -50,7 +51,7 @@ static class RecordCheck
         }
 
         void Note(Connection connection, ISerializable request) =>
-            hasGoneOn |= request is ZVMPacket_GAME_LOAD_REQ or ZVMPacket_DIVE_MOVE_FORWARD_REQ;
+            hasGoneOn |= request is ZVMPacket_GAME_LOAD_REQ or ZVMPacket_DIVE_MOVE_FORWARD_REQ or ZVMPacket_GUILD_ATTENDANCE_REQ;
     }
 
     // The record of a first clear keeps its rewards, and on the client those are the very units and items that change later.
