@@ -25,7 +25,13 @@ static class RecordCheck
         if (
             hasGoneOn
             && scene
-                is (ZVM_SCEN_ID.NSI_GAME or ZVM_SCEN_ID.NSI_CUTSCENE_DUNGEON or ZVM_SCEN_ID.NSI_DUNGEON_ATK_READY or ZVM_SCEN_ID.NSI_DIVE)
+                is (
+                    ZVM_SCEN_ID.NSI_GAME
+                    or ZVM_SCEN_ID.NSI_CUTSCENE_DUNGEON
+                    or ZVM_SCEN_ID.NSI_DUNGEON_ATK_READY
+                    or ZVM_SCEN_ID.NSI_DIVE
+                    or ZVM_SCEN_ID.NSI_GUILD_LOBBY
+                )
         )
         {
             // The opening leads from one battle into the next by itself, and each has its price. A dive may run by itself, too, and a new

@@ -29,22 +29,18 @@ sealed class Trophies : Feature
         }
     }
 
-    public override void OnJoin(Player player, ZVMPacket_JOIN_LOBBY_ACK reply)
-    {
-        told[player.Uid] = Month;
+    public override void OnJoin(Player player, ZVMPacket_JOIN_LOBBY_ACK reply) =>
         // The join reply is filled from the player's record.
-        player.User.EventCollectionInfo = Running is { } running ? BookOf(player, running) : null;
-    }
+        OpenBook(player);
 
     /// <summary>Who is signed in when a month ends begins the next one with empty shelves, too.</summary>
     public override void OnTimePassed(Player player)
     {
         if (player.Session is not null && told.GetValueOrDefault(player.Uid) != Month)
         {
-            told[player.Uid] = Month;
             Server.Changes.Make(() =>
             {
-                player.User.EventCollectionInfo = Running is { } running ? BookOf(player, running) : null;
+                OpenBook(player);
                 player.Send(new ZVMPacket_EVENT_COLLECTION_NOT { eventCollectionInfo = player.User.EventCollectionInfo });
             });
         }
@@ -65,6 +61,12 @@ sealed class Trophies : Feature
             book.goodsCollection.UnionWith(trophies);
             player.Send(new ZVMPacket_EVENT_COLLECTION_NOT { eventCollectionInfo = book });
         }
+    }
+
+    void OpenBook(Player player)
+    {
+        told[player.Uid] = Month;
+        player.User.EventCollectionInfo = Running is { } running ? BookOf(player, running) : null;
     }
 
     static HashSet<int> WantedBy(ZVMEventCollectionIndexTemplet running) =>
