@@ -52,10 +52,7 @@ public sealed class CollectionFigure : ScreenFigure
         road.Settle();
         if (isFirst)
         {
-            var watch = Stopwatch.StartNew();
-            open();
-            road.Frame();
-            figures.AtMost($"the collection's {what} opens for the first time", watch.Elapsed.TotalMilliseconds, "ms", 50);
+            figures.AtMost($"the collection's {what} opens for the first time", WithFrame(road, open), "ms", 50);
         }
 
         figures.AtMost($"the collection's {what} opens again", Milliseconds(road, _ => open(), close), "ms", 16);

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Veltrane.Roads;
 
 namespace Veltrane.Bench;
@@ -14,12 +13,10 @@ public sealed class RaidCallsFigure : ScreenFigure
         road.Server($"calls {Calls}");
         road.GoToScene(ZVM_SCEN_ID.NSI_WORLDMAP);
         road.Settle();
-        var watch = Stopwatch.StartNew();
-        road.Find<ZVCUIWorldMap>()!.OpenEventList();
-        road.Frame();
-        figures.AtMost("the list of events opens for the first time", watch.Elapsed.TotalMilliseconds, "ms", 50);
+        void Open() => road.Find<ZVCUIWorldMap>()!.OpenEventList();
+        figures.AtMost("the list of events opens for the first time", WithFrame(road, Open), "ms", 50);
         var list = ZVCPopupWorldMapEventList.Instance!;
-        figures.AtMost("it opens again", Milliseconds(road, _ => road.Find<ZVCUIWorldMap>()!.OpenEventList(), list.Close), "ms", 16);
+        figures.AtMost("it opens again", Milliseconds(road, _ => Open(), list.Close), "ms", 16);
 
         List<double> frames = [];
         road.FrameEnded += Watch;
@@ -32,10 +29,7 @@ public sealed class RaidCallsFigure : ScreenFigure
         {
             for (var row = 0; row < Rows; row++)
             {
-                watch.Restart();
-                list.m_LoopScrollRect.MoveContent(new(0, direction * RowHeight));
-                road.Frame();
-                frames.Add(watch.Elapsed.TotalMilliseconds);
+                frames.Add(WithFrame(road, () => list.m_LoopScrollRect.MoveContent(new(0, direction * RowHeight))));
             }
         }
 

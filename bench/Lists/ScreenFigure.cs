@@ -34,12 +34,19 @@ public abstract class ScreenFigure
         {
             undo?.Invoke();
             road.Frame();
-            var watch = Stopwatch.StartNew();
-            work(round);
-            road.Frame();
-            times.Add(watch.Elapsed.TotalMilliseconds);
+            times.Add(WithFrame(road, () => work(round)));
         }
 
         return times.Order().ElementAt(times.Count / 2);
+    }
+
+    /// <summary>The client's own time, without what the server takes to answer in between.</summary>
+    protected static double WithFrame(Road road, Action work)
+    {
+        var watch = Stopwatch.StartNew();
+        work();
+        watch.Stop();
+        road.Frame();
+        return (watch.Elapsed + road.LastFrame.Time).TotalMilliseconds;
     }
 }

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Veltrane.Roads;
 
 namespace Veltrane.Bench;
@@ -19,10 +18,7 @@ public sealed class TrimFigure : ScreenFigure
         {
             for (var row = 0; row < 50; row++)
             {
-                var watch = Stopwatch.StartNew();
-                screen.m_trimLevelScrollRect.MoveContent(new(0, direction * RowHeight));
-                road.Frame();
-                frames.Add(watch.Elapsed.TotalMilliseconds);
+                frames.Add(WithFrame(road, () => screen.m_trimLevelScrollRect.MoveContent(new(0, direction * RowHeight))));
             }
         }
 
