@@ -266,6 +266,8 @@ public sealed partial class Monkey(Road road, int seed)
                 ?? "press Escape",
             1 => Scene == ZVM_SCEN_ID.NSI_HOME ? "press Escape" : Click("OK") ?? "press Escape",
             3 => ZVCUIPowerSaveMode.IsInstanceOpen ? Waking : "wait 2",
+            // Whoever is new has to have a name.
+            _ when ZVCPopupNickname.IsInstanceOpen && !ZVCPopupOKCancel.isOpen() => $"fill Name Monkey{random.Next(1000)}; press Enter",
             _ when IsTyping && random.Next(2) == 0 => $"type {OneOf(Words)}",
             _ when Scene == ZVM_SCEN_ID.NSI_GAME && random.Next(3) > 0 => OnButton(place => $"drag {place} {random.Next(15, 70)}%,55%"),
             _ => OnButton(static place => $"click {place}"),
