@@ -31,11 +31,12 @@ static class RecordCheck
                     or ZVM_SCEN_ID.NSI_DUNGEON_ATK_READY
                     or ZVM_SCEN_ID.NSI_DIVE
                     or ZVM_SCEN_ID.NSI_GUILD_LOBBY
+                    or ZVM_SCEN_ID.NSI_GUILD_COOP
                 )
         )
         {
             // The opening leads from one battle into the next by itself, and each has its price. A dive may run by itself, too, and a new
-            // day's attendance is noted in the guild's hall.
+            // day's attendance is noted in the guild's hall, to which a new session leads back.
             return;
         }
 
@@ -61,7 +62,7 @@ static class RecordCheck
     }
 
     // The record of a first clear keeps its rewards, and on the client those are the very units and items that change later.
-    // The dates of missions and the standings in the arena are compared below. What a subscription has paid out is counted by the server alone.
+    // The days of missions and the standings in the arena are compared below. What a subscription has paid out is counted by the server alone.
     [Record(
         nameof(ZVMMissionData.last_update_date),
         nameof(ZVMUserDateData.m_LastLogInTime),
@@ -104,14 +105,20 @@ static class RecordCheck
         );
     }
 
-    /// <summary>Resets go by them. Steps of the tutorial have none, and the client takes no notice of theirs.</summary>
+    /// <summary>
+    /// The days by which missions reset. Between two clients the server's clock does not run as theirs do, so that moments would differ.
+    /// Steps of the tutorial have none, and the client takes no notice of theirs.
+    /// </summary>
     [Record]
-    static Dictionary<int, long> MissionDates() =>
+    static Dictionary<int, DateTime> MissionDays() =>
         ZVCScenManager
             .CurrentUserData()!
             .m_MissionData.GetAllMissions()
             .Where(static record => ZVMMissionManager.GetMissionTabTemplet(record.tabId)?.m_MissionType != ZVM_MISSION_TYPE.TUTORIAL)
-            .ToDictionary(static record => record.group_id, static record => record.last_update_date);
+            .ToDictionary(
+                static record => record.group_id,
+                static record => DailyReset.GetDateExpression(ServiceTime.FromUtcTime(record.LastUpdateDate))
+            );
 
     static Dictionary<string, string> Lines()
     {
