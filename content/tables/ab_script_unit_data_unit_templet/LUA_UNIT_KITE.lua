@@ -1,10 +1,10 @@
--- A drone on patrol: it circles over the place where it was let go, out of reach of blades.
+-- A drone on patrol, out of reach of blades. It flies the whole lane: with less it would turn back before the front.
 ZVMUnitTemplet = {
     m_UnitSizeX = 80,
     m_UnitSizeY = 120,
     m_fAirHigh = 230,
     m_fGageOffsetY = 140,
-    m_fPatrolRange = 1100,
+    m_fPatrolRange = 2400,
     m_TargetNearRange = 260,
     m_SpeedRun = 230,
     m_listAttackStateData = { { m_StateName = "USN_ATTACK1" } },

@@ -41,6 +41,11 @@ static class AutoEquip
                 ZVCPacketSender.Send_ZVMPacket_EQUIP_ITEM_EQUIP_REQ(true, unit.m_UnitUID, best.m_ItemUid, position);
             }
         }
+
+        if (chosen.Count == 0)
+        {
+            Prompts.Say("SI_DP_NO_EXIST_EQUIP_TO_CHANGE");
+        }
     }
 
     /// <returns>How many replies will come.</returns>

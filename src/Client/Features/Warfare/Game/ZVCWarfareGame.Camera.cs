@@ -114,6 +114,13 @@ public sealed partial class ZVCWarfareGame
         ZVCCamera.GetTrackingPos().SetTracking(rest.X, rest.Y, FinalCameraDistance, ZoomOutTime, TRACKING_DATA_TYPE.TDT_SLOWER);
     }
 
+    /// <summary>The enemy's turn has led the camera away from whom the player wants to send next.</summary>
+    void ReturnToSquads()
+    {
+        StopCamTrackMovingUnit();
+        SetCamDefaultWhenPlaying(ZoomOutTime, TRACKING_DATA_TYPE.TDT_SLOWER);
+    }
+
     /// <summary>Cancels the zoom out that would follow the movement.</summary>
     void StopCamTrackMovingUnit() => m_CamTrack?.Stop();
 

@@ -119,6 +119,7 @@ public sealed partial class ZVCWarfareGame
         m_ZVCWarfareGameHUD.TriggerPlayerTurnUI();
         m_ZVCWarfareGameHUD.SetPhaseUserType(bUser: true);
         m_ZVCWarfareGameHUD.SetActiveTurnFinishBtn(!IsAutoWarfare());
+        ReturnToSquads();
     }
 
     IEnumerator After(float seconds, bool waitsInPause, Action then)
