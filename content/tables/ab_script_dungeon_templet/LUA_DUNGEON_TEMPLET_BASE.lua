@@ -192,11 +192,11 @@ dungeon(8051, "CASE_SUNA_1", 10, { before = "CASE_SUNA_1", map = "OLD_BRIDGE", b
 dungeon(8052, "CASE_SUNA_2", 22, { after = "CASE_SUNA_END", map = "HARBOUR", face = "PALLBEARER", battle = "LOW_TIDE" })
 dungeon(8061, "CASE_LUCAN_1", 10, { map = "NIGHT_MARKET", face = "STOWAWAY", battle = "MASKED_MARKET" })
 dungeon(8062, "CASE_LUCAN_2", 22, { after = "CASE_LUCAN_END", map = "TOWN_HALL", boss = "LUCAN_UNLIT", battle = "UNLIT_DUEL" })
-dungeon(8511, "SEALED_COMPANY_1", 20, { map = "NIGHT_STREET", face = "HUSK", battle = "CURFEW" })
+dungeon(8511, "SEALED_COMPANY_1", 20, { before = "SEALED_COMPANY", map = "NIGHT_STREET", face = "HUSK", battle = "CURFEW" })
 dungeon(8512, "SEALED_COMPANY_2", 26, { after = "SEALED_COMPANY_END", map = "OLD_BRIDGE", face = "TOLL_KEEPER", battle = "ALL_BRIDGES" })
-dungeon(8521, "SEALED_NOTEBOOK_1", 34, { map = "HARBOUR", face = "STOWAWAY", battle = "PIER_ONE" })
+dungeon(8521, "SEALED_NOTEBOOK_1", 34, { before = "SEALED_NOTEBOOK", map = "HARBOUR", face = "STOWAWAY", battle = "PIER_ONE" })
 dungeon(8522, "SEALED_NOTEBOOK_2", 40, { after = "SEALED_NOTEBOOK_END", map = "NIGHT_MARKET", face = "COLLECTOR", battle = "MASKED_MARKET" })
-dungeon(8531, "SEALED_ELECTION_1", 58, { map = "TOWN_HALL", face = "HYMNAL", battle = "PROCESSION" })
+dungeon(8531, "SEALED_ELECTION_1", 58, { before = "SEALED_ELECTION", map = "TOWN_HALL", face = "HYMNAL", battle = "PROCESSION" })
 dungeon(8532, "SEALED_ELECTION_2", 64, { after = "SEALED_ELECTION_END", map = "TOWN_HALL", boss = "NIGHT_MAYOR", battle = "FIRST_TRAM", m_fGameTime = 240 })
 
 -- Steps of a run or a palace, which pay for them.

@@ -25,7 +25,7 @@ warfare(7001, "BACK_CANAL", 3, 1, { face = "CROW",
     win = { "KILL_BOSS" }, lose = { "KILL_ALL" }, medals = { { "NO_SHIPWRECK" }, { "PHASE", 4 } } })
 warfare(7002, "CANAL_DISTRICT", 16, 2, { face = "GUTTER_WALL",
     win = { "KILL_BOSS" }, lose = { "PHASE", 12 }, medals = { { "ALLKILL" }, { "PHASE", 6 } } })
-warfare(7003, "NIGHT_FERRY", 20, 2, { face = "KEG_RUNNER", shore = "SHORE_COAST",
+warfare(7003, "NIGHT_FERRY", 20, 2, { face = "SHIP_SWIFT", shore = "SHORE_COAST",
     win = { "TILE_ENTER" }, lose = { "KILL_BOSS" }, medals = { { "NO_SHIPWRECK" }, { "PHASE", 6 } } })
 warfare(7004, "SIGNAL_MASTS", 25, 3, { face = "HYMNAL", shore = "SHORE_COAST",
     win = { "KILL_TARGET", 3 }, lose = { "KILL_COUNT", 2 }, medals = { { "KILL", 5 }, { "NOSUPPLY_WIN" } } })

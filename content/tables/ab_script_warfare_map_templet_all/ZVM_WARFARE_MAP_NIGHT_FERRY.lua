@@ -1,8 +1,8 @@
--- Across the bay, with hunters who care for the flagship alone.
+-- Across the bay to a ship that holds the landing, with hunters who care for the flagship alone.
 local rows = {
     "D..c..?",
     "D#..#..",
-    ".s.w..G",
+    ".s....W",
     "A.#..h.",
 }
 
@@ -13,10 +13,9 @@ local legend = {
     ["?"] = { TileChange = { Condition = "WFC_PHASE", Value = 0, Type = "NWNTT_CHEST", Rate = 50 } },
     D = { m_ZVM_WARFARE_SPAWN_POINT_TYPE = "NWSPT_DIVE" },
     A = { m_ZVM_WARFARE_SPAWN_POINT_TYPE = "NWSPT_ASSAULT" },
-    G = { m_TileWinType = "WFC_TILE_ENTER" },
     h = { m_DungeonStrID = "ZVM_DUNGEON_WF_FERRY_HUNTERS", m_ZVM_WARFARE_ENEMY_ACTION_TYPE = "NWEAT_ONLY_FLAG_SHIP_ATK" },
     c = { m_DungeonStrID = "ZVM_DUNGEON_WF_FERRY_HUNTERS", m_ZVM_WARFARE_ENEMY_ACTION_TYPE = "NWEAT_PATROL" },
-    w = { m_DungeonStrID = "ZVM_DUNGEON_WF_FERRY_SWIFT", m_ZVM_WARFARE_ENEMY_ACTION_TYPE = "NWEAT_DEFENSE" },
+    W = { m_TileWinType = "WFC_TILE_ENTER", m_DungeonStrID = "ZVM_DUNGEON_WF_FERRY_SWIFT", m_ZVM_WARFARE_ENEMY_ACTION_TYPE = "NWEAT_DEFENSE" },
 }
 
 ZVMWarfareMapTemplet = { m_MapSizeX = #rows[1], m_MapSizeY = #rows }

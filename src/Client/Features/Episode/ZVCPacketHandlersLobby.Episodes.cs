@@ -15,7 +15,7 @@ public static partial class ZVCPacketHandlersLobby
         user.m_InventoryData.UpdateItemInfo(sPacket.costItemData);
         user.AddVeltraneCaseData(sPacket.dungeonID, unlocked: true);
         ZVCUIEpisodeViewerVC.UpdateVCN_UI(sPacket.dungeonID);
-        ZVCUIEpisodeViewerVCS.OpenedInstance?.SetMissionUI();
+        ZVCUIEpisodeViewerVCS.OpenedInstance?.OnUnsealed();
     }
 
     /// <summary>The cutscene plays meanwhile, so a refusal is told when its end is reported.</summary>

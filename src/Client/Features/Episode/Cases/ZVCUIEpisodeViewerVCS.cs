@@ -24,6 +24,9 @@ public sealed class ZVCUIEpisodeViewerVCS : SingleScreen<ZVCUIEpisodeViewerVCS>
     public List<SceneObject> m_lst_AB_UI_ZVM_UI_VELTRANE_CASE_SECRET_INFO_BOOK_CLEAR = [];
     public Image m_imgPlace = null!;
     public StageRewardIcon m_ZVCUISlot = null!;
+
+    /// <summary>Flares up when the chapter has been bought.</summary>
+    public Image m_imgFlash = null!;
     public ZVCUIComStateButton m_AB_UI_ZVM_UI_VELTRANE_CASE_SECRET_INFO2_START_BUTTON = null!;
     public Label m_AB_UI_ZVM_UI_VELTRANE_CASE_SECRET_INFO2_START_BUTTON_TEXT = null!;
     public SceneObject m_AB_UI_ZVM_UI_VELTRANE_CASE_SECRET_INFO2_START_BUTTON_COST = null!;
@@ -59,26 +62,10 @@ public sealed class ZVCUIEpisodeViewerVCS : SingleScreen<ZVCUIEpisodeViewerVCS>
 
     public override void OnBackButton() => Operations.GoTo(ZVM_SCEN_ID.NSI_OPERATION);
 
-    public void SetMissionUI()
+    public void OnUnsealed()
     {
-        m_AB_UI_ZVM_UI_VELTRANE_CASE_SECRET_INFO2.SetActive(Chapter is not null);
-        if (Chapter is not { } stage)
-        {
-            return;
-        }
-
-        m_AB_UI_ZVM_UI_VELTRANE_CASE_SECRET_INFO_SUBTITLE_TEXT.Text = stage.GetDungeonName();
-        m_AB_UI_ZVM_UI_VELTRANE_CASE_SECRET_INFO_CONTENT_TEXT.Text = stage.GetDungeonDesc();
-        m_imgPlace.Sprite = stage.Still;
-        m_ZVCUISlot.Show(FirstClearData.Of(stage), isTaken: stage.IsCleared);
-        m_AB_UI_ZVM_UI_VELTRANE_CASE_SECRET_INFO2_START_BUTTON_TEXT.Text = ZVCStringTable.GetString(
-            ZVCUIVCNormalSlot.IsBought(stage) ? "SI_DP_VELTRANE_CASE_UNLOCK_BUTTON" : "SI_DP_VELTRANE_CASE_LOCK_BUTTON"
-        );
-        ZVCUIVCNormalSlot.ShowPrice(
-            stage,
-            m_AB_UI_ZVM_UI_VELTRANE_CASE_SECRET_INFO2_START_BUTTON_COST,
-            m_AB_UI_ZVM_UI_VELTRANE_CASE_SECRET_INFO2_START_BUTTON_COST_TEXT
-        );
+        SetMissionUI();
+        ZVCUIVCNormalSlot.Celebrate(m_imgFlash);
     }
 
     protected override void InitUI()
@@ -99,6 +86,28 @@ public sealed class ZVCUIEpisodeViewerVCS : SingleScreen<ZVCUIEpisodeViewerVCS>
         }
 
         Object.Hide();
+    }
+
+    void SetMissionUI()
+    {
+        m_AB_UI_ZVM_UI_VELTRANE_CASE_SECRET_INFO2.SetActive(Chapter is not null);
+        if (Chapter is not { } stage)
+        {
+            return;
+        }
+
+        m_AB_UI_ZVM_UI_VELTRANE_CASE_SECRET_INFO_SUBTITLE_TEXT.Text = stage.GetDungeonName();
+        m_AB_UI_ZVM_UI_VELTRANE_CASE_SECRET_INFO_CONTENT_TEXT.Text = stage.GetDungeonDesc();
+        m_imgPlace.Sprite = stage.Still;
+        m_ZVCUISlot.Show(FirstClearData.Of(stage), isTaken: stage.IsCleared);
+        m_AB_UI_ZVM_UI_VELTRANE_CASE_SECRET_INFO2_START_BUTTON_TEXT.Text = ZVCStringTable.GetString(
+            ZVCUIVCNormalSlot.IsBought(stage) ? "SI_DP_VELTRANE_CASE_UNLOCK_BUTTON" : "SI_DP_VELTRANE_CASE_LOCK_BUTTON"
+        );
+        ZVCUIVCNormalSlot.ShowPrice(
+            stage,
+            m_AB_UI_ZVM_UI_VELTRANE_CASE_SECRET_INFO2_START_BUTTON_COST,
+            m_AB_UI_ZVM_UI_VELTRANE_CASE_SECRET_INFO2_START_BUTTON_COST_TEXT
+        );
     }
 
     void OnStartButton()

@@ -38,6 +38,14 @@ public sealed class ZVCUIVCNormalSlot : Component
         }
     }
 
+    /// <summary>What one sees and hears of a stage that has been bought.</summary>
+    public static void Celebrate(Image flash)
+    {
+        flash.Color = flash.Color with { A = 0.7f };
+        flash.TweenAlpha(0, 0.6f);
+        ZVCSoundManager.PlaySound("FX_UI_VELTRANECASE_DUNGEON_OPEN", 1, 0, 0);
+    }
+
     public SceneObject GetBtnRect() => m_ZVM_UI_VELTRANE_CASE_NORMAL_SLOT_BUTTON_02_Btn.Object;
 
     public void SetData(ZVMStageTemplet stage, int boughtDungeonID)
@@ -63,9 +71,7 @@ public sealed class ZVCUIVCNormalSlot : Component
         );
         if (ZVMEpisodeMgr.GetBattleID(stage) == boughtDungeonID)
         {
-            m_imgFlash.Color = m_imgFlash.Color with { A = 0.7f };
-            m_imgFlash.TweenAlpha(0, 0.6f);
-            ZVCSoundManager.PlaySound("FX_UI_VELTRANECASE_DUNGEON_OPEN", 1, 0, 0);
+            Celebrate(m_imgFlash);
         }
     }
 
