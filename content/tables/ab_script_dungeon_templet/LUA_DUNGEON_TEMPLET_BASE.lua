@@ -148,7 +148,7 @@ ladder(4301, "WATCH", DRILLS, { map = "NIGHT_MARKET", face = "GUTTER_WALL", batt
 local RUNS = { 10, 25, 45 }
 ladder(4401, "GLASSWORKS", RUNS, { map = "GLASSWORKS", face = "KEG_RUNNER" }, nil, { map = "GLASSWORKS", boss = "GUTTER_WALL", battle = "NIGHT_KILN" })
 ladder(4501, "BREAKERS", RUNS, { map = "WRECK_SANDS", face = "NEEDLE" }, nil, { map = "WRECK_SANDS", boss = "NIGHT_CRANE", battle = "CHART_HOUSE" })
-ladder(4601, "ARCHIVE", RUNS, { map = "DROWNED_LINE", face = "MOTH" }, nil, { map = "DROWNED_LINE", boss = "COLLECTOR", battle = "SEALED_RECORDS" })
+ladder(4601, "ARCHIVE", RUNS, { map = "ARCHIVE", face = "MOTH" }, nil, { map = "ARCHIVE", boss = "COLLECTOR", battle = "SEALED_RECORDS" })
 
 -- Side stories.
 scene(5101, "HOTEL_BELL", "GRETA")
