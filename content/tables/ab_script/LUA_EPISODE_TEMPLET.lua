@@ -251,8 +251,8 @@ end
 begin(701, "WAY_HOME", "EC_CHALLENGE", nil, { m_CompleteType = "CLEAR" })
 stage(13001, "WAY_HOME", {
     m_StageType = "ST_PHASE", m_StageSubType = "SST_KILLCOUNT", m_StageBattleStrID = "ZVM_PHASE_LONG_WAY_HOME",
-    m_StageDesc = "SI_PHASE_LONG_WAY_HOME_DESC", needs = { "SURT_CLEAR_DUNGEON", 1105 }, yields = item(ADVANCED_TRAINING, 1), m_MainRewardMax = 3,
-    m_StageReqItemID = ZERODUZE, m_StageReqItemCount = 30, m_EnterLimit = 3,
+    m_StageDesc = "SI_PHASE_LONG_WAY_HOME_DESC", needs = { "SURT_CLEAR_DUNGEON", 1105 }, first = item(QUARTZ, 100), medals = item(DINNER, 3),
+    yields = item(ADVANCED_TRAINING, 2), m_StageReqItemID = ZERODUZE, m_StageReqItemCount = 30, m_EnterLimit = 3,
     m_RestoreLimit = 1, m_RestoreLimitReqItemID = QUARTZ, m_RestoreLimitReqItemCount = 30,
 })
 

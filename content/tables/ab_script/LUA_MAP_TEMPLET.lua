@@ -47,4 +47,5 @@ m_listZVMMapTemplet = {
     map(9, "WRECK_SANDS", 2600, waterside()),
     map(10, "GLASSWORKS", 2600),
     map(11, "ROOFTOPS", 2600),
+    map(12, "ARCHIVE", 2600, waterside()),
 }

@@ -148,7 +148,7 @@ ladder(4301, "WATCH", DRILLS, { map = "NIGHT_MARKET", face = "GUTTER_WALL", batt
 local RUNS = { 10, 25, 45 }
 ladder(4401, "GLASSWORKS", RUNS, { map = "GLASSWORKS", face = "KEG_RUNNER" }, nil, { map = "GLASSWORKS", boss = "GUTTER_WALL", battle = "NIGHT_KILN" })
 ladder(4501, "BREAKERS", RUNS, { map = "WRECK_SANDS", face = "NEEDLE" }, nil, { map = "WRECK_SANDS", boss = "NIGHT_CRANE", battle = "CHART_HOUSE" })
-ladder(4601, "ARCHIVE", RUNS, { map = "DROWNED_LINE", face = "MOTH" }, nil, { map = "DROWNED_LINE", boss = "COLLECTOR", battle = "SEALED_RECORDS" })
+ladder(4601, "ARCHIVE", RUNS, { map = "ARCHIVE", face = "MOTH" }, nil, { map = "ARCHIVE", boss = "COLLECTOR", battle = "SEALED_RECORDS" })
 
 -- Side stories.
 scene(5101, "HOTEL_BELL", "GRETA")
@@ -175,7 +175,7 @@ mission(6105, "FESTIVAL_FLOAT", 32, { map = "HARBOUR", boss = "SHIP_VEIL", battl
 -- Trials, each under the conditions of its deck.
 mission(6601, "RULE_BUDGET", 30, { map = "NIGHT_STREET", face = "COLLECTOR", battle = "CUSTOMS_HOUSE", m_UseEventDeck = 13 })
 mission(6602, "RULE_BOOTS", 38, { map = "HARBOUR", face = "PALLBEARER", battle = "PIER_NINE", m_UseEventDeck = 14 })
-mission(6603, "RULE_FOUR", 42, { map = "TOWN_HALL", boss = "LUCAN_UNLIT", battle = "UNLIT_DUEL", m_UseEventDeck = 15 })
+mission(6603, "RULE_FOUR", 50, { map = "TOWN_HALL", boss = "LUCAN_UNLIT", battle = "UNLIT_DUEL", m_UseEventDeck = 15 })
 
 -- Personal and sealed cases. Once bought open they cost nothing, so they pay only for the first victory.
 scene(8011, "CASE_MAREN_1", "MAREN")
@@ -200,8 +200,8 @@ dungeon(8531, "SEALED_ELECTION_1", 58, { before = "SEALED_ELECTION", map = "TOWN
 dungeon(8532, "SEALED_ELECTION_2", 64, { after = "SEALED_ELECTION_END", map = "TOWN_HALL", boss = "NIGHT_MAYOR", battle = "FIRST_TRAM", m_fGameTime = 240 })
 
 -- Steps of a run or a palace, which pay for them.
-dungeon(2101, "WAY_HOME_1", 16, { map = "HARBOUR", face = "GUTTER_WALL", texts = "FISH_MARKET" })
-dungeon(2102, "WAY_HOME_2", 18, { map = "OLD_BRIDGE", boss = "TOLL_KEEPER", texts = "TOLL_BRIDGE" })
+dungeon(2101, "WAY_HOME_1", 34, { map = "NIGHT_MARKET", face = "GUTTER_WALL", texts = "FISH_MARKET" })
+dungeon(2102, "WAY_HOME_2", 36, { map = "OLD_BRIDGE", boss = "TOLL_KEEPER", texts = "TOLL_BRIDGE" })
 
 -- The battles of a palace, each with a squad that is put together for it. They pay a little; the palace itself pays at its end.
 local function palace(firstId, name, levels, battles)

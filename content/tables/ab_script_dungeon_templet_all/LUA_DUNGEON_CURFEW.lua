@@ -11,7 +11,7 @@ ZVMDungeonTemplet = {
             at(1, "HUSK"), at(1, "HUSK"), at(2, "KEG_RUNNER"), at(3, "KEG_RUNNER"), at(5, "SPITTER"), at(6, "SPITTER"),
         } },
         { m_WaveID = 2, m_NextWaveID = 3, m_fNextWavetime = 60, m_listDungeonUnitRespawnB = {
-            at(1, "GUTTER_WALL"), at(2, "GUTTER_WALL"), at(4, "COLLECTOR"), at(5, "SPITTER"), at(6, "CROW"), at(7, "CROW"),
+            at(1, "GUTTER_WALL"), at(2, "GUTTER_WALL"), at(5, "SPITTER"), at(6, "CROW"), at(7, "CROW"),
         } },
         { m_WaveID = 3, m_NextWaveID = 4, m_fNextWavetime = 60, m_listDungeonUnitRespawnB = {
             at(1, "CROW"), at(1, "CROW"), at(2, "CROW"), at(3, "MOTH"), at(5, "HYMNAL"), at(6, "HUSK"), at(6, "HUSK"),

@@ -18,6 +18,7 @@ sealed class MapsPage : GalleryPage
         "WRECK_SANDS",
         "GLASSWORKS",
         "ROOFTOPS",
+        "ARCHIVE",
     ];
 
     public override string Name => "MAPS";
