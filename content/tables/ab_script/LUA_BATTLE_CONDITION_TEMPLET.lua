@@ -26,7 +26,8 @@ end
 m_dicZVMBcondTemplet = {
     condition(1, "FOG", { m_BCondInfoIcon = "FOG", m_BCondMapStrID = "FOG",
         m_listAllyBuffStrID = { "BUFF_BC_FOG" }, m_listEnemyBuffStrID = { "BUFF_BC_FOG" } }),
-    condition(2, "RAIN", { m_BCondInfoIcon = "RAIN", m_listAllyBuffStrID = { "BUFF_BC_RAIN" }, m_listEnemyBuffStrID = { "BUFF_BC_RAIN" } }),
+    condition(2, "RAIN", { m_BCondInfoIcon = "RAIN", m_BCondMapStrID = "RAIN",
+        m_listAllyBuffStrID = { "BUFF_BC_RAIN" }, m_listEnemyBuffStrID = { "BUFF_BC_RAIN" } }),
     condition(3, "HOME_GROUND", { m_BCondInfoIcon = "HOME_GROUND", m_hashAffectTeamUpID = { "DOCKSIDE" }, m_listAllyBuffStrID = { "BUFF_BC_EMBOLDENED" } }),
     condition(4, "BLACKOUT", { m_BCondInfoIcon = "BLACKOUT", m_listEnemyBuffStrID = { "BUFF_BC_EMBOLDENED" } }),
 

@@ -2,7 +2,7 @@
 scene(45, "CUTSCENE_MURMURATION")
 
 music "STORY_OMEN"
-place "NIGHT_STREET"
+place "ROOFTOPS"
 say("AMBROSE R_M_I serious", "Listen. No, underneath the crows.",
     "들어 보세요. 아니, 까마귀 소리 밑을요.")
 say("MAREN L", "Humming.",

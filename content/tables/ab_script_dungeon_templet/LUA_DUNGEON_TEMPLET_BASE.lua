@@ -127,7 +127,7 @@ story(1208, "DARK_LIGHTHOUSE", 30, { before = "DARK_LIGHTHOUSE", after = "DARK_L
 -- Episode 3.
 story(1301, "NO_DAWN", 32, { before = "NO_DAWN", map = "NIGHT_STREET", face = "HUSK", mission = { "COST", 25 } })
 story(1302, "MASKED_MARKET", 34, { before = "MASKED_MARKET", map = "NIGHT_MARKET", face = "STOWAWAY", mission = { "DECKCOUNT_COUNTER", 3 } })
-story(1303, "MURMURATION", 36, { before = "MURMURATION", map = "NIGHT_STREET", face = "CROW", weather = "RAIN", mission = { "DECKCOUNT_RANGER", 3 } })
+story(1303, "MURMURATION", 36, { before = "MURMURATION", map = "ROOFTOPS", face = "CROW", weather = "RAIN", mission = { "DECKCOUNT_RANGER", 3 } })
 story(1304, "UNLIT_DUEL", 39, { before = "UNLIT_DUEL", after = "UNLIT_DUEL_END", map = "OLD_BRIDGE", boss = "LUCAN_UNLIT", weather = "BLACKOUT" })
 scene(1309, "NIGHT_COUNCIL", "MAREN")
 story(1305, "PROCESSION", 41, { before = "PROCESSION", map = "NIGHT_MARKET", face = "HYMNAL", mission = { "TIME", 80 } })
