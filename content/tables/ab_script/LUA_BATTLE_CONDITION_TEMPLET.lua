@@ -82,7 +82,7 @@ for index, artifact in ipairs {
     table.insert(m_dicZVMBcondTemplet, row)
 end
 
--- Weather that only bosses bring, and are used to.
+-- Weather that hampers only the squad: whoever waits there is used to it.
 for index, name in ipairs { "HIGH_TIDE", "GALE", "THUNDERSTORM", "HEAT_WAVE", "SNOW" } do
     table.insert(m_dicZVMBcondTemplet, condition(19 + index, name, { m_BCondInfoIcon = name, m_listAllyBuffStrID = { "BUFF_BC_" .. name } }))
 end

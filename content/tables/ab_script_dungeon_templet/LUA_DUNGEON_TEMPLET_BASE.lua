@@ -67,10 +67,14 @@ local function copy(row)
     return twin
 end
 
--- A dungeon of the main story, and 50 ids further its hard twin, which tells no story.
+-- What each place is like on hard, so that the same enemies ask for another squad.
+local HARD_WEATHER = { NIGHT_STREET = "THUNDERSTORM", NIGHT_MARKET = "HEAT_WAVE", OLD_BRIDGE = "GALE", HARBOUR = "HIGH_TIDE", TOWN_HALL = "SNOW" }
+
+-- A dungeon of the main story, and 50 ids further its hard twin, which tells no story and keeps the weather of one that has some.
 local function story(id, name, level, row)
     local hard = copy(row)
     hard.texts, hard.before, hard.after = name, nil, nil
+    hard.weather = hard.weather or HARD_WEATHER[hard.map]
     mission(id, name, level, row)
     mission(id + 50, name .. "_HARD", 30 + level * 5 // 6, hard)
 end
