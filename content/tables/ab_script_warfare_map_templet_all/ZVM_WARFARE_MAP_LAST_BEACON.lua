@@ -1,6 +1,6 @@
 -- They want the beacon, and go round whoever is in their way.
 local rows = {
-    "B..#...m",
+    "B.D#...m",
     "..D..#..",
     ".#D.r..v",
     "..D..#..",

@@ -1,6 +1,6 @@
 -- Three masts have to fall before the fog lifts. It comes to the middle one first.
 local rows = {
-    "..t.r.",
+    "D.t.r.",
     "D.#..t",
     "D..f.#",
     "A.#..t",

@@ -68,6 +68,8 @@ public sealed class ZVMWarfareMapTemplet
     public int GetSpawnPointCountByType(ZVM_WARFARE_SPAWN_POINT_TYPE type) =>
         validTiles.Count(tile => tile.m_ZVM_WARFARE_SPAWN_POINT_TYPE == type);
 
+    public int SpawnPointCount => diveTiles.Count + assultTiles.Count;
+
     public int GetDivePointTileCount() => diveTiles.Count;
 
     public int GetDivePointTileIndex(int pointIndex) => diveTiles.ElementAtOrDefault(pointIndex)?.position.Index ?? -1;
@@ -98,7 +100,7 @@ public sealed class ZVMWarfareMapTemplet
     public void ValidateServerOnly()
     {
         tiles.ForEach(tile => tile.ValidateServerOnly(this));
-        ZVMTempletError.Require(diveTiles.Count + assultTiles.Count > 0, $"[{m_WarfareMapStrID}] 스폰 타일이 최소 한 곳 존재해야 합니다.");
+        ZVMTempletError.Require(SpawnPointCount > 0, $"[{m_WarfareMapStrID}] 스폰 타일이 최소 한 곳 존재해야 합니다.");
     }
 
     List<ZVMWarfareTileTemplet> NumberPoints(ZVM_WARFARE_SPAWN_POINT_TYPE type)

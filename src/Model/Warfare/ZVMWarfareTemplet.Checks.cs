@@ -53,6 +53,8 @@ public sealed partial class ZVMWarfareTemplet
 
         ValidateWin(tiles);
         ValidateLoss(tiles);
+        var (squads, points) = (m_UserTeamCount + (m_bFriendSummon ? 1 : 0), tiles.SpawnPointCount);
+        Require(points >= squads, $"스폰 타일이 소대 수보다 적습니다. squads:{squads} points:{points}");
         Require(
             ContainerRewardTemplet is not null || !tiles.Tiles.Any(static tile => tile.HasContainer),
             $"컨테이너 타일이 사용되었으나 보상 정보가 올바르지 않습니다. rewardGroupId:{m_ContainerGroupID}"

@@ -47,6 +47,7 @@ public sealed class ZVCUIResultUnitSlot : Component
         m_objLevelUp.Hide();
         m_aniLoyalty.Object.Hide();
         m_lbExpGain.Text = ZVCStringTable.GetString("SI_DP_PLUS_EXP_ONE_PARAM", data.m_iTotalExpGain);
+        m_lbExpGain.Color = data.m_iTotalExpGain > 0 ? Palette.Good : Palette.Muted;
         m_sliderExpNew.FillAmount = m_sliderExpOld.FillAmount = Share(data.m_iLevelOld, data.m_iExpOld) ?? 1;
         ShowLevel(data.m_iLevelOld);
     }
