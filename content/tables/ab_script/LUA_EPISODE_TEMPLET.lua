@@ -215,7 +215,7 @@ for _, run in ipairs {
     for step, yield in ipairs(yields) do
         stage(id * 10 + 10000 + step, name .. "_" .. step, { texts = name, needs = step == 1 and level(6 + (id - 601) * 2) or nil,
             energy = 10 + 10 * step, yields = yield, first = item(QUARTZ, 20), medals = item(QUARTZ, 20), m_EnterLimit = 5,
-            m_EnterLimitDays = step == 3 and days or nil })
+            m_EnterLimitDays = step == 3 and days or nil, m_StageDesc = step == 3 and "SI_DUNGEON_" .. name .. "_3_DESC" or nil })
     end
 end
 

@@ -26,7 +26,7 @@ local function dungeon(id, name, level, row)
     row.m_BattleConditionStrID = weather and "BC_" .. weather
     row.m_DungeonLevel = level
     row.m_DungeonName = row.m_DungeonName or "SI_DUNGEON_" .. texts .. "_NAME"
-    row.m_DungeonDesc = "SI_DUNGEON_" .. texts .. "_DESC"
+    row.m_DungeonDesc = row.m_DungeonDesc or "SI_DUNGEON_" .. texts .. "_DESC"
     row.m_DungeonIcon = boss or take(row, "face")
     row.m_DungeonType = row.m_DungeonType or (boss and "NDT_BOSS_KILL" or "NDT_WAVE")
     -- The clock reddens for this last stretch. It counts to the next wave, which is rarely a minute away.
@@ -91,6 +91,7 @@ local function ladder(firstId, name, levels, row, rewards, top)
         local rung = copy(step == #levels and top or row)
         rung.texts = name
         rung.m_DungeonName = step > 1 and "SI_DUNGEON_" .. name .. "_" .. step .. "_NAME" or nil
+        rung.m_DungeonDesc = top and step == #levels and "SI_DUNGEON_" .. name .. "_" .. step .. "_DESC" or nil
         for key, value in pairs(rewards and rewards(level) or {}) do rung[key] = value end
         local kind = rewards and paying or mission
         kind(firstId + step - 1, name .. "_" .. step, level, rung)

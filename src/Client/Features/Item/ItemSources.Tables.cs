@@ -10,7 +10,9 @@ public static partial class ItemSources
 
     static IEnumerable<(DropContent Kind, int ID)> Implied(int itemID)
     {
-        foreach (var stage in ZVMStageTemplet.Values.Where(stage => Yields(stage, itemID)))
+        foreach (
+            var stage in ZVMStageTemplet.Values.Where(stage => Yields(stage, itemID)).OrderByDescending(stage => SureYield(stage, itemID))
+        )
         {
             yield return (DropContent.Stage, stage.Key);
         }
@@ -54,6 +56,12 @@ public static partial class ItemSources
                         && ZVMItemManager.m_dicRandomMoldBox.GetValueOrDefault(mold.m_RewardGroupID)?.Contains(itemID) == true
                     )
             );
+
+    /// <summary>What every victory brings, for its price. Whoever lacks an item is told of the stage that is played for it first.</summary>
+    static float SureYield(ZVMStageTemplet stage, int itemID) =>
+        stage.MainRewardData is { rewardType: ZVM_REWARD_TYPE.RT_MISC } main && main.ID == itemID
+            ? main.MinValue / (float)Math.Max(1, stage.m_StageReqItemCount)
+            : 0;
 
     static bool Yields(ZVMStageTemplet stage, int itemID)
     {
