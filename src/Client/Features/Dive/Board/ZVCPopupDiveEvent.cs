@@ -76,8 +76,13 @@ public sealed class ZVCPopupDiveEvent : SingleScreen<ZVCPopupDiveEvent>
     protected override void OnFrame()
     {
         base.OnFrame();
+        if (!IsOpen)
+        {
+            return;
+        }
+
         m_ZVCUIOpenAnimator.Update();
-        if (m_bAutoClose && IsOpen)
+        if (m_bAutoClose)
         {
             m_fElapsedTimeToAutoClose += ZVCDiveGame.ShortFrame;
             if (m_fElapsedTimeToAutoClose >= AutoCloseTime / ZVCClientConst.DiveAutoSpeed)
