@@ -41,6 +41,11 @@ static class AutoEquip
                 ZVCPacketSender.Send_ZVMPacket_EQUIP_ITEM_EQUIP_REQ(true, unit.m_UnitUID, best.m_ItemUid, position);
             }
         }
+
+        if (chosen.Count == 0)
+        {
+            Prompts.Say("SI_TOAST_EQUIP_NOTHING_FITS");
+        }
     }
 
     /// <returns>How many replies will come.</returns>
