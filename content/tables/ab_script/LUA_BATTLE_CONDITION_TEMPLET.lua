@@ -29,7 +29,7 @@ m_dicZVMBcondTemplet = {
     condition(2, "RAIN", { m_BCondInfoIcon = "RAIN", m_BCondMapStrID = "RAIN",
         m_listAllyBuffStrID = { "BUFF_BC_RAIN" }, m_listEnemyBuffStrID = { "BUFF_BC_RAIN" } }),
     condition(3, "HOME_GROUND", { m_BCondInfoIcon = "HOME_GROUND", m_hashAffectTeamUpID = { "DOCKSIDE" }, m_listAllyBuffStrID = { "BUFF_BC_EMBOLDENED" } }),
-    condition(4, "BLACKOUT", { m_BCondInfoIcon = "BLACKOUT", m_listEnemyBuffStrID = { "BUFF_BC_EMBOLDENED" } }),
+    condition(4, "BLACKOUT", { m_BCondInfoIcon = "BLACKOUT", m_BCondMapStrID = "BLACKOUT", m_listEnemyBuffStrID = { "BUFF_BC_EMBOLDENED" } }),
 
     -- Whom a boss's place suits.
     condition(5, "HIGH_GROUND", { m_BCondInfoIcon = "HIGH_GROUND", m_hashAffectTeamUpID = { "ROOFTOPS" }, m_listAllyBuffStrID = { "BUFF_BC_EMBOLDENED" } }),
