@@ -55,6 +55,13 @@ public sealed partial class ZVCWarfareGame
         ZVCCamera.GetTrackingPos().SetTracking(rest.X, rest.Y, FinalCameraDistance, time, curve);
     }
 
+    /// <summary>From where the enemies went, back to the squads that wait for an order.</summary>
+    void ReturnToSquads()
+    {
+        StopCamTrackMovingUnit();
+        SetCamDefaultWhenPlaying(ZoomOutTime, TRACKING_DATA_TYPE.TDT_SLOWER);
+    }
+
     /// <summary>Over the player's squads and landing points, as far as the map goes on around them.</summary>
     Vector2 Resting(float lowered)
     {
