@@ -33,7 +33,7 @@ warfare(7005, "PIER_HEAD", 30, 3, { face = "STOWAWAY", shore = "SHORE_COAST",
     win = { "PHASE_TILE_HOLD", 3 }, lose = { "KILL_ALL" }, medals = { { "FIRST_ATTACK", 2 }, { "PHASE", 9 } } })
 warfare(7006, "LAST_BEACON", 38, 3, { face = "MOTH", shore = "SHORE_COAST",
     win = { "KILL_ALL" }, lose = { "TILE_ENTER" }, medals = { { "NO_SHIPWRECK" }, { "FIRST_ATTACK", 3 } } })
-warfare(7007, "WRECK_SANDS", 45, 4, { face = "LUCAN_UNLIT", shore = "SHORE_COAST",
+warfare(7007, "WRECK_SANDS", 45, 4, { face = "SHIP_ANVIL", shore = "SHORE_COAST",
     win = { "KILL_BOSS" }, lose = { "PHASE", 16 }, medals = { { "KILL", 6 }, { "PHASE", 12 } } })
 warfare(7008, "SPRING_TIDE", 52, 4, { face = "NIGHT_MAYOR", shore = "SHORE_COAST",
     win = { "KILL_BOSS" }, lose = { "KILL_ALL" }, medals = { { "NOSUPPLY_ALLKILL" }, { "PHASE", 14 } } })

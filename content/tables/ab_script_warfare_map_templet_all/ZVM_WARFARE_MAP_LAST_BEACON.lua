@@ -1,10 +1,10 @@
 -- They want the beacon, and go round whoever is in their way.
 local rows = {
-    "B.D#...m",
-    "..D..#..",
+    "B..#...m",
+    ".D...#..",
     ".#D.r..v",
-    "..D..#..",
-    "s..#...m",
+    ".D...#..",
+    "s.D#...m",
 }
 
 local legend = {

@@ -1,8 +1,8 @@
 -- Three masts have to fall before the fog lifts. It comes to the middle one first.
 local rows = {
-    "D.t.r.",
+    "..t.r.",
     "D.#..t",
-    "D..f.#",
+    "DD.f.#",
     "A.#..t",
     "..c.s.",
 }

@@ -19,7 +19,10 @@ public sealed partial class WarfareRun
         && to != unit.tileIndex
         && MovableTileSet.GetTileSet(shipOf(unit)).IsMovable(map.GetTilePosition(unit.tileIndex), map.GetTilePosition(to));
 
-    /// <summary>A step nearer to what the unit is after; none for one that holds its tile, has arrived or is shut in.</summary>
+    /// <summary>
+    /// A step nearer to what the unit is after, past whoever stands in the way if that is no detour; none for one that holds its tile, has
+    /// arrived or is shut in.
+    /// </summary>
     int? ChooseTile(WarfareUnitData unit)
     {
         var isAlly = unit.unitType == WarfareUnitData.Type.User;
@@ -28,7 +31,7 @@ public sealed partial class WarfareRun
             .Range(0, map.TileCount)
             .Where(tile => CanReach(unit, tile) && StandingOn(tile, isAlly) is null)
             .DefaultIfEmpty(unit.tileIndex)
-            .MinBy(tile => distance[tile]);
+            .MinBy(tile => (distance[tile], StandingOn(tile, !isAlly) is not null));
         return distance[step] < distance[unit.tileIndex] ? step : null;
     }
 

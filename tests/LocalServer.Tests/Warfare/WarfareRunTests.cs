@@ -77,6 +77,19 @@ public sealed class WarfareRunTests
         Assert.Equal((NWGS_RESULT, false), (game.warfareGameState, game.isWinTeamA));
     }
 
+    [Fact]
+    public void Whoever_is_after_a_place_goes_round_a_squad_in_the_way()
+    {
+        var game = Game(NWEAT_FIND_LOSE_TILE);
+        game.GetUnitData(Squad)!.tileIndex = 2;
+        var run = Run(game, WFC_KILL_ALL, WFC_TILE_ENTER);
+
+        run.FinishTurn();
+        run.NextOrder();
+
+        Assert.Equal((7, NWGS_PLAYING), (game.GetUnitData(Foe)!.tileIndex, game.warfareGameState));
+    }
+
     static WarfareRun Run(WarfareGameData game, WARFARE_GAME_CONDITION win, WARFARE_GAME_CONDITION lose)
     {
         var rules = new ZVMWarfareTemplet

@@ -55,6 +55,13 @@ public sealed partial class ZVCWarfareGame
         ZVCCamera.GetTrackingPos().SetTracking(rest.X, rest.Y, FinalCameraDistance, time, curve);
     }
 
+    /// <summary>From where the enemies went, back to the squads that wait for an order.</summary>
+    void ReturnToSquads()
+    {
+        StopCamTrackMovingUnit();
+        SetCamDefaultWhenPlaying(ZoomOutTime, TRACKING_DATA_TYPE.TDT_SLOWER);
+    }
+
     /// <summary>Over the player's squads and landing points, as far as the map goes on around them.</summary>
     Vector2 Resting(float lowered)
     {
@@ -112,13 +119,6 @@ public sealed partial class ZVCWarfareGame
     {
         var rest = OverMap(new(ZVCCamera.GetPosNowX(), ZVCCamera.GetPosNowY()));
         ZVCCamera.GetTrackingPos().SetTracking(rest.X, rest.Y, FinalCameraDistance, ZoomOutTime, TRACKING_DATA_TYPE.TDT_SLOWER);
-    }
-
-    /// <summary>The enemy's turn has led the camera away from whom the player wants to send next.</summary>
-    void ReturnToSquads()
-    {
-        StopCamTrackMovingUnit();
-        SetCamDefaultWhenPlaying(ZoomOutTime, TRACKING_DATA_TYPE.TDT_SLOWER);
     }
 
     /// <summary>Cancels the zoom out that would follow the movement.</summary>

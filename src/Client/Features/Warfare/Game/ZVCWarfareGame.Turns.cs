@@ -119,7 +119,10 @@ public sealed partial class ZVCWarfareGame
         m_ZVCWarfareGameHUD.TriggerPlayerTurnUI();
         m_ZVCWarfareGameHUD.SetPhaseUserType(bUser: true);
         m_ZVCWarfareGameHUD.SetActiveTurnFinishBtn(!IsAutoWarfare());
-        ReturnToSquads();
+        if (!IsAutoWarfare())
+        {
+            ReturnToSquads();
+        }
     }
 
     IEnumerator After(float seconds, bool waitsInPause, Action then)
