@@ -18,10 +18,16 @@ static class RecordCheck
     static void Compare(Road road)
     {
         road.AwaitNotices();
-        var (kept, scene, hasGoneOn) = (Lines(), road.Game.GetNowScenID(), false);
+        var (kept, scene, day, hasGoneOn) = (Lines(), road.Game.GetNowScenID(), Today(), false);
         Connection.Sending += Note;
         road.SignInAgain();
         Connection.Sending -= Note;
+        if (day != Today())
+        {
+            // It has begun just now, and has renewed much.
+            return;
+        }
+
         if (
             hasGoneOn
             && scene
@@ -56,6 +62,8 @@ static class RecordCheck
                     + string.Join('\n', differences.Take(MostDifferences))
             );
         }
+
+        static DateTime Today() => DailyReset.GetDateExpression(ServiceTime.Now);
 
         void Note(Connection connection, ISerializable request) =>
             hasGoneOn |= request is ZVMPacket_GAME_LOAD_REQ or ZVMPacket_DIVE_MOVE_FORWARD_REQ or ZVMPacket_GUILD_ATTENDANCE_REQ;

@@ -9,7 +9,7 @@ public static partial class ZVCPacketHandlersLobby
         ZVCUIEventPass.ClearRedDots();
         ZVCUIEventPass.DropEventPassData();
         // Whoever is looking at the old season goes on with the new one.
-        ZVCUIEventPass.OpenUIStandby = ZVCUIEventPass.OpenedInstance is { } screen && ZVCUIManager.IsTopmostUI(screen);
+        ZVCUIEventPass.OpenUIStandby = ZVCUIEventPass.OpenedInstance?.Object.IsActive == true;
         ZVCPacketSender.Send_ZVMPacket_EVENT_PASS_REQ(ZVC_OPEN_WAIT_BOX_TYPE.NOWBT_INVALID);
     }
 
@@ -26,7 +26,7 @@ public static partial class ZVCPacketHandlersLobby
         var data = ScenManager.GetEventPassDataManager();
         data.SetEventPassData(sPacket);
         ScenManager.Get_SCEN_HOME()?.UpdateRightSide3DButton(ZVCUILobby.eUIMenu.VeltranePass);
-        if (isAwaited && ScenManager.GetNowScenID() == ZVM_SCEN_ID.NSI_HOME)
+        if (isAwaited && (ScenManager.GetNowScenID() == ZVM_SCEN_ID.NSI_HOME || ZVCUIEventPass.IsInstanceOpen))
         {
             ZVCUIEventPass.Instance?.Open(data);
         }

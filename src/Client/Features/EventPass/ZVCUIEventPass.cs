@@ -142,6 +142,19 @@ public sealed partial class ZVCUIEventPass : SingleScreen<ZVCUIEventPass>
         }
     }
 
+    /// <summary>A season may have begun while something else was in view.</summary>
+    public override void UnHide()
+    {
+        base.UnHide();
+        if (
+            m_ZVCEventPassDataManager is null
+            && ZVCScenManager.GetScenManager()?.GetEventPassDataManager() is { EventPassDataReceived: true } data
+        )
+        {
+            Open(data);
+        }
+    }
+
     public override void CloseInternal()
     {
         m_aniEventPass.KeepsState = false;
