@@ -72,6 +72,18 @@ public sealed class ServerConnectionTests : IDisposable
         Assert.Equal(["close wait", "check in 1"], host.Events);
     }
 
+    [Fact]
+    public void A_loss_before_the_game_has_joined_is_no_wait_without_end()
+    {
+        game.ConnectToLobbyServer();
+        Spin.Until(() => game.IsConnected, "the connection");
+        game.SimulateDisconnect();
+        Spin.Until(() => !game.IsConnected, "its end");
+        host.Events.Clear();
+        game.Update();
+        Assert.Equal(["close wait", "check in 1"], host.Events);
+    }
+
     /// <summary>A login server that refuses may hang up at once: the refusal must not be followed by a lost connection.</summary>
     [Fact]
     public void A_server_that_hangs_up_after_its_last_word_is_no_loss_when_that_resets_the_connection()

@@ -107,9 +107,19 @@ public sealed partial class ZVCConnectGame(IConnectionHost host, Type handlerTyp
     protected override void OnConnectedMainThread()
     {
         base.OnConnectedMainThread();
-        if (state == ZVC_CONNECT_LOBBY_STATE.NCLS_CONNECTING)
+        if (state != ZVC_CONNECT_LOBBY_STATE.NCLS_CONNECTING)
+        {
+            return;
+        }
+
+        if (IsConnected)
         {
             Send_JOIN_LOBBY_REQ();
+        }
+        else
+        {
+            // It was lost again within the frame, and nobody would hear of it any more.
+            OnConnectFailedMainThread();
         }
     }
 
