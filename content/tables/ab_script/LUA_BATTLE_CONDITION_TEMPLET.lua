@@ -82,9 +82,12 @@ for index, artifact in ipairs {
     table.insert(m_dicZVMBcondTemplet, row)
 end
 
--- Weather that hampers only the squad: whoever waits there is used to it.
-for index, name in ipairs { "HIGH_TIDE", "GALE", "THUNDERSTORM", "HEAT_WAVE", "SNOW" } do
-    table.insert(m_dicZVMBcondTemplet, condition(19 + index, name, { m_BCondInfoIcon = name, m_listAllyBuffStrID = { "BUFF_BC_" .. name } }))
+-- Weather that hampers only the squad: whoever waits there is used to it. Some of it is seen in the battle.
+for index, weather in ipairs { { "HIGH_TIDE" }, { "GALE" }, { "THUNDERSTORM", "RAIN" }, { "HEAT_WAVE" }, { "SNOW", "SNOW" } } do
+    local name, look = weather[1], weather[2]
+    table.insert(m_dicZVMBcondTemplet, condition(19 + index, name, {
+        m_BCondInfoIcon = name, m_BCondMapStrID = look, m_listAllyBuffStrID = { "BUFF_BC_" .. name },
+    }))
 end
 
 -- What players choose for themselves against a boss: see LUA_FIERCE_PENALTY.
