@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace Veltrane.Roads;
+namespace Veltrane.Hosting;
 
 /// <summary>Covers the screen with a card for three seconds.</summary>
 sealed class AdsStandIn(StandInAnswers answers) : IRewardedAds

@@ -1,6 +1,6 @@
 using System.Diagnostics;
 
-namespace Veltrane;
+namespace Veltrane.Roads;
 
 /// <summary>How long the way from the start to the home screen takes, and what that screen costs.</summary>
 static class Timings

@@ -1,11 +1,9 @@
-using System.Numerics;
-
-namespace Veltrane;
+namespace Veltrane.Roads;
 
 /// <summary>Plays the road that the command line asks for: the file, then the scene, then the loose steps, then the picture.</summary>
 static class UnattendedRun
 {
-    public static int Play(ProgramOptions options)
+    public static int Play(RoadCommand options)
     {
         var script = options.RoadFile is { } file ? RoadScript.Load(file) : new RoadScript();
         var loose = new RoadScript().Add(options.Steps ?? "", "--do");
@@ -24,7 +22,7 @@ static class UnattendedRun
             Player = options.Player ?? script.Player ?? loose.Player ?? road.Player,
             Edition = options.Edition ?? script.Edition ?? loose.Edition ?? road.Edition,
             Language = options.Language ?? road.Language,
-            Folder = options.RoadFolder,
+            Folder = options.Folder,
             ShotsFolder = options.ShotsFolder ?? road.ShotsFolder,
         };
         return Road.Play(

@@ -1,6 +1,6 @@
 using System.Text.Json.Nodes;
 
-namespace Veltrane.Roads;
+namespace Veltrane.Hosting;
 
 /// <summary>The current version of the packed content.</summary>
 public sealed class CurrentRelease

@@ -1,4 +1,4 @@
-namespace Veltrane.Roads;
+namespace Veltrane.Hosting;
 
 /// <summary>How a publisher's service answers a call.</summary>
 public enum ServiceAnswer

@@ -1,6 +1,6 @@
 using System.Text.Json.Nodes;
 
-namespace Veltrane.Roads;
+namespace Veltrane.Hosting;
 
 /// <summary>
 /// The regional publisher's program. It signs in with the local server's tickets, and its pages are the system's browser behind a window

@@ -1,4 +1,4 @@
-namespace Veltrane.Roads;
+namespace Veltrane.Hosting;
 
 /// <summary>What the publishers' stand-ins answer: success in the next frame, unless a step has chosen otherwise.</summary>
 public sealed class StandInAnswers

@@ -1,4 +1,4 @@
-namespace Veltrane.Roads;
+namespace Veltrane.Hosting;
 
 /// <summary>Only remembers what it was told.</summary>
 public sealed class TrackerStandIn : IMilestoneTracker

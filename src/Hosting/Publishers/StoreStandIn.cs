@@ -1,4 +1,4 @@
-namespace Veltrane.Roads;
+namespace Veltrane.Hosting;
 
 /// <param name="ticket">Asks the local server for a new one.</param>
 sealed class StoreStandIn(StandInAnswers answers, Func<string> ticket) : IStoreClient

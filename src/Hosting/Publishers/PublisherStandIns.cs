@@ -1,4 +1,4 @@
-namespace Veltrane.Roads;
+namespace Veltrane.Hosting;
 
 /// <summary>
 /// Plays the publishers' services, which are not to be had here. The local server takes their players for real: it has issued the ticket.

@@ -1,7 +1,7 @@
 using System.Diagnostics;
 using System.Reflection;
 
-namespace Veltrane.Roads;
+namespace Veltrane.Hosting;
 
 /// <summary>The checkout that this program was built in: its content, its other programs and the folder they work in.</summary>
 public static class Repository
@@ -45,7 +45,7 @@ public static class Repository
         packer.WaitForExit();
         if (packer.ExitCode != 0)
         {
-            throw new RoadFailure($"the content has mistakes:\n{findings}");
+            throw new PlainFailure($"the content has mistakes:\n{findings}");
         }
 
         File.WriteAllText(stampFile, stamp);
