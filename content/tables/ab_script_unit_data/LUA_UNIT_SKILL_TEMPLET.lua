@@ -19,6 +19,22 @@ local PASSIVES = {
     STRIKER = "NST_ATK", RANGER = "NST_HIT", DEFENDER = "NST_DEF", SNIPER = "NST_CRITICAL", SUPPORTER = "NST_HP", SIEGE = "NST_ATK", TOWER = "NST_HIT",
 }
 
+-- What training adds to skills that are not, or not only, there for their damage: text, amount at level 1, and what a level adds.
+-- The units' battle files and buffs have to say the same.
+local GROWTHS = {
+    HEAL = { "HEAL", 0, 6 },
+    SUPPLY = { "SUPPLY", 0, 6 },
+    DAMAGE_AND_HEAL = { "DAMAGE_AND_HEAL", 0, 6 },
+    SHIELD = { "SHIELD", 0, 6 },
+    GUARD = { "GUARD", 35, 2 },
+    LAMP_POST = { "LAMP_POST", 0, 3 },
+}
+local GROWS = {
+    ILSE_SPECIAL = "HEAL", ILSE_HYPER = "HEAL", MIRA_SPECIAL = "HEAL", MIRA_HYPER = "HEAL", LAZLO_SPECIAL = "HEAL", LAZLO_HYPER = "HEAL",
+    COLM_SPECIAL = "HEAL", GRETA_SPECIAL = "SUPPLY", SILAS_HYPER = "DAMAGE_AND_HEAL", BRASS_FOUR_SPECIAL = "SHIELD",
+    DARIO_SPECIAL = "GUARD", NOOR_SPECIAL = "GUARD", WICK_SPECIAL = "GUARD", OTTO_SPECIAL = "LAMP_POST",
+}
+
 m_UnitSkillTemplet = {}
 
 local function skill(unitID, name, kindName, role, textKey)
@@ -40,7 +56,9 @@ local function skill(unitID, name, kindName, role, textKey)
         if level > 1 then
             -- The first level says what the skill does, the others what they add to it.
             local bonus = ({ PASSIVE = 2 * level, LEADER = level })[kindName]
-            row.m_SkillDesc = bonus and "SI_SKILL_LEVEL_BONUS@@" .. bonus or "SI_SKILL_LEVEL_EMPOWER@@" .. 6 * (level - 1)
+            local growth = GROWTHS[GROWS[textKey]] or { "EMPOWER", 0, 6 }
+            row.m_SkillDesc = bonus and "SI_SKILL_LEVEL_BONUS@@" .. bonus
+                or "SI_SKILL_LEVEL_" .. growth[1] .. "@@" .. growth[2] + growth[3] * (level - 1)
             row.m_UpgradeReqtemID_1 = kind.item
             row.m_UpgradeReqtemValue_1 = level * 2
         end

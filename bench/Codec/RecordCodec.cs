@@ -1,6 +1,7 @@
 namespace Veltrane.Bench;
 
-sealed class OwnContender<T>(T record) : IContender
+/// <summary>Writes and reads one record over and over.</summary>
+sealed class RecordCodec<T>(T record)
     where T : class, ISerializable, new()
 {
     readonly byte[] bytes = PacketWriter.ToBufferWithoutNullBit(record).ToBytes();
