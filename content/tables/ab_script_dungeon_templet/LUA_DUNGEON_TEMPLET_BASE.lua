@@ -143,11 +143,11 @@ story(1308, "FIRST_TRAM", 50, { before = "FIRST_TRAM", after = "FIRST_TRAM_END",
 
 -- Daily drills: each gives much of one thing.
 local DRILLS = { 5, 15, 30, 50 }
-ladder(4101, "SPARRING", DRILLS, { map = "NIGHT_STREET", boss = "SHIP_SWIFT" }, function(level) return { m_RewardUnitEXP = 600 + level * 120 } end)
+ladder(4101, "SPARRING", DRILLS, { map = "NIGHT_STREET", boss = "SHIP_SWIFT" }, function(level) return { m_RewardUnitEXP = level * 60 } end)
 ladder(4201, "LOST", DRILLS, { map = "HARBOUR", face = "STOWAWAY", battle = "PIER_ONE" },
     function(level) return { m_RewardInformation_Min = 30 + level * 2 } end)
 ladder(4301, "WATCH", DRILLS, { map = "NIGHT_MARKET", face = "GUTTER_WALL", battle = "FISH_MARKET" },
-    function(level) return { m_RewardCredit_Min = 8000 + level * 600 } end)
+    function(level) return { m_RewardCredit_Min = 4000 + level * 300 } end)
 
 -- Supply runs.
 local RUNS = { 10, 25, 45 }
