@@ -40,14 +40,15 @@ m_UnitSkillTemplet = {}
 local function skill(unitID, name, kindName, role, textKey)
     local kind = KINDS[kindName]
     for level = 1, #LIMIT_BREAKS do
+        -- What a passive skill raises, in percent.
+        local bonus = ({ PASSIVE = 2 * level, LEADER = level })[kindName]
         local row = {
             m_UnitSkillID = unitID * 10 + kind.slot,
             m_UnitSkillStrID = "SKILL_" .. name .. "_" .. kindName,
             m_Level = level,
             m_UnitSkillIcon = "SKILL_ICON_" .. role .. "_" .. kindName,
             m_SkillName = "SI_SKILL_" .. textKey .. "_NAME",
-            m_SkillDesc = "SI_SKILL_" .. (kindName == "PASSIVE" and textKey or kindName) .. "_DESC",
-            m_AttackCount = 1,
+            m_SkillDesc = "SI_SKILL_" .. (kindName == "LEADER" and kindName or textKey) .. "_DESC" .. (bonus and "@@" .. bonus or ""),
             m_ZVM_SKILL_TYPE = kind.type,
             m_UnlockReqUpgrade = LIMIT_BREAKS[level],
             m_fCooltimeSecond = kind.cooldown,
@@ -55,7 +56,6 @@ local function skill(unitID, name, kindName, role, textKey)
         }
         if level > 1 then
             -- The first level says what the skill does, the others what they add to it.
-            local bonus = ({ PASSIVE = 2 * level, LEADER = level })[kindName]
             local growth = GROWTHS[GROWS[textKey]] or { "EMPOWER", 0, 6 }
             row.m_SkillDesc = bonus and "SI_SKILL_LEVEL_BONUS@@" .. bonus
                 or "SI_SKILL_LEVEL_" .. growth[1] .. "@@" .. growth[2] + growth[3] * (level - 1)
@@ -64,10 +64,10 @@ local function skill(unitID, name, kindName, role, textKey)
         end
         if kindName == "PASSIVE" then
             row.m_ZVM_STAT_TYPE1 = PASSIVES[role]
-            row.m_fStatRate1 = 0.02 * level
+            row.m_fStatRate1 = bonus / 100
         elseif kindName == "LEADER" then
-            row.m_ZVM_STAT_TYPE1, row.m_fStatRate1 = "NST_ATK", 0.01 * level
-            row.m_ZVM_STAT_TYPE2, row.m_fStatRate2 = "NST_HP", 0.01 * level
+            row.m_ZVM_STAT_TYPE1, row.m_fStatRate1 = "NST_ATK", bonus / 100
+            row.m_ZVM_STAT_TYPE2, row.m_fStatRate2 = "NST_HP", bonus / 100
         end
         table.insert(m_UnitSkillTemplet, row)
     end
