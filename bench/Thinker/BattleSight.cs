@@ -60,5 +60,5 @@ sealed class BattleSight
     /// <summary>He changes at a share of his health, and calls company then.</summary>
     public static bool CallsCompany(ZVMUnit unit) => unit.m_UnitTemplet!.m_listPhaseChangeData.Count > 0;
 
-    public static bool FeedsOnTheFallen(ZVMUnit unit) => unit.m_UnitTemplet!.m_listKillFeedBack.Count > 0;
+    public static bool FeedsOnTheFallen(ZVMUnit unit) => unit.m_UnitTemplet!.m_listKillFeedBack.Exists(static one => one.m_fHPRate > 0);
 }
