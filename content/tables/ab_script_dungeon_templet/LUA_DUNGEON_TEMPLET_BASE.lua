@@ -107,7 +107,7 @@ dungeon(1007, "PROLOGUE_HOME", 3, { after = "PROLOGUE_END", map = "HARBOUR", fac
 -- Episode 1. Levels follow those of a squad that fights each stage once. From the third stage on the second mission wants more than looking on:
 -- `bench -- balance medals` tells what a squad reaches by itself, and what under somebody who watches.
 story(1101, "LAST_TRAM", 1, { before = "LAST_TRAM", map = "NIGHT_STREET", face = "HUSK" })
-story(1102, "WET_STREETS", 3, { before = "WET_STREETS", map = "NIGHT_STREET", face = "SPITTER", mission = { "COST", 14 } })
+story(1102, "WET_STREETS", 3, { before = "WET_STREETS", map = "NIGHT_STREET", face = "SPITTER", mission = { "COST", 13 } })
 story(1103, "ROOF_BIRDS", 5, { before = "ROOF_BIRDS", map = "NIGHT_STREET", face = "CROW", mission = { "RESPAWN", 6 } })
 story(1104, "FISH_MARKET", 7, { after = "FISH_MARKET_END", map = "NIGHT_MARKET", face = "GUTTER_WALL", mission = { "TIME", 66 } })
 story(1105, "TOLL_BRIDGE", 8, { before = "TOLL_BRIDGE", after = "TOLL_BRIDGE_END", map = "OLD_BRIDGE", boss = "TOLL_KEEPER", mission = { "TIME", 120 } })
@@ -132,7 +132,7 @@ story(1208, "DARK_LIGHTHOUSE", 30, { before = "DARK_LIGHTHOUSE", after = "DARK_L
 -- Episode 3.
 story(1301, "NO_DAWN", 32, { before = "NO_DAWN", map = "NIGHT_STREET", face = "HUSK", mission = { "COST", 24 } })
 story(1302, "MASKED_MARKET", 34, { before = "MASKED_MARKET", map = "NIGHT_MARKET", face = "STOWAWAY", mission = { "TIME", 84 } })
-story(1303, "MURMURATION", 36, { before = "MURMURATION", map = "ROOFTOPS", face = "CROW", weather = "RAIN", mission = { "COST", 27 } })
+story(1303, "MURMURATION", 36, { before = "MURMURATION", map = "ROOFTOPS", face = "CROW", weather = "RAIN", mission = { "TIME", 75 } })
 story(1304, "UNLIT_DUEL", 38, { before = "UNLIT_DUEL", after = "UNLIT_DUEL_END", map = "OLD_BRIDGE", boss = "LUCAN_UNLIT", weather = "BLACKOUT" })
 scene(1309, "NIGHT_COUNCIL", "MAREN")
 story(1305, "PROCESSION", 39, { before = "PROCESSION", map = "NIGHT_MARKET", face = "HYMNAL", mission = { "TIME", 95 } })

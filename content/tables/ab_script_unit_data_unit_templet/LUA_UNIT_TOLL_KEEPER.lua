@@ -41,6 +41,6 @@ ZVMUnitTemplet = {
         { m_StateName = "USN_OPEN", m_ZVM_UNIT_STATE_TYPE = "NUST_SKILL", m_ZVM_SKILL_TYPE = "NST_INVALID", m_SuperArmorLevel = "NSAL_SUPER", m_AnimName = "OPEN",
             m_AnimEndChangeState = "USN_ASTAND", m_bNotUseAttackSpeedStat = true,
             m_listZVMEventBuff = { { m_BuffStrID = "BUFF_LAID_OPEN" } },
-            m_listZVMEventEffect = { { m_EffectName = "AB_FX_WEAK_POINT", m_BoneName = "HEAD", m_bStateEndStop = true, m_bStateEndStopForce = true } } },
+            m_listZVMEventEffect = { { m_EffectName = "AB_FX_WEAK_POINT", m_BoneName = "BIP01_HEAD", m_bStateEndStop = true, m_bStateEndStopForce = true } } },
     },
 }
