@@ -6,7 +6,8 @@ sealed class CardChoice(BattleSight sight)
     const float BesideThem = 150;
     const float BehindTheOthers = 450;
 
-    static ZVMUnitTempletBase Of(ZVMUnitData card) => ZVMUnitManager.GetUnitTempletBase(card)!;
+    /// <summary>Who helps the others stands behind them, and has to fall first.</summary>
+    bool IsSongHeard => sight.Enemies.Exists(static enemy => BattleSight.RoleOf(enemy) == ZVM_UNIT_ROLE_TYPE.NURT_SUPPORTER);
 
     public float PlaceFor(ZVMUnitData card) =>
         sight.Enemies.Min(BattleSight.PlaceOf)
@@ -19,34 +20,12 @@ sealed class CardChoice(BattleSight sight)
     public float Worth(ZVMUnitData card)
     {
         var unit = Of(card);
-        return sight.Enemies.Average(enemy => Against(unit, enemy))
+        return sight.Enemies.Average(enemy => Matchup.Of(unit, enemy.m_UnitTemplet!.m_UnitTempletBase!))
             + ForTheOthers(unit.m_ZVM_UNIT_ROLE_TYPE)
             + (IsSongHeard ? InTheLastRow(unit) : 0);
     }
 
-    /// <summary>Who helps the others stands behind them, and has to fall first.</summary>
-    bool IsSongHeard => sight.Enemies.Exists(static enemy => BattleSight.RoleOf(enemy) == ZVM_UNIT_ROLE_TYPE.NURT_SUPPORTER);
-
-    static float Against(ZVMUnitTempletBase unit, ZVMUnit enemy)
-    {
-        var (own, other) = (unit.m_ZVM_UNIT_ROLE_TYPE, BattleSight.RoleOf(enemy));
-        var roles =
-            ZVMUnitStatManager.GetBeatenRole(own) == other ? 1
-            : ZVMUnitStatManager.GetBeatenRole(other) == own ? -1
-            : 0;
-        return roles
-            + (
-                enemy.IsAirUnit()
-                    ? ReachesTheAir(unit)
-                        ? 2
-                        : -2
-                    : 0
-            );
-    }
-
-    static bool ReachesTheAir(ZVMUnitTempletBase unit) =>
-        unit.m_ZVM_FIND_TARGET_TYPE
-            is not (ZVM_FIND_TARGET_TYPE.NFTT_NEAR_ENEMY_LAND or ZVM_FIND_TARGET_TYPE.NFTT_NEAR_ENEMY_LAND_RANGER_SUPPORTER_SNIPER_FIRST);
+    static ZVMUnitTempletBase Of(ZVMUnitData card) => ZVMUnitManager.GetUnitTempletBase(card)!;
 
     static float InTheLastRow(ZVMUnitTempletBase unit) =>
         unit.m_ZVM_UNIT_ROLE_TYPE == ZVM_UNIT_ROLE_TYPE.NURT_SNIPER ? 4

@@ -55,7 +55,8 @@ sealed class SkillFigures(int level)
         {
             AddPercent(heal.m_fHealRate);
             AddPercent(heal.m_fHealPowerPerSkillLevel * Raised);
-            Counts.Add(heal.m_MaxCount);
+            // The healer is one of them.
+            Counts.UnionWith([heal.m_MaxCount, heal.m_MaxCount - 1]);
         }
 
         foreach (var buff in state.m_listZVMEventBuff)
