@@ -3,24 +3,25 @@ using System.Net.Sockets;
 namespace Veltrane;
 
 /// <summary>Lets a second person on this machine find the server of the game that runs already.</summary>
-static class SharedServer
+/// <param name="home">The folder in which both have their seats.</param>
+sealed class SharedServer(string home)
 {
-    static string File => Path.Combine(Repository.Work, "server");
+    readonly string file = Path.Combine(home, "server");
 
-    public static void Announce(string address) => System.IO.File.WriteAllText(File, address);
+    public void Announce(string address) => File.WriteAllText(file, address);
 
-    public static string Find()
+    public string Find()
     {
         try
         {
-            var address = System.IO.File.ReadAllText(File);
+            var address = File.ReadAllText(file);
             // A game that was killed has left its address behind.
             using var knock = new TcpClient(new Uri(address).Host, new Uri(address).Port);
             return address;
         }
         catch (Exception exception) when (exception is IOException or SocketException or UriFormatException)
         {
-            throw new RoadFailure("There is no game to join. Start one with ./play first.");
+            throw new PlainFailure("There is no game to join. Start one first.");
         }
     }
 }

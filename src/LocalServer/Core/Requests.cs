@@ -17,11 +17,13 @@ sealed class Requests(GameServer server)
 
     public void Add(Type request, Func<Session, ISerializable, ISerializable?> answer) => answers.Add(request, answer);
 
-    public void ServeWaiting(Session session)
+    /// <summary>One request: whoever sends many at once waits behind everybody else with the next.</summary>
+    public void ServeNext(Session session)
     {
-        while (session.TakeRequest() is { } request)
+        if (session.TakeRequest() is { } request)
         {
             Serve(session, request, () => Answer(session, request));
+            session.AwaitTurn();
         }
     }
 
@@ -46,7 +48,7 @@ sealed class Requests(GameServer server)
             {
                 session.IsBusy = false;
                 Serve(session, request, finish);
-                ServeWaiting(session);
+                session.AwaitTurn();
             }
         );
     }
@@ -72,7 +74,7 @@ sealed class Requests(GameServer server)
     {
         session.SendPacked(reply);
         session.IsBusy = false;
-        server.Loop.Post(() => ServeWaiting(session));
+        session.AwaitTurn();
     }
 
     ISerializable? Answer(Session session, ISerializable request)

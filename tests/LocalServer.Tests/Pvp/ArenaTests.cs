@@ -115,6 +115,42 @@ public class ArenaTests
     }
 
     [Fact]
+    public async Task Who_is_attacked_by_another_player_hears_of_it_and_may_take_revenge()
+    {
+        using var server = await Fighter.StartOpenArena();
+        using var nils = await Enter(server, "nils");
+        using var mara = await Enter(server, "mara");
+        var (uid, score) = await server.Do(static server =>
+        {
+            var (mara, standing) = (server.Players.Find("mara")!, server.Feature<Matchmaking>());
+            var fair = standing.FairScore(server.Players.Find("nils")!, NGT_ASYNC_PVP);
+            return (mara.Uid, Standings.Enter(mara, NGT_ASYNC_PVP).Score = fair + 10);
+        });
+        List<AsyncPvpTarget> targets;
+        do
+        {
+            targets = (await nils.Ask<ZVMPacket_ASYNC_PVP_TARGET_LIST_ACK>(new ZVMPacket_ASYNC_PVP_TARGET_LIST_REQ())).targetList;
+        } while (!targets.Exists(target => target.userFriendCode == uid));
+
+        var start = new ZVMPacket_ASYNC_PVP_START_GAME_REQ { gameType = NGT_PVP_STRATEGY, targetFriendCode = uid };
+        Assert.Equal(NEC_OK, (await nils.Ask<ZVMPacket_ASYNC_PVP_START_GAME_ACK>(start)).errorCode);
+        await nils.Start(isAuto: true);
+        await server.Tell("decide nils true");
+        var fought = (await nils.Await<ZVMPacket_ASYNC_PVP_GAME_END_NOT>()).history!;
+        // What is held back and favoured this week holds for the defence alone.
+        Assert.Empty(fought.MyDeckData!.unitUpData);
+        Assert.NotEmpty(fought.TargetDeckData!.unitUpData);
+
+        Assert.Equal(score - 5, (await mara.Await<ZVMPacket_STRATEGY_PVP_REFRESH_NOT>()).data!.Score);
+        var attackers = (await mara.Ask<ZVMPacket_REVENGE_PVP_TARGET_LIST_ACK>(new ZVMPacket_REVENGE_PVP_TARGET_LIST_REQ())).targetList;
+        Assert.Equal(("nils", true), (attackers.Single().userNickName, attackers[0].revengeAble));
+        using var back = await Fighter.Join(server);
+        var record = back.User.m_AsyncPvpHistory.GetData(0)!;
+        Assert.Equal((PVP_RESULT.LOSE, -5, fought.gameUid), (record.Result, record.GainScore, record.gameUid));
+        Assert.Empty(server.Errors);
+    }
+
+    [Fact]
     public async Task Good_squad_that_is_new_to_the_ladder_begins_among_its_equals()
     {
         using var server = await Fighter.StartOpenArena();

@@ -66,6 +66,21 @@ public class TrimTests
         Assert.Equal(NEC_FAIL_INVAILD_TRIM_TRY_COUNT, (await Start(veteran, Level, Squads(veteran.User))).errorCode);
     }
 
+    [Fact]
+    public async Task Run_that_cannot_go_on_costs_a_retry()
+    {
+        using var server = await Fighter.StartServer();
+        await server.Tell("sample veteran");
+        using var veteran = await Fighter.Join(server, "veteran", "");
+        var (squads, before) = (Squads(veteran.User), await Entries(server));
+        var only = squads[0].m_dicUnit[0];
+        (squads[0].m_dicUnit, squads[0].m_LeaderIndex) = (new() { [0] = only }, 0);
+        await Start(veteran, Level, squads);
+        await server.With("veteran", player => player.User.m_ArmyData.m_dicMyUnit.Remove(only));
+        (await Fighter.Join(server, "veteran", "")).Dispose();
+        Assert.Equal((before.Tries, before.Retries - 1), await Entries(server));
+    }
+
     static Task<(int Tries, int Retries)> Entries(RunningServer server) =>
         server.With(
             "veteran",

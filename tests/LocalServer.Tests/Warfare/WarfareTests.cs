@@ -118,6 +118,8 @@ public class WarfareTests
         var request = Start(map.m_WarfareID, (0, 0), (1, 6));
         (request.friendCode, request.friendTileIndex) = (friend.commonProfile.friendCode, 6);
         Assert.Equal(NEC_FAIL_WARFARE_GAME_CANNOT_START_BY_DUPLICATE_TILE_INDEX, await Ask(request));
+        request.unitPositionList[1] = null!;
+        Assert.Equal(NEC_FAIL_WARFARE_GAME_INVALID_START_GAME_DATA, await Ask(request));
         request.unitPositionList.RemoveAt(1);
         Assert.Equal(NEC_OK, await Ask(request));
         Assert.Equal(NEC_OK, (await veteran.Ask<ZVMPacket_WARFARE_GAME_GIVE_UP_ACK>(new ZVMPacket_WARFARE_GAME_GIVE_UP_REQ())).errorCode);
