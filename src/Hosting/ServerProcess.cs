@@ -16,10 +16,11 @@ public partial class ServerProcess : IDisposable
     TextReader answers;
     (string Game, string Http)? ports;
 
-    public ServerProcess(string packed, string state)
+    /// <param name="options">More of the server's, for its first start only.</param>
+    public ServerProcess(string packed, string state, params string[] options)
     {
         (this.packed, this.state) = (packed, state);
-        Start("0", "0");
+        Start("0", "0", options);
     }
 
     /// <summary>For a server that another process has started, and which is reached through that.</summary>
@@ -94,11 +95,21 @@ public partial class ServerProcess : IDisposable
     private static partial Regex PortPattern();
 
     [MemberNotNull(nameof(lines), nameof(answers))]
-    void Start(string gamePort, string httpPort)
+    void Start(string gamePort, string httpPort, params string[] options)
     {
-        var start = Installation.Server(
-            ["--content", packed, "--state", state, "--game-port", gamePort, "--http-port", httpPort, "--control", "stdin"]
-        );
+        var start = Installation.Server([
+            "--content",
+            packed,
+            "--state",
+            state,
+            "--game-port",
+            gamePort,
+            "--http-port",
+            httpPort,
+            "--control",
+            "stdin",
+            .. options,
+        ]);
         (start.RedirectStandardInput, start.CreateNoWindow) = (true, true);
         process = Process.Start(start)!;
         (lines, answers) = (process.StandardInput, process.StandardOutput);
