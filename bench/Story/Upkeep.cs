@@ -35,7 +35,11 @@ sealed class Upkeep(PlayedCompany company)
         $"squad Lv. {Level} against {stage.DungeonTempletBase!.m_DungeonLevel}"
         + $", power {company.Army.GetArmyAvarageOperationPower(SquadPlace)} of {stage.DungeonTempletBase.m_DGRecommendFightPower}"
         + $", ship Lv. {Ship.m_UnitLevel}, company Lv. {company.User.m_UserLevel}"
-        + $", {company.Held(ZVMMain.IMI_ZERODUZE)} energy, {company.Held(ZVMMain.IMI_CREDIT)} credits";
+        + $", {company.Held(ZVMMain.IMI_ZERODUZE)} energy, {company.Held(ZVMMain.IMI_CREDIT)} credits; "
+        + string.Join(
+            ' ',
+            Squad.Select(static unit => $"{ZVMUnitManager.GetUnitTempletBase(unit)!.m_UnitStrID["ZVM_UNIT_".Length..]} {unit.m_UnitLevel}")
+        );
 
     public void DoAll()
     {
