@@ -73,10 +73,10 @@ sealed class Upkeep(PlayedCompany company)
         }
     }
 
-    public void FormSquad(ZVMStageTemplet stage)
+    public void FormSquad(ZVMStageTemplet stage, bool takesLearners)
     {
         var deck = company.Army.GetDeckData(SquadPlace)!;
-        var wanted = Choice.Against(stage).ConvertAll(static unit => unit.m_UnitUID);
+        var wanted = (takesLearners ? Choice.WithLearners(stage) : Choice.Against(stage)).ConvertAll(static unit => unit.m_UnitUID);
         if (!wanted.ToHashSet().SetEquals(deck.m_listDeckUnitUID))
         {
             company.Ask(
