@@ -14,8 +14,7 @@ static class AttendedRun
             throw new RoadFailure("Only whoever starts the server can be signed in by a publisher.");
         }
 
-        using var server =
-            options.LocalFolder is { } own && others is null ? new ServerProcess(Repository.Pack(), Path.Combine(own, "state")) : null;
+        using var server = options.LocalFolder is { } own && others is null ? SharedServer.Start(Path.Combine(own, "state")) : null;
         if (options.LocalFolder is { } folder)
         {
             start = start with { DataFolder = Path.Combine(folder, "data"), ShippedFolder = Path.Combine(folder, "shipped") };
@@ -50,7 +49,7 @@ static class AttendedRun
         {
             // It has read its tables while the window opened.
             CurrentRelease.Direct(start.ShippedFolder!, server.Address);
-            SharedServer.Announce(server.Address);
+            SharedServer.Announce(server);
             Console.WriteLine($"A local server runs at {server.Address} and ends with the game. Its log: {server.LogFile}");
         }
 

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Net.Sockets;
 
 namespace Veltrane;
@@ -7,13 +8,25 @@ static class SharedServer
 {
     static string File => Path.Combine(Repository.Work, "server");
 
-    public static void Announce(string address) => System.IO.File.WriteAllText(File, address);
+    public static void Announce(ServerProcess server) => System.IO.File.WriteAllLines(File, [server.Address, server.GamePort]);
+
+    /// <summary>On the ports of the last one, if they are free: the window of a second person then finds it again.</summary>
+    public static ServerProcess Start(string state)
+    {
+        var (game, http) = (0, 0);
+        if (System.IO.File.Exists(File) && System.IO.File.ReadAllLines(File) is [var address, var port])
+        {
+            (game, http) = (int.Parse(port, CultureInfo.InvariantCulture), new Uri(address).Port);
+        }
+
+        return new(Repository.Pack(), state, FreePort.Find(game), FreePort.Find(http));
+    }
 
     public static string Find()
     {
         try
         {
-            var address = System.IO.File.ReadAllText(File);
+            var address = System.IO.File.ReadAllLines(File)[0];
             // A game that was killed has left its address behind.
             using var knock = new TcpClient(new Uri(address).Host, new Uri(address).Port);
             return address;

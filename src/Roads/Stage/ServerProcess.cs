@@ -25,10 +25,11 @@ public sealed partial class ServerProcess : IDisposable
     bool repeats;
     ServerLogReader? log;
 
-    public ServerProcess(string packed, string state)
+    /// <param name="gamePort">0 for any free one, as for <paramref name="httpPort"/>.</param>
+    public ServerProcess(string packed, string state, int gamePort = 0, int httpPort = 0)
     {
         (this.packed, this.state) = (packed, state);
-        Start("0", "0");
+        Start(gamePort.ToString(CultureInfo.InvariantCulture), httpPort.ToString(CultureInfo.InvariantCulture));
     }
 
     /// <summary>For a guest: the road that has started this process passes its lines on to the server.</summary>
@@ -45,6 +46,8 @@ public sealed partial class ServerProcess : IDisposable
 
     /// <summary>Where the patcher downloads from. Waits until the server listens.</summary>
     public string Address => $"http://127.0.0.1:{Ports.Http}/";
+
+    public string GamePort => Ports.Game;
 
     public string LogFile => Path.Combine(state, "server.log");
 
