@@ -15,6 +15,7 @@ var commands = new Dictionary<string, Func<string[], bool>>(StringComparer.Ordin
     ["kills"] = KillsCommand.Run,
     ["lists"] = ListFigure.MeasureAll,
     ["model"] = ModelBench.Run,
+    ["modes"] = ModesBalance.Run,
     ["monkey"] = MonkeyCommand.Run,
     ["office"] = OfficeBench.Run,
     ["opening"] = OpeningCommand.Run,

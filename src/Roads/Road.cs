@@ -21,8 +21,8 @@ public sealed partial class Road : IDisposable
         (folder, keepsFolder) = (options.Folder ?? Repository.NewRoadFolder(), options.Folder is not null);
         // The server reads its tables, and the files are put in their places, while the window opens.
         Server = options.HostPort is { } port
-            ? new ServerProcess(port)
-            : new ServerProcess(Repository.Pack(), Path.Combine(folder, "state"));
+            ? new RoadServer(port)
+            : new RoadServer(Repository.Pack(), Path.Combine(folder, "state"));
         installing = Task.Run(Install);
         PictureFile.UnpacksAhead = options.HasWindow;
         Hands = new RoadPlatform(options);
@@ -32,7 +32,7 @@ public sealed partial class Road : IDisposable
 
     public RoadOptions Options { get; }
 
-    public ServerProcess Server { get; }
+    public RoadServer Server { get; }
 
     /// <summary>Pointer and keys, for steps that need more than clicks and drags.</summary>
     public RoadPlatform Hands { get; }
@@ -75,7 +75,7 @@ public sealed partial class Road : IDisposable
         }
         catch (Exception fault)
         {
-            Console.Error.WriteLine($"FAILED {(fault is RoadFailure ? fault.Message : fault)}");
+            Console.Error.WriteLine($"FAILED {(fault is PlainFailure ? fault.Message : fault)}");
             road?.TellWhereItStands();
             return 1;
         }

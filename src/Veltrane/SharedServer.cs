@@ -4,36 +4,37 @@ using System.Net.Sockets;
 namespace Veltrane;
 
 /// <summary>Lets a second person on this machine find the server of the game that runs already.</summary>
-static class SharedServer
+/// <param name="home">The folder in which both have their seats.</param>
+sealed class SharedServer(string home)
 {
-    static string File => Path.Combine(Repository.Work, "server");
-
-    public static void Announce(ServerProcess server) => System.IO.File.WriteAllLines(File, [server.Address, server.GamePort]);
+    readonly string file = Path.Combine(home, "server");
 
     /// <summary>On the ports of the last one, if they are free: the window of a second person then finds it again.</summary>
-    public static ServerProcess Start(string state)
+    public ServerProcess Start(string packed, string state)
     {
         var (game, http) = (0, 0);
-        if (System.IO.File.Exists(File) && System.IO.File.ReadAllLines(File) is [var address, var port])
+        if (File.Exists(file) && File.ReadAllLines(file) is [var address, var port])
         {
             (game, http) = (int.Parse(port, CultureInfo.InvariantCulture), new Uri(address).Port);
         }
 
-        return new(Repository.Pack(), state, FreePort.Find(game), FreePort.Find(http));
+        return new(packed, state, FreePort.Find(game), FreePort.Find(http));
     }
 
-    public static string Find()
+    public void Announce(ServerProcess server) => File.WriteAllLines(file, [server.Address, server.GamePort]);
+
+    public string Find()
     {
         try
         {
-            var address = System.IO.File.ReadAllLines(File)[0];
+            var address = File.ReadAllLines(file)[0];
             // A game that was killed has left its address behind.
             using var knock = new TcpClient(new Uri(address).Host, new Uri(address).Port);
             return address;
         }
         catch (Exception exception) when (exception is IOException or SocketException or UriFormatException)
         {
-            throw new RoadFailure("There is no game to join. Start one with ./play first.");
+            throw new PlainFailure("There is no game to join. Start one first.");
         }
     }
 }

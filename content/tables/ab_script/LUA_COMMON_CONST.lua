@@ -28,6 +28,8 @@ Warfare = { RecoverCost = 30 }
 
 Dive = {
     ArtifactReturnItemId = 1,
+    -- DiveStorm is the jump to the boss; the factors count for each column left out. The item here is only what the
+    -- screen shows: the price is taken in the item that the dive itself costs.
     DiveStormCostMiscId = 3,
     DiveStormCostMultiply = 2,
     DiveStormRewardMiscId = 1,

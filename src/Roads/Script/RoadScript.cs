@@ -72,7 +72,7 @@ public sealed partial class RoadScript
         {
             work();
         }
-        catch (RoadFailure failure)
+        catch (PlainFailure failure)
         {
             throw new RoadFailure($"{place}: {failure.Message}");
         }
