@@ -24,7 +24,7 @@ static class StoryPlays
         process.WaitForExit();
         return process.ExitCode == 0
             ? [.. outcomes.Select(static one => JsonSerializer.Deserialize<StoryOutcome>(one)!)]
-            : throw new InvalidOperationException($"the {player} has not come to an end");
+            : throw new InvalidOperationException($"the {player} has ended with {process.ExitCode}");
     }
 
     static bool Play(StoryPlayer player, int firstSeed, int companies, bool isTold) =>
@@ -45,7 +45,7 @@ static class StoryPlays
 
     static StoryOutcome Play(GameServer server, StoryPlayer player, int seed, Action<StageRecord> onStage)
     {
-        using var company = new PlayedCompany(server, $"{player}{seed}".ToLowerInvariant(), seed);
+        using var company = new HostedCompany(server, $"{player}{seed}".ToLowerInvariant(), seed);
         var (run, stages) = (new StoryRun(company, player), new List<StageRecord>());
         foreach (var stage in run.Play())
         {
