@@ -11,7 +11,7 @@ public sealed class RoadServer : ServerProcess
 
     /// <param name="now">Where its clock stands until the road's first frame; null where it goes on with an earlier road's.</param>
     public RoadServer(string packed, string state, DateTime? now)
-        : base(packed, state, now is { } time ? ["--now", $"{time:yyyy-MM-ddTHH:mm:ssZ}"] : []) { }
+        : base(packed, state, options: now is { } time ? ["--now", $"{time:yyyy-MM-ddTHH:mm:ssZ}"] : []) { }
 
     /// <summary>For a guest: the road that has started this process passes its lines on to the server.</summary>
     /// <param name="httpPort">Of that server.</param>
