@@ -88,9 +88,10 @@ sealed class StoryRun(PlayedCompany company, StoryPlayer player)
         }
 
         var (dungeon, medals) = (stage.DungeonTempletBase!, isWon ? MedalsOf(stage) : 0);
-        var isBoss = dungeon.m_DungeonType != ZVM_DUNGEON_TYPE.NDT_WAVE;
-        return new(dungeon.m_DungeonStrID["ZVM_DUNGEON_".Length..], isBoss, isWon, tries, repeats, medals, Evening, standing);
+        return new(dungeon.m_DungeonStrID["ZVM_DUNGEON_".Length..], IsBoss(stage), isWon, tries, repeats, medals, Evening, standing);
     }
+
+    static bool IsBoss(ZVMStageTemplet stage) => stage.DungeonTempletBase!.m_DungeonType != ZVM_DUNGEON_TYPE.NDT_WAVE;
 
     int MedalsOf(ZVMStageTemplet stage) =>
         company.User.GetDungeonClearData(stage.DungeonTempletBase!.m_DungeonID) is { } clear
@@ -116,7 +117,7 @@ sealed class StoryRun(PlayedCompany company, StoryPlayer player)
             Array.ForEach(drills, Drill);
         }
 
-        upkeep.FormSquad(stage);
+        upkeep.FormSquad(stage, takesLearners: !hasLost && !IsBoss(stage));
     }
 
     /// <summary>Uses up the tickets, on the highest rung that the squad is strong enough for.</summary>
@@ -127,7 +128,7 @@ sealed class StoryRun(PlayedCompany company, StoryPlayer player)
         {
             var open = rungs.Take(rungs.Count(company.User.CheckStageCleared) + 1);
             var rung = open.LastOrDefault(rung => rung.DungeonTempletBase!.m_DungeonLevel <= upkeep.Level, rungs[0]);
-            upkeep.FormSquad(rung);
+            upkeep.FormSquad(rung, takesLearners: true);
             if (!Fight(rung))
             {
                 return;

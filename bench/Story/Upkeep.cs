@@ -35,7 +35,11 @@ sealed class Upkeep(PlayedCompany company)
         $"squad Lv. {Level} against {stage.DungeonTempletBase!.m_DungeonLevel}"
         + $", power {company.Army.GetArmyAvarageOperationPower(SquadPlace)} of {stage.DungeonTempletBase.m_DGRecommendFightPower}"
         + $", ship Lv. {Ship.m_UnitLevel}, company Lv. {company.User.m_UserLevel}"
-        + $", {company.Held(ZVMMain.IMI_ZERODUZE)} energy, {company.Held(ZVMMain.IMI_CREDIT)} credits";
+        + $", {company.Held(ZVMMain.IMI_ZERODUZE)} energy, {company.Held(ZVMMain.IMI_CREDIT)} credits; "
+        + string.Join(
+            ' ',
+            Squad.Select(static unit => $"{ZVMUnitManager.GetUnitTempletBase(unit)!.m_UnitStrID["ZVM_UNIT_".Length..]} {unit.m_UnitLevel}")
+        );
 
     public void DoAll()
     {
@@ -69,10 +73,10 @@ sealed class Upkeep(PlayedCompany company)
         }
     }
 
-    public void FormSquad(ZVMStageTemplet stage)
+    public void FormSquad(ZVMStageTemplet stage, bool takesLearners)
     {
         var deck = company.Army.GetDeckData(SquadPlace)!;
-        var wanted = Choice.Against(stage).ConvertAll(static unit => unit.m_UnitUID);
+        var wanted = (takesLearners ? Choice.WithLearners(stage) : Choice.Against(stage)).ConvertAll(static unit => unit.m_UnitUID);
         if (!wanted.ToHashSet().SetEquals(deck.m_listDeckUnitUID))
         {
             company.Ask(

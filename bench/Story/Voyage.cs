@@ -8,7 +8,8 @@ namespace Veltrane.Bench;
 /// </summary>
 sealed class Voyage(PlayedCompany company, ZVMStageTemplet stage)
 {
-    const int MostOrders = 300;
+    /// <summary>A lone ship may not catch whom it is after.</summary>
+    const int MostOrders = 100;
 
     static readonly ZVMDeckIndex fleet = new(ZVM_DECK_TYPE.NDT_NORMAL, 0);
 
@@ -30,19 +31,14 @@ sealed class Voyage(PlayedCompany company, ZVMStageTemplet stage)
 
         for (var orders = 0; Run.warfareGameState != ZVM_WARFARE_GAME_STATE.NWGS_STOP; orders++)
         {
-            if (orders == MostOrders)
-            {
-                throw new InvalidOperationException($"{stage.m_StageBattleStrID} does not end");
-            }
-
             if (Run.warfareGameState == ZVM_WARFARE_GAME_STATE.NWGS_INGAME_PLAY_TRY)
             {
                 onBattle();
                 company.Fight(stage, Run.GetUnitData(Run.battleMonsterUid)!.dungeonID, byHand: false);
             }
-            else
+            else if (orders > MostOrders || !company.Ask(new ZVMPacket_WARFARE_GAME_NEXT_ORDER_REQ()))
             {
-                company.Ask(new ZVMPacket_WARFARE_GAME_NEXT_ORDER_REQ());
+                company.Ask(new ZVMPacket_WARFARE_GAME_GIVE_UP_REQ());
             }
         }
     }

@@ -60,5 +60,8 @@ sealed class BattleSight
     /// <summary>He changes at a share of his health, and calls company then.</summary>
     public static bool CallsCompany(ZVMUnit unit) => unit.m_UnitTemplet!.m_listPhaseChangeData.Count > 0;
 
+    /// <summary>Ships and towers stay where they are.</summary>
+    public static bool Walks(ZVMUnit boss) => boss.m_UnitTemplet!.m_UnitTempletBase!.m_ZVM_UNIT_TYPE != ZVM_UNIT_TYPE.NUT_SHIP;
+
     public static bool FeedsOnTheFallen(ZVMUnit unit) => unit.m_UnitTemplet!.m_listKillFeedBack.Count > 0;
 }
