@@ -2,7 +2,6 @@
 -- The entrance has the same frame as those of LUA_UNIT_BASE_GREAT. It stands here again because all else comes from the own unit.
 ZVMUnitTemplet = {
     BASE_UNIT_STR_ID = "ZVM_UNIT_LUCAN_UNLIT",
-    m_listKillFeedBack = { { m_fHPRate = 0 } },
     m_listSkillStateData = { { m_StateName = "USN_GATHER", m_fRangeMax = 400, m_fStartCool = 0.5 } },
 
     m_dicZVMUnitState = {
