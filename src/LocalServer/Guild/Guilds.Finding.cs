@@ -207,7 +207,7 @@ public sealed partial class Guilds
         guild.Members[person.Uid] = new()
         {
             Joined = time ?? ServiceTime.Now,
-            Greeting = person is Company company ? MadeUpGuilds.GreetingOf(company) : "",
+            Greeting = person is Company company ? CompanyLines.GuildGreetingOf(company) : "",
             // Nobody is paid twice on the day of a change of guilds.
             LastAttendance = (person as Player)?.State<GuildLetters>().LastAttendance ?? default,
         };
