@@ -23,6 +23,9 @@ public sealed partial class ZVC_SCEN_HOME
     bool m_bFirstLobby = true;
     bool m_bWait;
 
+    /// <summary>Some of what greets a player is still to come.</summary>
+    bool isGreeting;
+
     static bool IsInTutorial => ZVCGameEventManager.IsEventPlaying() || ZVCTutorialManager.IsCloseDailyContents();
 
     /// <summary>Also when the lobby is shown again behind a screen that closes.</summary>
@@ -95,7 +98,15 @@ public sealed partial class ZVC_SCEN_HOME
 
         if (m_bFirstLobby)
         {
+            isGreeting = true;
             yield return WelcomePlayer();
+        }
+
+        if (isGreeting)
+        {
+            // The news may have led elsewhere. Then the rest waits for the way back, which begins this anew.
+            yield return Wait.Until(() => ZVCUIManager.IsTopmostUI(m_UILobby));
+            isGreeting = false;
             yield return ShowNewEvent();
             yield return CheckFierceNotice();
             yield return CheckGauntletLeagueTopPlayers();
