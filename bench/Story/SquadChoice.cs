@@ -6,6 +6,7 @@ sealed class SquadChoice(ZVMUserData user)
     const int Places = 8;
     const int Shields = 2;
     const int MostHealers = 1;
+    const int MostLearners = 2;
 
     /// <summary>Of somebody's strength, for each point that he is better against them.</summary>
     const float WorthOfMatchup = 0.15f;
@@ -17,6 +18,14 @@ sealed class SquadChoice(ZVMUserData user)
 
     /// <summary>For whom treats and lessons are kept.</summary>
     public List<ZVMUnitData> Core() => Fill(PromiseOf);
+
+    /// <summary>Where little is at stake, new people come along to learn.</summary>
+    public List<ZVMUnitData> WithLearners(ZVMStageTemplet stage)
+    {
+        var squad = Against(stage);
+        var learners = Core().Where(unit => !squad.Exists(one => Of(one).IsSameBaseUnit(unit.m_UnitID))).Take(MostLearners).ToList();
+        return [.. squad.Take(Places - learners.Count), .. learners];
+    }
 
     public List<ZVMUnitData> Against(ZVMStageTemplet stage)
     {

@@ -1,12 +1,12 @@
 namespace Veltrane.Bench;
 
 /// <summary>One company's way through the main story, with only what the game gives.</summary>
-sealed class StoryRun(PlayedCompany company, StoryPlayer player)
+sealed class StoryRun(ICompany company, StoryPlayer player)
 {
     public const int BattlesOfAnEvening = 26;
     public const int MostEveningsOfIdler = 10;
 
-    /// <summary>What is not won by then is passed over, so that the rest is measured too.</summary>
+    /// <summary>What a careful player has not won by then is passed over, so that the rest is measured too.</summary>
     const int MostTries = 12;
 
     const int BattlesBetweenVisits = 5;
@@ -47,13 +47,11 @@ sealed class StoryRun(PlayedCompany company, StoryPlayer player)
             if (stage.WarfareTemplet is not null)
             {
                 Begin(stage);
-                new Voyage(company, stage).Sail(CountBattle);
+                company.Sail(stage, CountBattle);
             }
             else if (stage.DungeonTempletBase!.m_DungeonType == ZVM_DUNGEON_TYPE.NDT_CUTSCENE)
             {
-                var scene = stage.DungeonTempletBase.m_DungeonID;
-                company.Ask(new ZVMPacket_CUTSCENE_DUNGEON_START_REQ { dungeonID = scene });
-                company.Ask(new ZVMPacket_CUTSCENE_DUNGEON_CLEAR_REQ { dungeonID = scene });
+                company.Watch(stage);
             }
             else
             {
@@ -67,7 +65,7 @@ sealed class StoryRun(PlayedCompany company, StoryPlayer player)
     StageRecord Clear(ZVMStageTemplet stage, List<ZVMStageTemplet> story)
     {
         var (tries, repeats, isWon, standing) = (0, 0, false, "");
-        while (!isWon && tries < MostTries && !IsOver)
+        while (!isWon && (tries < MostTries || !Grows) && !IsOver)
         {
             // Another squad, or what has been collected since, is worth a second try. Who loses again has to grow first.
             if (tries > (Grows ? 1 : 0))
@@ -82,15 +80,16 @@ sealed class StoryRun(PlayedCompany company, StoryPlayer player)
             tries++;
         }
 
-        if (!isWon)
+        if (!isWon && Grows)
         {
-            company.Command($"clear {stage.Key}");
+            company.Pass(stage);
         }
 
         var (dungeon, medals) = (stage.DungeonTempletBase!, isWon ? MedalsOf(stage) : 0);
-        var isBoss = dungeon.m_DungeonType != ZVM_DUNGEON_TYPE.NDT_WAVE;
-        return new(dungeon.m_DungeonStrID["ZVM_DUNGEON_".Length..], isBoss, isWon, tries, repeats, medals, Evening, standing);
+        return new(dungeon.m_DungeonStrID["ZVM_DUNGEON_".Length..], IsBoss(stage), isWon, tries, repeats, medals, Evening, standing);
     }
+
+    static bool IsBoss(ZVMStageTemplet stage) => stage.DungeonTempletBase!.m_DungeonType != ZVM_DUNGEON_TYPE.NDT_WAVE;
 
     int MedalsOf(ZVMStageTemplet stage) =>
         company.User.GetDungeonClearData(stage.DungeonTempletBase!.m_DungeonID) is { } clear
@@ -116,7 +115,7 @@ sealed class StoryRun(PlayedCompany company, StoryPlayer player)
             Array.ForEach(drills, Drill);
         }
 
-        upkeep.FormSquad(stage);
+        upkeep.FormSquad(stage, takesLearners: !hasLost && !IsBoss(stage));
     }
 
     /// <summary>Uses up the tickets, on the highest rung that the squad is strong enough for.</summary>
@@ -127,7 +126,7 @@ sealed class StoryRun(PlayedCompany company, StoryPlayer player)
         {
             var open = rungs.Take(rungs.Count(company.User.CheckStageCleared) + 1);
             var rung = open.LastOrDefault(rung => rung.DungeonTempletBase!.m_DungeonLevel <= upkeep.Level, rungs[0]);
-            upkeep.FormSquad(rung);
+            upkeep.FormSquad(rung, takesLearners: true);
             if (!Fight(rung))
             {
                 return;
@@ -151,7 +150,7 @@ sealed class StoryRun(PlayedCompany company, StoryPlayer player)
     {
         Begin(stage);
         CountBattle();
-        return company.Fight(stage, stage.DungeonTempletBase!.m_DungeonID, player == StoryPlayer.Thinker);
+        return company.Fight(stage, player == StoryPlayer.Thinker);
     }
 
     /// <summary>Nobody goes to bed in the middle of a map.</summary>

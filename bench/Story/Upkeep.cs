@@ -3,7 +3,7 @@ using ClientPacket.Common;
 namespace Veltrane.Bench;
 
 /// <summary>What a player does between battles: collects what is due, and spends it on his people. He buys nothing with quartz.</summary>
-sealed class Upkeep(PlayedCompany company)
+sealed class Upkeep(ICompany company)
 {
     const int OpenContract = 101;
     const int FirstContract = 301;
@@ -35,7 +35,11 @@ sealed class Upkeep(PlayedCompany company)
         $"squad Lv. {Level} against {stage.DungeonTempletBase!.m_DungeonLevel}"
         + $", power {company.Army.GetArmyAvarageOperationPower(SquadPlace)} of {stage.DungeonTempletBase.m_DGRecommendFightPower}"
         + $", ship Lv. {Ship.m_UnitLevel}, company Lv. {company.User.m_UserLevel}"
-        + $", {company.Held(ZVMMain.IMI_ZERODUZE)} energy, {company.Held(ZVMMain.IMI_CREDIT)} credits";
+        + $", {company.Held(ZVMMain.IMI_ZERODUZE)} energy, {company.Held(ZVMMain.IMI_CREDIT)} credits; "
+        + string.Join(
+            ' ',
+            Squad.Select(static unit => $"{ZVMUnitManager.GetUnitTempletBase(unit)!.m_UnitStrID["ZVM_UNIT_".Length..]} {unit.m_UnitLevel}")
+        );
 
     public void DoAll()
     {
@@ -52,6 +56,7 @@ sealed class Upkeep(PlayedCompany company)
 
     public void Collect()
     {
+        company.TakeMail();
         var user = company.User;
         foreach (var episode in ZVMEpisodeTemplet.Values.Where(HasPrize))
         {
@@ -62,17 +67,12 @@ sealed class Upkeep(PlayedCompany company)
         {
             company.Ask(new ZVMPacket_MISSION_COMPLETE_ALL_REQ { tabId = tab });
         }
-
-        if (company.Record.Posts.Count > 0)
-        {
-            company.Ask(new ZVMPacket_POST_RECEIVE_REQ());
-        }
     }
 
-    public void FormSquad(ZVMStageTemplet stage)
+    public void FormSquad(ZVMStageTemplet stage, bool takesLearners)
     {
         var deck = company.Army.GetDeckData(SquadPlace)!;
-        var wanted = Choice.Against(stage).ConvertAll(static unit => unit.m_UnitUID);
+        var wanted = (takesLearners ? Choice.WithLearners(stage) : Choice.Against(stage)).ConvertAll(static unit => unit.m_UnitUID);
         if (!wanted.ToHashSet().SetEquals(deck.m_listDeckUnitUID))
         {
             company.Ask(

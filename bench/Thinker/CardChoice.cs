@@ -5,17 +5,19 @@ sealed class CardChoice(BattleSight sight)
 {
     const float BesideThem = 150;
     const float BehindTheOthers = 450;
+    const float BeforeTheShip = 100;
+
+    /// <summary>Rifles alone do not last.</summary>
+    const float WorthOfFront = 2;
 
     /// <summary>Who helps the others stands behind them, and has to fall first.</summary>
     bool IsSongHeard => sight.Enemies.Exists(static enemy => BattleSight.RoleOf(enemy) == ZVM_UNIT_ROLE_TYPE.NURT_SUPPORTER);
 
+    /// <summary>Whoever comes to us is met before the ship, where it helps. To the others we go.</summary>
     public float PlaceFor(ZVMUnitData card) =>
-        sight.Enemies.Min(BattleSight.PlaceOf)
-        - (
-            Of(card).m_ZVM_UNIT_ROLE_TYPE is ZVM_UNIT_ROLE_TYPE.NURT_DEFENDER or ZVM_UNIT_ROLE_TYPE.NURT_STRIKER
-                ? BesideThem
-                : BehindTheOthers
-        );
+        sight.Boss is { } boss && BattleSight.Walks(boss) && sight.Ship is { } ship
+            ? BattleSight.PlaceOf(ship) + BeforeTheShip
+            : sight.Enemies.Min(BattleSight.PlaceOf) - (StandsInFront(Of(card).m_ZVM_UNIT_ROLE_TYPE) ? BesideThem : BehindTheOthers);
 
     public float Worth(ZVMUnitData card)
     {
@@ -32,15 +34,17 @@ sealed class CardChoice(BattleSight sight)
         : unit.m_bAirUnit || unit.m_ZVM_UNIT_ROLE_TYPE == ZVM_UNIT_ROLE_TYPE.NURT_TOWER ? 2
         : 0;
 
-    /// <summary>One shield in front, and one healer as soon as there is somebody to heal.</summary>
+    /// <summary>Somebody in front first, and one healer as soon as there is somebody to heal.</summary>
     float ForTheOthers(ZVM_UNIT_ROLE_TYPE role)
     {
-        var isThere = sight.Own.Exists(unit => BattleSight.RoleOf(unit) == role);
-        return role switch
+        if (role == ZVM_UNIT_ROLE_TYPE.NURT_SUPPORTER)
         {
-            ZVM_UNIT_ROLE_TYPE.NURT_DEFENDER => isThere ? -1 : 3,
-            ZVM_UNIT_ROLE_TYPE.NURT_SUPPORTER => !isThere && sight.Own.Count > 2 ? 2 : -2,
-            _ => 0,
-        };
+            return sight.Own.Count > 1 && !sight.Own.Exists(unit => BattleSight.RoleOf(unit) == role) ? 1 : -3;
+        }
+
+        var isFrontHeld = sight.Own.Exists(static unit => StandsInFront(BattleSight.RoleOf(unit)));
+        return StandsInFront(role) == isFrontHeld ? 0 : WorthOfFront;
     }
+
+    static bool StandsInFront(ZVM_UNIT_ROLE_TYPE role) => role is ZVM_UNIT_ROLE_TYPE.NURT_DEFENDER or ZVM_UNIT_ROLE_TYPE.NURT_STRIKER;
 }

@@ -17,10 +17,11 @@ public partial class ServerProcess : IDisposable
     (string Game, string Http)? ports;
 
     /// <param name="gamePort">0 for any free one, as for <paramref name="httpPort"/>.</param>
-    public ServerProcess(string packed, string state, int gamePort = 0, int httpPort = 0)
+    /// <param name="options">More of the server's, for its first start only.</param>
+    public ServerProcess(string packed, string state, int gamePort = 0, int httpPort = 0, string[]? options = null)
     {
         (this.packed, this.state) = (packed, state);
-        Start(gamePort.ToString(CultureInfo.InvariantCulture), httpPort.ToString(CultureInfo.InvariantCulture));
+        Start(gamePort.ToString(CultureInfo.InvariantCulture), httpPort.ToString(CultureInfo.InvariantCulture), options ?? []);
     }
 
     /// <summary>For a server that another process has started, and which is reached through that.</summary>
@@ -97,11 +98,21 @@ public partial class ServerProcess : IDisposable
     private static partial Regex PortPattern();
 
     [MemberNotNull(nameof(lines), nameof(answers))]
-    void Start(string gamePort, string httpPort)
+    void Start(string gamePort, string httpPort, params string[] options)
     {
-        var start = Installation.Server(
-            ["--content", packed, "--state", state, "--game-port", gamePort, "--http-port", httpPort, "--control", "stdin"]
-        );
+        var start = Installation.Server([
+            "--content",
+            packed,
+            "--state",
+            state,
+            "--game-port",
+            gamePort,
+            "--http-port",
+            httpPort,
+            "--control",
+            "stdin",
+            .. options,
+        ]);
         (start.RedirectStandardInput, start.CreateNoWindow) = (true, true);
         process = Process.Start(start)!;
         (lines, answers) = (process.StandardInput, process.StandardOutput);

@@ -13,6 +13,8 @@ public class ArenaTests
         using var server = await Fighter.StartOpenArena();
         using var mara = await Enter(server, "mara");
         using var nils = await Enter(server, "nils");
+        await server.With("mara", static player => Standings.Enter(player, NGT_PVP_RANK).WinStreak = 2);
+        await server.With("nils", static player => Standings.Enter(player, NGT_PVP_RANK).WinStreak = 2);
         Assert.Equal(NEC_OK, (await mara.Ask<ZVMPacket_PVP_GAME_MATCH_ACK>(search)).errorCode);
         Assert.Equal(NEC_OK, (await nils.Ask<ZVMPacket_PVP_GAME_MATCH_ACK>(search)).errorCode);
         var (first, second) = (
@@ -28,9 +30,9 @@ public class ArenaTests
         var ends = new[] { (await mara.PlayToEnd()).pvpResultData!, (await nils.PlayToEnd()).pvpResultData! };
         Assert.Equal([PVP_RESULT.WIN, PVP_RESULT.LOSE], ends.Select(static end => end.result).Order());
         var (won, lost) = (ends.MinBy(static end => end.result)!, ends.MaxBy(static end => end.result)!);
-        Assert.Equal((25, 1, 150), (won.myInfo!.Score, won.myInfo.WinStreak, won.pvpPoint!.TotalCount));
+        Assert.Equal((25, 3, 150), (won.myInfo!.Score, won.myInfo.WinStreak, won.pvpPoint!.TotalCount));
         // Beginners lose nothing.
-        Assert.Equal((0, 1, 125), (lost.myInfo!.Score, lost.myInfo.LoseCount, lost.pvpPoint!.TotalCount));
+        Assert.Equal((0, 0, 1, 125), (lost.myInfo!.Score, lost.myInfo.WinStreak, lost.myInfo.LoseCount, lost.pvpPoint!.TotalCount));
         Assert.Equal(won.history!.gameUid, lost.history!.gameUid);
         Assert.Equal(won.history.MyDeckData!.ToBytes(), lost.history.TargetDeckData!.ToBytes());
         Assert.Equal(first.gameData.m_dicZVMUpData.Keys, won.history!.MyDeckData!.unitUpData.Keys);
@@ -165,7 +167,7 @@ public class ArenaTests
             }
         );
         var targets = (await mara.Ask<ZVMPacket_ASYNC_PVP_TARGET_LIST_ACK>(new ZVMPacket_ASYNC_PVP_TARGET_LIST_REQ())).targetList;
-        Assert.All(targets, target => Assert.InRange(target.asyncDeck.operationPower, power * 0.3, power * 1.5));
+        Assert.All(targets, target => Assert.InRange(target.asyncDeck.operationPower, power * 0.3, power * 1.5), throwIfEmpty: true);
     }
 
     [Fact]
