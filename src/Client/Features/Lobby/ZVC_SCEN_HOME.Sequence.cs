@@ -11,6 +11,7 @@ public sealed partial class ZVC_SCEN_HOME
 
     Routine? sequence;
     double m_fElapsedTimeToRefreshDailyContents;
+    double newEventsDueAt;
     double m_pauseTime;
 
     /// <summary>A calendar waits for its check-in.</summary>
@@ -220,7 +221,20 @@ public sealed partial class ZVC_SCEN_HOME
             || IsInTutorial
             || ZVCUIManager.IsAnyPopupOpened()
             || ZVMPopUpBox.IsOpenedWaitBox();
-        if (isBusy || m_fElapsedTimeToRefreshDailyContents >= Time.Now)
+        if (isBusy)
+        {
+            return;
+        }
+
+        if (ZVMEventManager.AreEventsOutdated && Time.Now >= newEventsDueAt)
+        {
+            // Those that have taken their place come with a new sign-in.
+            newEventsDueAt = Time.Now + SecondsBetweenDailyChecks;
+            ScenManager.GetConnectGame().Reconnect();
+            return;
+        }
+
+        if (m_fElapsedTimeToRefreshDailyContents >= Time.Now)
         {
             return;
         }
@@ -232,13 +246,6 @@ public sealed partial class ZVC_SCEN_HOME
         }
 
         m_fElapsedTimeToRefreshDailyContents = Time.Now + SecondsBetweenDailyChecks;
-        if (ZVMEventManager.AreEventsOutdated)
-        {
-            // Those that have taken their place come with a new sign-in.
-            ScenManager.GetConnectGame().Reconnect();
-            return;
-        }
-
         m_UILobby?.UpdateEventPanel();
         ZVCContentManager.ShowContentUnlockPopup(null);
     }
