@@ -21,6 +21,11 @@ public sealed partial class ZVC_SCEN_HOME
 
     /// <summary>The next sequence is the first after a sign-in.</summary>
     bool m_bFirstLobby = true;
+
+    /// <summary>
+    /// What the player is still to hear after his sign-in. Some of it covers the lobby, and the sequence that begins behind it goes on here.
+    /// </summary>
+    readonly Queue<Func<IEnumerator>> news = new();
     bool m_bWait;
 
     static bool IsInTutorial => ZVCGameEventManager.IsEventPlaying() || ZVCTutorialManager.IsCloseDailyContents();
@@ -49,6 +54,7 @@ public sealed partial class ZVC_SCEN_HOME
     public override void DoAfterLogout()
     {
         m_bFirstLobby = true;
+        news.Clear();
         unseenAttendance.Clear();
     }
 
@@ -93,12 +99,18 @@ public sealed partial class ZVC_SCEN_HOME
             ZVCPacketSender.Send_ZVMPacket_MENTORING_DATA_REQ();
         }
 
-        if (m_bFirstLobby)
+        if (m_bFirstLobby || news.Count > 0)
         {
-            yield return WelcomePlayer();
-            yield return ShowNewEvent();
-            yield return CheckFierceNotice();
-            yield return CheckGauntletLeagueTopPlayers();
+            if (m_bFirstLobby)
+            {
+                yield return WelcomePlayer();
+            }
+
+            while (news.TryDequeue(out var tell))
+            {
+                yield return tell();
+            }
+
             PlayConnectVoice();
         }
         else
@@ -161,10 +173,23 @@ public sealed partial class ZVC_SCEN_HOME
         yield return Wait.Until(static () => !ZVCUIAttendance.IsInstanceOpen);
         m_bFirstLobby = false;
         Log.Debug("Home Process : first lobby flag off");
+        news.Clear();
+        foreach (var tell in (Func<IEnumerator>[])[ShowBanner, ShowNotice, ShowNewEvent, CheckFierceNotice, CheckGauntletLeagueTopPlayers])
+        {
+            news.Enqueue(tell);
+        }
+    }
+
+    IEnumerator ShowBanner()
+    {
         m_bWait = true;
         Log.Debug("Home Process : OpenPromotionalBanner");
         Notice.OpenPromotionalBanner(ZVCPMNotice.eOptionalBannerPlaces.EnterLobby, WaitFinished);
         yield return UntilFinished();
+    }
+
+    IEnumerator ShowNotice()
+    {
         Log.Debug("Home Process : check OpenNotice");
         if (!Notice.CheckOpenNoticeWhenFirstLobbyVisit())
         {
