@@ -9,6 +9,9 @@ public sealed partial class ZVCUILobby
     double m_lastTouchTime;
     Routine? fade;
 
+    /// <summary>For how long the events still run.</summary>
+    readonly FrameTimer everyMinute = new(60);
+
     /// <summary>Covers the screen while the menus are gone.</summary>
     public ZVCUIComStateButton? m_csbtnUnhideUI;
 
@@ -63,6 +66,11 @@ public sealed partial class ZVCUILobby
     protected override void OnFrame()
     {
         m_ZVCUISurvey?.Update();
+        if (everyMinute.IsDue())
+        {
+            UpdateEventPanel();
+        }
+
         if (Input.IsAnyPressed)
         {
             OnTouchScreen();
