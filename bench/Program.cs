@@ -17,6 +17,7 @@ var commands = new Dictionary<string, Func<string[], bool>>(StringComparer.Ordin
     ["left"] = ShownCommand.Left,
     ["lists"] = ListFigure.MeasureAll,
     ["model"] = ModelBench.Run,
+    ["modes"] = ModesBalance.Run,
     ["monkey"] = MonkeyCommand.Run,
     ["office"] = OfficeBench.Run,
     ["old"] = ShownCommand.Old,

@@ -4,9 +4,10 @@ namespace Veltrane.Bench;
 
 /// <summary>
 /// For whoever changes the numbers of units and dungeons: how often the first squad wins each dungeon of the main story at which level;
-/// with "advised", every stage around the level that it advises; with "medals", what looking on is worth at the levels that the story
-/// brings; with "squads", whether the newer recruits are worth the older ones; with "arena", whether equals win as often; with "drafts" and the
-/// folder of a company that has played the story, how it does in the league; and with the name of a dungeon, what each unit did there.
+/// with "advised", every stage around the level that it advises; with "medals", what playing by hand is worth at the levels that the story
+/// brings; with "lab", what each habit of somebody who thinks is worth there; with "squads", whether the newer recruits are worth the older
+/// ones; with "arena", whether equals win as often; with "drafts" and the folder of a company that has played the story, how it does in the
+/// league; and with the name of a dungeon, what each unit did there.
 /// </summary>
 static class DungeonBalance
 {
@@ -43,6 +44,12 @@ static class DungeonBalance
             return true;
         }
 
+        if (args is ["lab", .. var lab])
+        {
+            BattleLab.Run(lab, Story);
+            return true;
+        }
+
         if (args is ["squads", .. var details])
         {
             return SquadBalance.Run(details);
@@ -71,7 +78,7 @@ static class DungeonBalance
         return true;
     }
 
-    static Squad At(int level) => Squad.Beginner with { Level = level, LimitBreak = (short)(level / 20) };
+    public static Squad At(int level) => Squad.Beginner with { Level = level, LimitBreak = (short)(level / 20) };
 
     /// <param name="names">Parts of dungeons' names. None: all.</param>
     static void PrintAdvised(string[] names)
@@ -90,35 +97,17 @@ static class DungeonBalance
         }
     }
 
-    /// <summary>The squad by itself, and under somebody who watches: how many battles are won, how long they take, how many missions are met.</summary>
+    /// <summary>The squad by itself, and led by hand: how many battles are won, how long they take, how many missions are met.</summary>
     static void PrintMedals(string[] names)
     {
-        Console.WriteLine($"{"", -28}{"level", 6}  {"by itself", -38}watched");
+        Console.WriteLine($"{"", -28}{"level", 6}  {"by itself", -38}by hand");
         foreach (var one in Story.Where(one => names is [] || names.Any(one.m_DungeonStrID.Contains)))
         {
             var level = one.m_DungeonLevel;
-            var itself = Sum(one, Battles(one.m_DungeonStrID, At(level)));
-            var watched = Sum(one, Enumerable.Range(1, Fights).Select(seed => WatchedBattle.Watch(one.m_DungeonStrID, At(level), seed)));
-            Console.WriteLine($"{one.m_DungeonStrID.Replace("ZVM_DUNGEON_", ""), -28}{level, 6}  {itself, -38}{watched}");
+            var itself = Tally.Of(Fights, seed => SquadBattle.Enter(one.m_DungeonStrID, At(level), seed));
+            var byHand = Tally.Of(Fights, seed => ThoughtfulBattle.Enter(one.m_DungeonStrID, At(level), seed));
+            Console.WriteLine($"{one.m_DungeonStrID.Replace("ZVM_DUNGEON_", ""), -28}{level, 6}  {itself, -38}{byHand}");
         }
-    }
-
-    static string Sum(ZVMDungeonTempletBase dungeon, IEnumerable<SquadBattle> battles)
-    {
-        var (wins, first, second, seconds, cost, deployments) = (0, 0, 0, 0f, 0f, 0);
-        foreach (var battle in battles)
-        {
-            battle.PlayToEnd();
-            var won = battle.Winner == ZVM_TEAM_TYPE.NTT_A1;
-            wins += won ? 1 : 0;
-            first += won && ZVMDungeonManager.IsMissionMet(battle, dungeon.m_DGMissionType_1, dungeon.m_DGMissionValue_1) ? 1 : 0;
-            second += won && ZVMDungeonManager.IsMissionMet(battle, dungeon.m_DGMissionType_2, dungeon.m_DGMissionValue_2) ? 1 : 0;
-            cost += battle.GetGameRuntimeData().m_ZVMGameRuntimeTeamDataA.m_fUsedRespawnCost / Fights;
-            deployments += battle.GetGameRuntimeData().m_ZVMGameRuntimeTeamDataA.m_respawn_count;
-            seconds += battle.PlayTime / Fights;
-        }
-
-        return $"{wins, 2} won {seconds, 4:0} s, {first, 2} + {second, 2}, {deployments / Fights, 2} for {cost, 3:0}";
     }
 
     static string Play(string dungeon, Squad squad, int fights = Fights)

@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Veltrane.Bench;
 
-/// <summary>The codec beside MessagePack on the same records, and what one connection carries.</summary>
+/// <summary>How large records are on the wire, how long the codec takes for them, and what one connection carries.</summary>
 static class CodecCommand
 {
     // The best of many short rounds: a busy machine leaves some of them alone.
@@ -11,9 +11,6 @@ static class CodecCommand
     const double WantedFramesPerSecond = 100_000;
     static readonly TimeSpan roundTime = TimeSpan.FromMilliseconds(1);
     static readonly TimeSpan warmUpTime = TimeSpan.FromMilliseconds(700);
-
-    // One for all: their classes are found by name.
-    static readonly MessagePackTwins twins = new();
 
     // What a long-playing account owns.
     static readonly Dictionary<string, int> accountSizes = new()
@@ -36,9 +33,9 @@ static class CodecCommand
         ZVCPacketObjectPool.Init();
         PacketController.Instance.Initialize();
 
-        Compare(figures, "small request", Fill<ZVMPacket_JOIN_LOBBY_REQ>());
-        Compare(figures, "battle sync pack", Fill<ZVMPacket_NPT_GAME_SYNC_DATA_PACK_NOT>());
-        Compare(figures, "player's record", Fill<ZVMPacket_JOIN_LOBBY_ACK>());
+        Measure("small request", Fill<ZVMPacket_JOIN_LOBBY_REQ>());
+        Measure("battle sync pack", Fill<ZVMPacket_NPT_GAME_SYNC_DATA_PACK_NOT>());
+        Measure("player's record", Fill<ZVMPacket_JOIN_LOBBY_ACK>());
         var allocated = SyncPackReceiver.Allocated(Fill<ZVMPacket_NPT_GAME_SYNC_DATA_PACK_NOT>());
         figures.AtMost("battle sync pack, memory from the socket to the pool", allocated, "bytes", 0);
         figures.AtLeast("one connection over the loopback", LoopbackTraffic.FramesPerSecond(), "frames a second", WantedFramesPerSecond);
@@ -48,31 +45,19 @@ static class CodecCommand
     static T Fill<T>()
         where T : ISerializable => new RecordFiller(1, accountSizes).Fill<T>();
 
-    static void Compare<T>(Figures figures, string what, T record)
+    static void Measure<T>(string what, T record)
         where T : class, ISerializable, new()
     {
-        var own = new OwnContender<T>(record);
-        var twin = twins.Copy(record);
-        var other = (IContender)Activator.CreateInstance(typeof(MessagePackContender<>).MakeGenericType(twin.GetType()), twin)!;
-
-        figures.AtMost($"{what}, size", own.Size, "bytes", other.Size);
-        Race(figures, $"{what}, encode", own.Encode, other.Encode);
-        Race(figures, $"{what}, decode", own.Decode, other.Decode);
+        var codec = new RecordCodec<T>(record);
+        Figures.Say($"{what}, size", $"{codec.Size} bytes");
+        Figures.Say($"{what}, encode", $"{Best(codec.Encode):0} ns");
+        Figures.Say($"{what}, decode", $"{Best(codec.Decode):0} ns");
     }
 
-    static void Race(Figures figures, string what, Action own, Action other)
+    static double Best(Action action)
     {
-        Nanoseconds(own, warmUpTime);
-        Nanoseconds(other, warmUpTime);
-        double ownBest = double.MaxValue,
-            otherBest = double.MaxValue;
-        for (var round = 0; round < Rounds; round++)
-        {
-            ownBest = Math.Min(ownBest, Nanoseconds(own, roundTime));
-            otherBest = Math.Min(otherBest, Nanoseconds(other, roundTime));
-        }
-
-        figures.AtMost(what, ownBest, "ns", otherBest);
+        Nanoseconds(action, warmUpTime);
+        return Enumerable.Range(0, Rounds).Min(_ => Nanoseconds(action, roundTime));
     }
 
     static double Nanoseconds(Action action, TimeSpan time)

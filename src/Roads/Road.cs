@@ -12,6 +12,7 @@ public sealed partial class Road : IDisposable
     readonly GameLoop loop;
     readonly LogWatch log = new();
     readonly RequestWatch requests = new();
+    readonly Account? account;
     readonly Task installing;
     bool keepsFolder;
 
@@ -19,10 +20,14 @@ public sealed partial class Road : IDisposable
     {
         Options = options;
         (folder, keepsFolder) = (options.Folder ?? Repository.NewRoadFolder(), options.Folder is not null);
+        // Roads then find the same offers and the same time left at any hour, and no new day begins while they are under way.
+        var noon = options.Day.ToDateTime(new(12, 0), DateTimeKind.Utc);
+        time = keepsFolder || options.HostPort is not null ? DateTime.UtcNow : noon;
+        account = options.Account is { } file ? new(file) : null;
         // The server reads its tables, and the files are put in their places, while the window opens.
         Server = options.HostPort is { } port
-            ? new ServerProcess(port)
-            : new ServerProcess(Repository.Pack(), Path.Combine(folder, "state"));
+            ? new RoadServer(port)
+            : new RoadServer(Repository.Pack(), Path.Combine(folder, "state"), keepsFolder ? null : noon);
         installing = Task.Run(Install);
         PictureFile.UnpacksAhead = options.HasWindow;
         Hands = new RoadPlatform(options);
@@ -32,7 +37,7 @@ public sealed partial class Road : IDisposable
 
     public RoadOptions Options { get; }
 
-    public ServerProcess Server { get; }
+    public RoadServer Server { get; }
 
     /// <summary>Pointer and keys, for steps that need more than clicks and drags.</summary>
     public RoadPlatform Hands { get; }
@@ -78,7 +83,7 @@ public sealed partial class Road : IDisposable
         }
         catch (Exception fault)
         {
-            Console.Error.WriteLine($"FAILED {(fault is RoadFailure ? fault.Message : fault)}");
+            Console.Error.WriteLine($"FAILED {(fault is PlainFailure ? fault.Message : fault)}");
             road?.TellWhereItStands();
             return 1;
         }
@@ -106,6 +111,8 @@ public sealed partial class Road : IDisposable
         }
     }
 
+    static bool IsSignedIn => ZVCScenManager.GetScenManager()?.GetConnectGame() is { HasLoggedIn: true };
+
     string DataFolder => Path.Combine(folder, "data");
 
     string ShippedFolder => Path.Combine(folder, "shipped");
@@ -123,11 +130,6 @@ public sealed partial class Road : IDisposable
     void Begin()
     {
         installing.GetAwaiter().GetResult();
-        if (!keepsFolder && Options.HostPort is null)
-        {
-            Server.AwaitNoon();
-        }
-
         // A loaded machine may keep the server from answering for long, and while the game waits, its seconds are shorter than the server's.
         (WebRequest.Patience, ContentsVersionChecker.Timeout) = (300, LongestBusyTime);
         WebBrowser.Opener = static _ => { };
@@ -199,20 +201,19 @@ public sealed partial class Road : IDisposable
 
     void End()
     {
-        if (App.IsQuitWanted)
+        if (!App.IsQuitWanted)
         {
-            log.Check();
-            return;
-        }
-
-        Settle();
-        requests.CheckAllAnswered();
-        if (ChecksRecord && ZVCScenManager.GetScenManager()?.GetConnectGame() is { HasLoggedIn: true })
-        {
-            RecordCheck.Run(this);
+            Settle();
+            requests.CheckAllAnswered();
+            ListenerCheck.Run(IsSignedIn ? User : null);
+            if (ChecksRecord && IsSignedIn)
+            {
+                RecordCheck.Run(this);
+            }
         }
 
         log.Check();
+        account?.Close(ZVCScenManager.GetScenManager() is null ? null : ZVCScenManager.CurrentUserData(), Options.AcceptsAccount);
     }
 
     void TellWhereItStands()

@@ -3,59 +3,93 @@ using System.Runtime.InteropServices;
 namespace Veltrane;
 
 /// <summary>The game as a person plays it.</summary>
-static class AttendedRun
+sealed class AttendedRun(ProgramOptions options) : IDisposable
 {
-    public static int Play(ProgramOptions options)
+    readonly Seat seat = Seat.Take(options.Folder, options.Joins);
+    readonly SharedServer shared = new(options.Folder);
+
+    ServerProcess? server;
+
+    public int Play()
     {
-        var start = options.ToStartOptions();
-        var others = options.Joins ? SharedServer.Find() : null;
-        if (others is not null && start.Edition.Name != Edition.WithoutPublisher)
+        var others = options.Joins ? shared.Find() : null;
+        var edition = options.Edition ?? Edition.All[0];
+        if (others is not null && edition.Name != Edition.WithoutPublisher)
         {
-            throw new RoadFailure("Only whoever starts the server can be signed in by a publisher.");
+            throw new PlainFailure("Only whoever starts the server can be signed in by a publisher.");
         }
 
-        using var server =
-            options.LocalFolder is { } own && others is null ? new ServerProcess(Repository.Pack(), Path.Combine(own, "state")) : null;
-        if (options.LocalFolder is { } folder)
-        {
-            start = start with { DataFolder = Path.Combine(folder, "data"), ShippedFolder = Path.Combine(folder, "shipped") };
-            new CurrentRelease(Repository.Packed).Ship(start.ShippedFolder);
-            ZVCUILoginViewer.HasOwnServer = true;
-        }
-
-        Console.WriteLine($"Veltrane {AppVersion.Text}. The game's log: {Path.Combine(start.DataFolder, "Log")}");
+        var shipped = options.ShippedFolder ?? Ship(startsServer: others is null);
+        var data = Path.Combine(seat.Folder, "data");
+        Console.WriteLine($"Veltrane {AppVersion.Text}. The game's log: {Path.Combine(data, "Log")}");
         EngineLog.ToConsole = options.IsVerbose;
         using var loop = new GameLoop(
             options.Headless ? new NullPlatform { KeepsTime = true } : new RaylibPlatform("Veltrane", options.Width, options.Height)
         );
         using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
         using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
+        var account = options.Login.Length > 0 ? options.Login : seat.Account;
         if (server is not null)
         {
-            PublisherStandIns.Attach(start.Edition, server, options.Login);
+            PublisherStandIns.Attach(edition, server, account);
         }
 
-        ClientStart.Begin(start);
+        ClientStart.Begin(
+            new()
+            {
+                DataFolder = data,
+                ShippedFolder = shipped,
+                Headless = options.Headless,
+                Edition = edition,
+                Login = account,
+                Language = options.Language,
+            }
+        );
         if (!options.HasSize && !options.Headless)
         {
             WindowMemory.Begin();
         }
 
+        DirectTo(others, shipped);
+        loop.Run();
+        return 0;
+    }
+
+    public void Dispose()
+    {
+        server?.Dispose();
+        seat.Dispose();
+    }
+
+    /// <summary>Lays out what the program needs before it has downloaded anything.</summary>
+    string Ship(bool startsServer)
+    {
+        var packed = Installation.Content();
+        if (startsServer)
+        {
+            server = shared.Start(packed, Path.Combine(seat.Folder, "state"));
+        }
+
+        var folder = Path.Combine(seat.Folder, "shipped");
+        new CurrentRelease(packed).Ship(folder);
+        ZVCUILoginViewer.HasOwnServer = true;
+        return folder;
+    }
+
+    void DirectTo(string? others, string shipped)
+    {
         if (others is not null)
         {
-            CurrentRelease.Direct(start.ShippedFolder!, others);
+            CurrentRelease.Direct(shipped, others);
             Console.WriteLine($"This game plays on the server at {others}, which ends with the game that started it.");
         }
         else if (server is not null)
         {
             // It has read its tables while the window opened.
-            CurrentRelease.Direct(start.ShippedFolder!, server.Address);
-            SharedServer.Announce(server.Address);
+            CurrentRelease.Direct(shipped, server.Address);
+            shared.Announce(server);
             Console.WriteLine($"A local server runs at {server.Address} and ends with the game. Its log: {server.LogFile}");
         }
-
-        loop.Run();
-        return 0;
     }
 
     // As if the window had been closed, so that settings are kept and the server hears of it.

@@ -1,4 +1,3 @@
-using System.Runtime;
 using Veltrane;
 
 if (ProgramOptions.Parse(LauncherPassport.TakeFrom(args)) is not { } options)
@@ -7,39 +6,18 @@ if (ProgramOptions.Parse(LauncherPassport.TakeFrom(args)) is not { } options)
     return 2;
 }
 
-if (options.ListsSteps)
+if (!GameProcess.CanBegin(options))
 {
-    foreach (var step in Step.All)
-    {
-        Console.WriteLine($"{step.Usage, -34} {step.Help}");
-    }
-
-    return 0;
-}
-
-if (!options.Headless && !RaylibPlatform.HasDisplay)
-{
-    Console.Error.WriteLine("There is no display. ./play brings a virtual one; --headless runs without.");
     return 1;
 }
 
-if (!options.IsUnattended || options.Timings)
-{
-    // Another core compiles what the last start needed, before it is asked for. Not for roads: many of them run at once.
-    ProfileOptimization.SetProfileRoot(AppContext.BaseDirectory);
-    ProfileOptimization.StartProfile("start.profile");
-}
-
-if (options.IsForDevelopers)
-{
-    ZVCDefineManager.BeForDevelopers();
-}
-
+GameProcess.CompileAhead(options.Folder);
 try
 {
-    return options.IsUnattended ? UnattendedRun.Play(options) : AttendedRun.Play(options);
+    using var run = new AttendedRun(options);
+    return run.Play();
 }
-catch (Exception fault) when (fault is RoadFailure or FileNotFoundException or DirectoryNotFoundException)
+catch (Exception fault) when (fault is PlainFailure or IOException or UnauthorizedAccessException)
 {
     Console.Error.WriteLine($"FAILED {fault.Message}");
     return 1;

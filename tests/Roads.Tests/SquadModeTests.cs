@@ -85,7 +85,7 @@ public sealed class SquadModeTests
                     new() { WorldMapMissionID = 1, WorldMapMissionCityID = 1 }
                 );
                 road.Shot("mission.png");
-                road.Expect("Chance of success*");
+                road.Expect("Extra reward*");
                 road.ExpectNo("ZVCDeckViewUnitSlot > Leader");
 
                 Open(road, DeckViewerMode.MainDeckSelect, NDT_FRIEND, new() { dOnSideMenuButtonConfirm = static _ => Assert.Fail() });

@@ -1,6 +1,6 @@
 namespace Veltrane.Tests;
 
-/// <summary>Up to eight units and their ship, all of one level.</summary>
+/// <summary>Up to eight units of one level, and their ship.</summary>
 sealed record Squad(string Ship, int Level, short LimitBreak, params string[] Units)
 {
     /// <summary>What a new player has.</summary>
@@ -26,12 +26,19 @@ sealed record Squad(string Ship, int Level, short LimitBreak, params string[] Un
 
     public string Operator { get; init; } = "OPR_HALE";
 
+    /// <summary>Null: as the squad's.</summary>
+    public int? ShipLevel { get; init; }
+
+    /// <summary>With somebody else in somebody's place.</summary>
+    public Squad Swap(string leaving, string coming) => this with { Units = [.. Units.Select(one => one == leaving ? coming : one)] };
+
     public void Fill(ZVMGameTeamData team, ZVM_TEAM_TYPE side)
     {
         team.m_eZVM_TEAM_TYPE = side;
         team.m_UserLevel = Level;
         team.m_user_uid = (long)side;
         team.m_MainShip = Make(Ship);
+        team.m_MainShip.m_UnitLevel = ShipLevel ?? Level;
         team.m_Operator = ZVMDungeonManager.MakeOperatorDataFromID(
             ZVMUnitManager.GetUnitID("ZVM_UNIT_" + Operator),
             NpcUid.Get(),

@@ -25,7 +25,8 @@ class SquadBattle : PhasedBattle
         return battle;
     }
 
-    public void Begin(Squad squad, Squad? enemy, string? dungeon, int seed)
+    /// <param name="prepare">Changes the battle before its enemies are made.</param>
+    public void Begin(Squad squad, Squad? enemy, string? dungeon, int seed, Action<ZVMGameData>? prepare = null)
     {
         PerThreadRandom.Instance = new(seed);
         var game = new ZVMGameData
@@ -37,6 +38,7 @@ class SquadBattle : PhasedBattle
         };
         squad.Fill(game.m_ZVMGameTeamDataA, ZVM_TEAM_TYPE.NTT_A1);
         enemy?.Fill(game.m_ZVMGameTeamDataB, ZVM_TEAM_TYPE.NTT_B1);
+        prepare?.Invoke(game);
         var runtime = new ZVMGameRuntimeData();
         if (dungeon is null)
         {

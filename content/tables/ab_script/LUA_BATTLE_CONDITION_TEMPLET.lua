@@ -99,7 +99,8 @@ for index, name in ipairs {
         local row = condition(100 + 10 * index + step, name .. "_" .. step, {
             m_BCondInfoIcon = name, [name == "BAD_TEMPER" and "m_listEnemyBuffStrID" or "m_listAllyBuffStrID"] = buffs,
         })
-        row.m_BCondName, row.m_UseContentsType = "SI_BC_" .. name .. "_NAME", "UCT_FIERCE_PENALTY"
+        row.m_BCondName, row.m_BCondDescription = "SI_BC_" .. name .. "_NAME", "SI_BC_" .. name .. "_DESC"
+        row.m_UseContentsType = "UCT_FIERCE_PENALTY"
         row.m_BCondIngameIcon = "ab_ui_zvm_ui_common_bc@" .. name
         table.insert(m_dicZVMBcondTemplet, row)
     end

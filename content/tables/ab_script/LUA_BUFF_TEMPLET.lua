@@ -2,8 +2,8 @@
 
 m_dicZVMBuffTemplet = {
     -- Defence.
-    { m_BuffID = 1, m_BuffStrID = "BUFF_BRACED", m_fLifeTime = 5, m_StatType1 = "NST_DAMAGE_REDUCE_RATE", m_StatValue1 = 3500 },
-    { m_BuffID = 2, m_BuffStrID = "BUFF_BULKHEAD", m_fLifeTime = 10, m_bBarrierHPRate = true, m_fBarrierHP = 0.2, m_fBarrierHPPerLevel = 0.02 },
+    { m_BuffID = 1, m_BuffStrID = "BUFF_BRACED", m_fLifeTime = 5, m_StatType1 = "NST_DAMAGE_REDUCE_RATE", m_StatValue1 = 3500, m_StatAddPerLevel1 = 200 },
+    { m_BuffID = 2, m_BuffStrID = "BUFF_BULKHEAD", m_fLifeTime = 10, m_bBarrierHPRate = true, m_fBarrierHP = 0.2, m_fBarrierHPPerLevel = 0.012 },
     { m_BuffID = 3, m_BuffStrID = "BUFF_STEAM", m_fLifeTime = 8, m_StatType1 = "NST_DAMAGE_REDUCE_RATE", m_StatValue1 = 3000, m_StatType2 = "NST_EVADE", m_StatFactor2 = 5000 },
     { m_BuffID = 4, m_BuffStrID = "BUFF_DUCKED", m_fLifeTime = 1.5, m_fLifeTimePerLevel = 1, m_StatType1 = "NST_EVADE", m_StatValue1 = 8000000 },
     -- She carries it; those around her carry its copies, and half of what hits them goes to her.
@@ -21,7 +21,7 @@ m_dicZVMBuffTemplet = {
     { m_BuffID = 903, m_BuffStrID = "BUFF_LEAGUE_DEADLINE", m_bInfinity = true, m_StatType1 = "NST_ATK", m_StatFactor1 = 1500, m_StatAddPerLevel1 = 1500 },
     { m_BuffID = 904, m_BuffStrID = "BUFF_LEAGUE_DEADLINE_SHIP", m_bInfinity = true },
     -- Strength.
-    { m_BuffID = 20, m_BuffStrID = "BUFF_WARMTH", m_fLifeTime = 6, m_StatType1 = "NST_HP_REGEN_RATE", m_StatValue1 = 150 },
+    { m_BuffID = 20, m_BuffStrID = "BUFF_WARMTH", m_fLifeTime = 6, m_StatType1 = "NST_HP_REGEN_RATE", m_StatValue1 = 150, m_StatAddPerLevel1 = 9 },
     { m_BuffID = 21, m_BuffStrID = "BUFF_STEADY", m_fLifeTime = 6, m_StatType1 = "NST_ATTACK_SPEED_RATE", m_StatValue1 = 4000 },
     { m_BuffID = 22, m_BuffStrID = "BUFF_WARMED_UP", m_fLifeTime = 9, m_MaxOverlapCount = 5, m_StatType1 = "NST_ATTACK_SPEED_RATE", m_StatValue1 = 1000 },
     { m_BuffID = 23, m_BuffStrID = "BUFF_ENSEMBLE", m_bInfinity = true, m_Range = 450, m_AffectMasterTeam = true, m_StatType1 = "NST_ATTACK_SPEED_RATE", m_StatValue1 = 1200 },
@@ -66,6 +66,9 @@ m_dicZVMBuffTemplet = {
 
     -- Orders of ships.
     { m_BuffID = 70, m_BuffStrID = "BUFF_HOLD_THE_PIER", m_fLifeTime = 10, m_bBarrierHPRate = true, m_fBarrierHP = 0.15 },
+    -- Of one battle: a choir that keeps others on their feet, a crew that mends its hull.
+    { m_BuffID = 31, m_BuffStrID = "BUFF_REFRAIN", m_bInfinity = true, m_Range = 450, m_AffectMe = false, m_AffectMasterTeam = true, m_ApplyStatus = { "NUSE_IMMORTAL" } },
+    { m_BuffID = 30, m_BuffStrID = "BUFF_PATCHED_UP", m_bInfinity = true, m_StatType1 = "NST_HP_REGEN_RATE", m_StatValue1 = 40 },
 
     -- For the whole battle.
     { m_BuffID = 80, m_BuffStrID = "BUFF_BC_FOG", m_bInfinity = true, m_StatType1 = "NST_HIT", m_StatFactor1 = -3000 },

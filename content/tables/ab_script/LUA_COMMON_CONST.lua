@@ -23,10 +23,13 @@ UNIT_ENHANCE_DATA = {
     ENHANCE_EXP_BONUS_FACTOR = 0.05,
 }
 
-Warfare = { RecoverCost = 2 }
+-- In quartz. Whoever comes back has full supplies: that must not be cheaper than a resupply.
+Warfare = { RecoverCost = 30 }
 
 Dive = {
     ArtifactReturnItemId = 1,
+    -- DiveStorm is the jump to the boss; the factors count for each column left out. The item here is only what the
+    -- screen shows: the price is taken in the item that the dive itself costs.
     DiveStormCostMiscId = 3,
     DiveStormCostMultiply = 2,
     DiveStormRewardMiscId = 1,

@@ -10,7 +10,7 @@ local function reward(type, value, item, count)
 end
 
 -- Five rows, five columns, two diagonals.
-for line = 1, 10 do reward("LINE_SINGLE", line, CREDIT, 10000) end
+for line = 1, 10 do reward("LINE_SINGLE", line, CREDIT, 3000) end
 for line = 11, 12 do reward("LINE_SINGLE", line, QUARTZ, 50) end
 reward("LINE_SET", 3, CONTRACT, 2)
 reward("LINE_SET", 7, QUARTZ, 200)

@@ -7,8 +7,8 @@ EVENT_PASS_REWARD_TEMPLET = {}
 
 -- The seasons differ in one reward of five on either track, and in who comes at the end of the core track.
 local function season(group, normalExtra, coreExtra, guest)
-    local normals = { item(1, 10000), item(2, 120), item(1018, 5), normalExtra, item(1001, 1) }
-    local cores = { item(1, 30000), item(101, 40), item(1019, 3), coreExtra, item(1034, 1) }
+    local normals = { item(1, 4000), item(2, 120), item(1018, 5), normalExtra, item(1001, 1) }
+    local cores = { item(1, 12000), item(101, 40), item(1019, 3), coreExtra, item(1034, 1) }
     for level = 1, LAST do
         local normal = normals[(level - 1) % #normals + 1]
         local core = level == LAST and { "RT_UNIT", guest, 1 } or cores[(level - 1) % #cores + 1]
@@ -22,4 +22,4 @@ end
 
 season(1, item(1013, 2), item(1035, 1), 1016) -- for the workshop
 season(2, item(1072, 2), item(1073, 1), 1035) -- for the ships
-season(3, item(1032, 2), item(1033, 1), 1040) -- for talks
+season(3, item(1032, 1), item(1032, 2), 1040) -- for talks

@@ -12,7 +12,7 @@ for group, row in ipairs {
         local texts = "SI_BC_" .. name
         table.insert(FIERCE_PENALTY, {
             PenaltyID = 10 * group + step, PenaltyGroupID = group, PenaltyLevel = step, FiercePenaltyType = kind, BCondStrID = "BC_" .. name .. "_" .. step,
-            FierceScoreRate = rate * step, PenaltyGroupName = texts .. "_NAME", PenaltyGroupDesc = texts .. "_STORY", PenaltyLevelDesc = texts .. "_" .. step .. "_DESC",
+            FierceScoreRate = rate * step, PenaltyGroupName = texts .. "_NAME", PenaltyGroupDesc = texts .. "_STORY", PenaltyLevelDesc = texts .. "_DESC",
             PenaltyIcon = "ab_ui_zvm_ui_common_bc@" .. name, PenaltyIconBG = "kit@CUT",
         })
     end

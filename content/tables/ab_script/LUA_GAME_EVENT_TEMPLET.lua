@@ -136,7 +136,7 @@ press("ZVM_UI_POPUP_DUNGEON/Go", "Nothing that we can't handle. <color=accent>Pr
 
 lesson(100)
 guide("HIGHLIGHT_DECKVIEWER_DECK", 0, "Eight people go with you; Bram and Ilse have gone to bed. The <color=accent>leader</color> costs one supply less.",
-    "브램과 일제는 자러 갔고, 여덟 명이 함께 가요. <color=accent>리더</color>는 보급이 1 적게 들어요.")
+    "브램과 엘제는 자러 갔고, 여덟 명이 함께 가요. <color=accent>리더</color>는 보급이 1 적게 들어요.")
 done()
 press("Start", "They are all yours. Good luck, Chief!", "이제 대장님 차례예요. 행운을 빌어요!")
 
@@ -193,7 +193,7 @@ guide("SELECT_DECKVIEWER_DECK", 4, "Pike's blade won't reach a crow. Click his p
 watch(1)
 press("Change", "<color=accent>Change</color> puts somebody else there.", "<color=accent>교체</color>로 다른 사람을 넣을 수 있어요.")
 watch(1)
-guide("SELECT_DECKVIEWERLIST_UNIT", ILSE, "Ilse is up again. Her light reaches the roofs, and it heals.", "일제가 일어났네요. 일제의 빛은 지붕까지 닿고, 치료도 해 줘요.")
+guide("SELECT_DECKVIEWERLIST_UNIT", ILSE, "Ilse is up again. Her light reaches the roofs, and it heals.", "엘제가 일어났네요. 엘제의 빛은 지붕까지 닿고, 치료도 해 줘요.")
 watch(1)
 press("ZVM_UI_UNIT_CHANGE_POPUP/Ok", "She is new, so her numbers are small. They won't stay that way.", "신입이라 수치는 낮지만 금방 오를 거예요.")
 watch(1)

@@ -13,10 +13,10 @@ local function add(grade, stars, limitBreak, maxLevel, step)
         m_ShipStarGrade = stars,
         m_ShipLimitBreakGrade = limitBreak,
         m_ShipMaxLevel = maxLevel,
-        m_Credit = math.floor(500 * step * grade[2]),
+        m_Credit = math.floor(1500 * step * grade[2]),
         m_Zeroduze = 0,
         m_LevelupMaterialItemID1 = HULL_PLATE,
-        m_LevelupMaterialCount1 = step,
+        m_LevelupMaterialCount1 = 2 * step,
         m_LevelupMaterialItemID2 = step > 4 and LAMP_ENGINE or nil,
         m_LevelupMaterialCount2 = step > 4 and 1 or nil,
     })

@@ -72,7 +72,7 @@ shelf("TAB_PACKAGE", 2, {
 })
 
 shelf("TAB_PACKAGE", 3, {
-    { 2001, "SHOP_LEVEL_UP", gives = { CREDIT, 100000 }, costs = { QUARTZ, 900 }, limit = ONCE,
+    { 2001, "SHOP_LEVEL_UP", gives = { CREDIT, 20000 }, costs = { QUARTZ, 900 }, limit = ONCE,
         m_PurchaseEventType = "LEVELUP_PACKAGE", m_PurchaseEventValue = 1, m_ProfitRate = 400, m_CardPrefab = OFFERS .. "LEVEL_UP" },
     { 2002, "SHOP_LONG_NIGHTS", gives = { ZERODUZE, 1000 }, costs = { QUARTZ, 600 }, limit = ONCE,
         m_PurchaseEventType = "CONSUMER_PACKAGE", m_PurchaseEventValue = 1, m_ProfitRate = 250, m_CardPrefab = OFFERS .. "LONG_NIGHTS" },
@@ -82,13 +82,13 @@ shelf("TAB_RESOURCE", 1, {
     { 3001, "ITEM_SUPPLY_CRATE", gives = { 2001, 1 }, costs = { CREDIT, 0 }, limit = { 1, "DAY" }, m_Reddot = "REDDOT_PURCHASED" },
     { 3002, "ITEM_ZERODUZE", gives = { ZERODUZE, 600 }, costs = { QUARTZ, 30 }, limit = { 10, "DAY" },
         m_PurchaseEventType = "INCREACE_PRICE_PER_PURCHASE_COUNT" },
-    { 3003, "ITEM_CREDIT", gives = { CREDIT, 50000 }, costs = { QUARTZ, 60 } },
-    { 3005, "ITEM_CREDIT", gives = { CREDIT, 300000 }, costs = { QUARTZ, 330 },
-        m_PurchaseEventType = "FIRST_PURCHASE_CHANGE_REWARD_VALUE", m_PurchaseEventValue = 600000, m_TagImage = "ONE_PLUS_ONE" },
+    { 3003, "ITEM_CREDIT", gives = { CREDIT, 10000 }, costs = { QUARTZ, 60 } },
+    { 3005, "ITEM_CREDIT", gives = { CREDIT, 60000 }, costs = { QUARTZ, 330 },
+        m_PurchaseEventType = "FIRST_PURCHASE_CHANGE_REWARD_VALUE", m_PurchaseEventValue = 120000, m_TagImage = "ONE_PLUS_ONE" },
     { 3004, "ITEM_INFORMATION", gives = { INFORMATION, 200 }, costs = { QUARTZ, 80 },
         m_DiscountRate = 25, m_DiscountDateStrID = "INTERVAL_THIS_WEEK" },
     { 3006, "ITEM_CANNED_COFFEE", gives = { 1031, 5 }, costs = { CREDIT, 4000 }, limit = { 3, "DAY" } },
-    { 3007, "ITEM_LATE_DINNER", gives = { 1032, 2 }, costs = { CREDIT, 4000 }, limit = { 2, "DAY" } },
+    { 3007, "ITEM_LATE_DINNER", gives = { 1032, 2 }, costs = { CREDIT, 4000 }, limit = { 1, "DAY" } },
     { 40121, "ITEM_DAILY_TICKET_A", gives = { 15, 1 }, costs = { QUARTZ, 50 }, limit = { 2, "DAY" } },
     { 40122, "ITEM_DAILY_TICKET_B", gives = { 16, 1 }, costs = { QUARTZ, 50 }, limit = { 2, "DAY" } },
     { 40123, "ITEM_DAILY_TICKET_C", gives = { 17, 1 }, costs = { QUARTZ, 50 }, limit = { 2, "DAY" } },
@@ -115,7 +115,7 @@ shelf("TAB_RESOURCE", 2, {
 
 shelf("TAB_RESOURCE", 4, {
     { 3171, "ITEM_SHIP_DOC", gives = { 1015, 1 }, costs = { INFORMATION, 300 }, limit = { 3, "WEEK" } },
-    { 3172, "ITEM_HULL_PLATE", gives = { 1071, 50 }, costs = { CREDIT, 60000 }, limit = { 5, "WEEK" } },
+    { 3172, "ITEM_HULL_PLATE", gives = { 1071, 20 }, costs = { CREDIT, 30000 }, limit = { 5, "WEEK" } },
     { 3173, "ITEM_LAMP_ENGINE", gives = { 1072, 20 }, costs = { CREDIT, 80000 }, limit = { 3, "WEEK" } },
     { 3174, "ITEM_FOG_CHART", gives = { 1073, 2 }, costs = { INFORMATION, 200 }, limit = { 3, "WEEK" } },
     { 3207, "ITEM_LAMP_ENGINE", gives = { 1072, 40 }, costs = { INFORMATION, 240 }, limit = { 2, "MONTH" },
@@ -123,7 +123,7 @@ shelf("TAB_RESOURCE", 4, {
 })
 
 shelf("TAB_RESOURCE", 3, {
-    { 3101, "ITEM_CANNED_COFFEE", gives = { 1031, 20 }, costs = { CREDIT, 10000 }, limit = { 1, "WEEK" } },
+    { 3101, "ITEM_CANNED_COFFEE", gives = { 1031, 10 }, costs = { CREDIT, 5000 }, limit = { 1, "WEEK" } },
     { 3102, "ITEM_TUNING_KIT", gives = { 1013, 3 }, costs = { CREDIT, 30000 }, limit = { 1, "WEEK" } },
     { 3103, "ITEM_LAMP_GLASS", gives = { 1061, 10 }, costs = { CREDIT, 6000 }, limit = { 2, "WEEK" } },
     { 3104, "ITEM_SIGNAL_WIRE", gives = { 1062, 10 }, costs = { CREDIT, 6000 }, limit = { 2, "WEEK" } },
@@ -136,8 +136,10 @@ shelf("TAB_HR", 0, {
         m_DiscountRate = 20, m_DiscountDateStrID = "INTERVAL_THIS_WEEK" },
     { 4004, "ITEM_CLASSIFIED_CONTRACT", gives = { 1034, 5 }, costs = { QUARTZ, 750 }, limit = { 1, "WEEK" } },
     { 4061, "ITEM_PERMANENT_CONTRACT", gives = { 1024, 1 }, costs = { QUARTZ, 900 } },
-    { 3131, "ITEM_LATE_DINNER", gives = { 1032, 10 }, costs = { CREDIT, 24000 }, limit = { 3, "WEEK" } },
-    { 3132, "ITEM_ROOFTOP_PARTY", gives = { 1033, 5 }, costs = { QUARTZ, 80 } },
+    { 3131, "ITEM_LATE_DINNER", gives = { 1032, 5 }, costs = { CREDIT, 12000 }, limit = { 2, "WEEK" },
+        m_UnlockReqType = "SURT_PLAYER_LEVEL", m_UnlockReqValue = 10, m_UnlockReqStrID = "AUTO" },
+    { 3132, "ITEM_ROOFTOP_PARTY", gives = { 1033, 1 }, costs = { QUARTZ, 80 }, limit = { 3, "WEEK" },
+        m_UnlockReqType = "SURT_PLAYER_LEVEL", m_UnlockReqValue = 15, m_UnlockReqStrID = "AUTO" },
     { 4051, "ITEM_SHORTLIST", gives = { 2201, 1 }, costs = { QUARTZ, 3000 }, limit = { 1, "MONTH" } },
     { 4052, "ITEM_SWITCHBOARD_PASS", gives = { 2205, 1 }, costs = { QUARTZ, 1200 }, limit = { 1, "MONTH" } },
 })

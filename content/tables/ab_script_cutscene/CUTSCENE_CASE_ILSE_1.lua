@@ -4,7 +4,7 @@ music "UI_LOBBY"
 place "OFFICE"
 title("Personnel file", "인사 기록", "Lamp Oil", "등잔 기름")
 say("LENA R confusion", "It's only the expenses, Ilse. In six years you have never claimed for lamp oil.",
-    "경비 정산 때문에요, 일제. 육 년 동안 등유값을 한 번도 청구하지 않았더라고요.")
+    "경비 정산 때문에요, 엘제. 육 년 동안 등유값을 한 번도 청구하지 않았더라고요.")
 say("ILSE L", "It doesn't take oil. It takes something warm that I remember. A small one does for a cut.",
     "기름은 안 써요. 제가 기억하는 따뜻한 일을 태우죠. 베인 상처엔 작은 거면 돼요.")
 say("CHIEF", "And Tobin's arm, on the bridge?",

@@ -114,7 +114,7 @@ story(1105, "TOLL_BRIDGE", 8, { before = "TOLL_BRIDGE", after = "TOLL_BRIDGE_END
 story(1106, "NIGHT_SHIFT", 11, { before = "NIGHT_SHIFT", map = "HARBOUR", face = "COLLECTOR", mission = { "COST", 25 } })
 story(1107, "CHOIR_PRACTICE", 13, { before = "CHOIR_PRACTICE", map = "OLD_BRIDGE", face = "HYMNAL", mission = { "TIME", 110 } })
 story(1108, "STOLEN_SHIP", 14, { before = "STOLEN_SHIP", map = "HARBOUR", boss = "SHIP_ANVIL", mission = { "DECKCOUNT_DEFENDER", 2 } })
-story(1109, "CURFEW", 15, { before = "CURFEW", map = "NIGHT_STREET", face = "PALLBEARER", weather = "FOG", mission = { "TIME", 150 } })
+story(1109, "CURFEW", 15, { before = "CURFEW", map = "NIGHT_STREET", face = "PALLBEARER", weather = "FOG", mission = { "TIME", 100 } })
 story(1110, "TOWN_HALL", 17, { before = "TOWN_HALL", after = "TOWN_HALL_END", map = "TOWN_HALL", boss = "NIGHT_MAYOR", m_fGameTime = 240, mission = { "TIME", 100 },
     m_Intro = "ab_loading@PHASE_TRANSITION" })
 
@@ -143,11 +143,11 @@ story(1308, "FIRST_TRAM", 50, { before = "FIRST_TRAM", after = "FIRST_TRAM_END",
 
 -- Daily drills: each gives much of one thing.
 local DRILLS = { 5, 15, 30, 50 }
-ladder(4101, "SPARRING", DRILLS, { map = "NIGHT_STREET", boss = "SHIP_SWIFT" }, function(level) return { m_RewardUnitEXP = 600 + level * 120 } end)
+ladder(4101, "SPARRING", DRILLS, { map = "NIGHT_STREET", boss = "SHIP_SWIFT" }, function(level) return { m_RewardUnitEXP = level * 60 } end)
 ladder(4201, "LOST", DRILLS, { map = "HARBOUR", face = "STOWAWAY", battle = "PIER_ONE" },
     function(level) return { m_RewardInformation_Min = 30 + level * 2 } end)
 ladder(4301, "WATCH", DRILLS, { map = "NIGHT_MARKET", face = "GUTTER_WALL", battle = "FISH_MARKET" },
-    function(level) return { m_RewardCredit_Min = 8000 + level * 600 } end)
+    function(level) return { m_RewardCredit_Min = 4000 + level * 300 } end)
 
 -- Supply runs.
 local RUNS = { 10, 25, 45 }

@@ -4,6 +4,7 @@ ZVMDungeonTemplet = {
     m_fCostSpeedRateB = 1.0,
     m_BossUnitStrID = "ZVM_UNIT_SHIP_ANVIL_2",
     m_fBossPosZ = 0.5,
+    m_BossRespawnUnitTemplet = { m_listStaticBuffData = { { m_BuffStrID = "BUFF_PATCHED_UP" } } },
     -- They come again and again, as far as their side can pay for them.
     m_listDungeonDeck = {
         { m_UnitStrID = "ZVM_UNIT_HUSK" },

@@ -19,19 +19,43 @@ local PASSIVES = {
     STRIKER = "NST_ATK", RANGER = "NST_HIT", DEFENDER = "NST_DEF", SNIPER = "NST_CRITICAL", SUPPORTER = "NST_HP", SIEGE = "NST_ATK", TOWER = "NST_HIT",
 }
 
+-- Whose basic attack is told in words of its own, with whatever else sets its unit apart.
+local OWN_ATTACKS = {}
+for name in ([[MAREN MAREN_LAST_TRAIN ILSE SUNA PIKE WREN BRASS_FOUR OLD_DOROTHY LUCAN_UNLIT NOOR VESPER MIRA BRAM SIGNE INES PHAROS ABEL NEEDLE COLM SILAS]]):gmatch("%S+") do
+    OWN_ATTACKS[name] = true
+end
+
+-- What training adds to skills that are not, or not only, there for their damage: text, amount at level 1, and what a level adds.
+-- The units' battle files and buffs have to say the same.
+local GROWTHS = {
+    HEAL = { "HEAL", 0, 6 },
+    SUPPLY = { "SUPPLY", 0, 6 },
+    DAMAGE_AND_HEAL = { "DAMAGE_AND_HEAL", 0, 6 },
+    SHIELD = { "SHIELD", 0, 6 },
+    GUARD = { "GUARD", 35, 2 },
+    LAMP_POST = { "LAMP_POST", 0, 3 },
+}
+local GROWS = {
+    ILSE_SPECIAL = "HEAL", ILSE_HYPER = "HEAL", MIRA_SPECIAL = "HEAL", MIRA_HYPER = "HEAL", LAZLO_SPECIAL = "HEAL", LAZLO_HYPER = "HEAL",
+    COLM_SPECIAL = "HEAL", GRETA_SPECIAL = "SUPPLY", SILAS_HYPER = "DAMAGE_AND_HEAL", BRASS_FOUR_SPECIAL = "SHIELD",
+    DARIO_SPECIAL = "GUARD", NOOR_SPECIAL = "GUARD", WICK_SPECIAL = "GUARD", OTTO_SPECIAL = "LAMP_POST",
+}
+
 m_UnitSkillTemplet = {}
 
 local function skill(unitID, name, kindName, role, textKey)
     local kind = KINDS[kindName]
     for level = 1, #LIMIT_BREAKS do
+        -- What a passive skill raises, in percent.
+        local bonus = ({ PASSIVE = 2 * level, LEADER = level })[kindName]
         local row = {
             m_UnitSkillID = unitID * 10 + kind.slot,
             m_UnitSkillStrID = "SKILL_" .. name .. "_" .. kindName,
             m_Level = level,
             m_UnitSkillIcon = "SKILL_ICON_" .. role .. "_" .. kindName,
             m_SkillName = "SI_SKILL_" .. textKey .. "_NAME",
-            m_SkillDesc = "SI_SKILL_" .. (kindName == "PASSIVE" and textKey or kindName) .. "_DESC",
-            m_AttackCount = 1,
+            m_SkillDesc = "SI_SKILL_" .. (kindName == "ATTACK" and OWN_ATTACKS[name] and name .. "_ATTACK" or kindName == "LEADER" and kindName or textKey)
+                .. "_DESC" .. (bonus and "@@" .. bonus or ""),
             m_ZVM_SKILL_TYPE = kind.type,
             m_UnlockReqUpgrade = LIMIT_BREAKS[level],
             m_fCooltimeSecond = kind.cooldown,
@@ -39,17 +63,18 @@ local function skill(unitID, name, kindName, role, textKey)
         }
         if level > 1 then
             -- The first level says what the skill does, the others what they add to it.
-            local bonus = ({ PASSIVE = 2 * level, LEADER = level })[kindName]
-            row.m_SkillDesc = bonus and "SI_SKILL_LEVEL_BONUS@@" .. bonus or "SI_SKILL_LEVEL_EMPOWER@@" .. 6 * (level - 1)
+            local growth = GROWTHS[GROWS[textKey]] or { "EMPOWER", 0, 6 }
+            row.m_SkillDesc = bonus and "SI_SKILL_LEVEL_BONUS@@" .. bonus
+                or "SI_SKILL_LEVEL_" .. growth[1] .. "@@" .. growth[2] + growth[3] * (level - 1)
             row.m_UpgradeReqtemID_1 = kind.item
             row.m_UpgradeReqtemValue_1 = level * 2
         end
         if kindName == "PASSIVE" then
             row.m_ZVM_STAT_TYPE1 = PASSIVES[role]
-            row.m_fStatRate1 = 0.02 * level
+            row.m_fStatRate1 = bonus / 100
         elseif kindName == "LEADER" then
-            row.m_ZVM_STAT_TYPE1, row.m_fStatRate1 = "NST_ATK", 0.01 * level
-            row.m_ZVM_STAT_TYPE2, row.m_fStatRate2 = "NST_HP", 0.01 * level
+            row.m_ZVM_STAT_TYPE1, row.m_fStatRate1 = "NST_ATK", bonus / 100
+            row.m_ZVM_STAT_TYPE2, row.m_fStatRate2 = "NST_HP", bonus / 100
         end
         table.insert(m_UnitSkillTemplet, row)
     end

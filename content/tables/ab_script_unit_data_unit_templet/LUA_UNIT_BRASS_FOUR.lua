@@ -24,7 +24,7 @@ ZVMUnitTemplet = {
         { m_StateName = "USN_SKILL1",
             m_listZVMEventEffect = { { m_EffectName = "AB_FX_SKILL_BRASS_FOUR", m_fEventTime = 0.2 } },
             m_listZVMEventBuff = {
-            { m_fEventTime = 0.5, m_BuffStrID = "BUFF_BULKHEAD", m_fRange = 260, m_bMyTeam = true },
+            { m_fEventTime = 0.5, m_BuffStrID = "BUFF_BULKHEAD", m_fRange = 260, m_bMyTeam = true, m_BuffStatLevelPerSkillLevel = 1 },
         } },
         -- Steam Curtain.
         { m_StateName = "USN_HYPER",

@@ -18,6 +18,6 @@ ZVMUnitTemplet = {
             m_listZVMEventDispel = { { m_fEventTime = 0.8, m_fRangeMin = -400, m_fRangeMax = 400, m_MaxCount = 4 } },
             m_listZVMEventBuff = { { m_fEventTime = 0.86, m_BuffStrID = "BUFF_DRENCHED", m_fRange = 400, m_bMyTeam = true } },
             m_listZVMEventSound = { { m_fEventTime = 0.86, m_listSoundName = { "FX_HEAL" } } },
-            m_listZVMEventHeal = { { m_fEventTime = 0.86, m_fHealRate = 0.08, m_fRangeMin = -400, m_fRangeMax = 400, m_MaxCount = 4 } } },
+            m_listZVMEventHeal = { { m_fEventTime = 0.86, m_fHealRate = 0.08, m_fRangeMin = -400, m_fRangeMax = 400, m_MaxCount = 4, m_fHealPowerPerSkillLevel = 0.06 } } },
     },
 }

@@ -13,8 +13,8 @@ ZVMUnitTemplet = {
         -- Room Service.
         { m_StateName = "USN_SKILL1",
             m_listZVMEventEffect = { { m_EffectName = "AB_FX_SKILL_GRETA", m_fEventTime = 0.56 } },
-            m_listZVMEventCost = { { m_fEventTime = 0.86, m_AddCost = 1, m_CostPerSkillLevel = 0.05 } },
+            m_listZVMEventCost = { { m_fEventTime = 0.86, m_AddCost = 1, m_CostPerSkillLevel = 0.06 } },
             m_listZVMEventSound = { { m_fEventTime = 0.86, m_listSoundName = { "FX_HEAL" } } },
-            m_listZVMEventHeal = { { m_fEventTime = 0.86, m_fHealRate = 0.12, m_fRangeMin = -400, m_fRangeMax = 400, m_MaxCount = 2 } } },
+            m_listZVMEventHeal = { { m_fEventTime = 0.86, m_fHealRate = 0.12, m_fRangeMin = -400, m_fRangeMax = 400, m_MaxCount = 2, m_fHealPowerPerSkillLevel = 0.06 } } },
     },
 }

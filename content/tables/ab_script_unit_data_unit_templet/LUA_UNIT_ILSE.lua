@@ -15,14 +15,14 @@ ZVMUnitTemplet = {
         { m_StateName = "USN_SKILL1",
             m_listZVMEventEffect = { { m_EffectName = "AB_FX_SKILL_ILSE", m_fEventTime = 0.56 } },
             m_listZVMEventSound = { { m_fEventTime = 0.86, m_listSoundName = { "FX_HEAL" } } },
-            m_listZVMEventHeal = { { m_fEventTime = 0.86, m_fHealRate = 0.18, m_fRangeMin = -450, m_fRangeMax = 450, m_MaxCount = 4, m_HealCountPerSkillLevel = 0 } },
-            m_listZVMEventBuff = { { m_fEventTime = 0.86, m_BuffStrID = "BUFF_WARMTH", m_fRange = 450, m_bMyTeam = true } } },
+            m_listZVMEventHeal = { { m_fEventTime = 0.86, m_fHealRate = 0.18, m_fRangeMin = -450, m_fRangeMax = 450, m_MaxCount = 4, m_fHealPowerPerSkillLevel = 0.06 } },
+            m_listZVMEventBuff = { { m_fEventTime = 0.86, m_BuffStrID = "BUFF_WARMTH", m_fRange = 450, m_bMyTeam = true, m_BuffStatLevelPerSkillLevel = 1 } } },
         -- The Long Way Home: for a while nobody dies.
         { m_StateName = "USN_HYPER",
             m_listZVMEventHyperSkillCutIn = { { m_CutInEffectName = "AB_FX_SKILL_CUTIN_ZVM_UNIT_ILSE", m_BGEffectName = "AB_FX_SKILL_CUTIN_COMMON_A" } },
             m_listZVMEventEffect = { { m_EffectName = "AB_FX_HYPER_ILSE", m_fEventTime = 1 } },
             m_listZVMEventSound = { { m_fEventTime = 1.4, m_listSoundName = { "FX_HEAL" } } },
-            m_listZVMEventHeal = { { m_fEventTime = 1.4, m_fHealRate = 0.3, m_fRangeMin = -700, m_fRangeMax = 700 } },
+            m_listZVMEventHeal = { { m_fEventTime = 1.4, m_fHealRate = 0.3, m_fRangeMin = -700, m_fRangeMax = 700, m_fHealPowerPerSkillLevel = 0.06 } },
             m_listZVMEventBuff = { { m_fEventTime = 1.4, m_BuffStrID = "BUFF_UNDYING", m_fRange = 700, m_bMyTeam = true } } },
     },
 }

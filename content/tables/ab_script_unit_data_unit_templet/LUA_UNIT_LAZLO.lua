@@ -14,7 +14,7 @@ ZVMUnitTemplet = {
         { m_StateName = "USN_SKILL1",
             m_listZVMEventEffect = { { m_EffectName = "AB_FX_SKILL_LAZLO", m_fEventTime = 0.56 } },
             m_listZVMEventSound = { { m_fEventTime = 0.86, m_listSoundName = { "FX_HEAL" } } },
-            m_listZVMEventHeal = { { m_fEventTime = 0.86, m_fHealRate = 0.16, m_fRangeMin = -500, m_fRangeMax = 500, m_MaxCount = 4 } },
+            m_listZVMEventHeal = { { m_fEventTime = 0.86, m_fHealRate = 0.16, m_fRangeMin = -500, m_fRangeMax = 500, m_MaxCount = 4, m_fHealPowerPerSkillLevel = 0.06 } },
             m_listZVMEventAttack = {
             { m_DamageTempletName = "OMEN", m_ZVM_DAMAGE_TARGET_TYPE = "NDTT_MY_TEAM_NOT_SELF", m_bHitBossUnit = false, m_AttackTargetUnit = false,
                 m_ConditionTarget = { m_fHPRate = { 0, 0.9 } }, m_fEventTimeMin = 0.86, m_fEventTimeMax = 0.86, m_fRangeMin = -600, m_fRangeMax = 600 },
@@ -24,7 +24,7 @@ ZVMUnitTemplet = {
             m_listZVMEventHyperSkillCutIn = { { m_CutInEffectName = "AB_FX_SKILL_CUTIN_ZVM_UNIT_LAZLO", m_BGEffectName = "AB_FX_SKILL_CUTIN_COMMON_A" } },
             m_listZVMEventEffect = { { m_EffectName = "AB_FX_HYPER_LAZLO", m_fEventTime = 0.9 } },
             m_listZVMEventSound = { { m_fEventTime = 1.4, m_listSoundName = { "FX_HEAL" } } },
-            m_listZVMEventHeal = { { m_fEventTime = 1.4, m_fHealRate = 0.25, m_fRangeMin = -800, m_fRangeMax = 800 } },
+            m_listZVMEventHeal = { { m_fEventTime = 1.4, m_fHealRate = 0.25, m_fRangeMin = -800, m_fRangeMax = 800, m_fHealPowerPerSkillLevel = 0.06 } },
             m_listZVMEventBuff = { { m_fEventTime = 1.4, m_BuffStrID = "BUFF_QUIET_EVENING", m_fRange = 800, m_bMyTeam = true } } },
     },
 }

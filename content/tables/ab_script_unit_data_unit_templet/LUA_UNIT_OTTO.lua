@@ -17,7 +17,7 @@ ZVMUnitTemplet = {
         { m_StateName = "USN_SKILL1", m_StateCoolTime = 20,
             m_listZVMEventEffect = { { m_EffectName = "AB_FX_SKILL_OTTO", m_fEventTime = 0.36 } },
             m_listZVMEventRespawn = {
-            { m_fEventTime = 0.86, m_UnitStrID = "ZVM_UNIT_HOB", m_fOffsetX = -60, m_MaxCount = 1 },
+            { m_fEventTime = 0.86, m_UnitStrID = "ZVM_UNIT_HOB", m_fOffsetX = -60, m_MaxCount = 1, m_bUsePerSkillLevel = 3 },
         } },
     },
 }

@@ -29,7 +29,7 @@ ZVMUnitTemplet = {
             m_listZVMEventEffect = { { m_EffectName = "AB_FX_HYPER_SILAS", m_fEventTime = 0.9 } },
             m_listZVMEventDispel = { { m_fEventTime = 1.4, m_bDebuff = true, m_bTargetSelf = true } },
             m_listZVMEventSound = { { m_fEventTime = 1.4, m_listSoundName = { "FX_HEAL" } } },
-            m_listZVMEventHeal = { { m_fEventTime = 1.4, m_fHealRate = 0.3, m_fRangeMin = -800, m_fRangeMax = 800 } },
+            m_listZVMEventHeal = { { m_fEventTime = 1.4, m_fHealRate = 0.3, m_fRangeMin = -800, m_fRangeMax = 800, m_fHealPowerPerSkillLevel = 0.06 } },
             m_listZVMEventAttack = {
             { m_DamageTempletName = "NIGHT_OPERATION", m_SoundName = "FX_SLASH", m_fEventTimeMin = 1.4, m_fEventTimeMax = 1.4, m_fRangeMin = -700, m_fRangeMax = 900, m_AttackUnitCount = 20 },
         } },

@@ -12,7 +12,7 @@ public static class App
 
     public static event Action<bool>? FocusChanged;
 
-    /// <summary>Desktops never send it; a developer's command may.</summary>
+    /// <summary>Phones report it; no desktop does.</summary>
     public static event Action? LowMemory;
 
     public static bool HasFocus { get; private set; } = true;

@@ -107,6 +107,7 @@ public sealed partial class Battles : Feature
     static void Seed(GameServer server, int number)
     {
         server.Feature<Battles>().seed = number;
+        server.Requests.Seed = number;
         (PerThreadRandom.Instance, RandomGenerator.PerThreadRandom.Instance) = (new(number), new(number));
     }
 
@@ -226,6 +227,7 @@ public sealed partial class Battles : Feature
     /// <param name="also">Has left the battle, and is told all the same.</param>
     void Settle(HostedBattle battle, Seat? also = null)
     {
+        using var own = new OwnRandom(seed is { } number ? new(number + (int)battle.Game.m_GameUID) : PerThreadRandom.Instance);
         battle.OnGameEnd();
         List<Seat> told = [.. Seated(battle).Concat(also is null ? [] : [also])];
         var isPartOfAnother = Server.Changes.IsOpen;

@@ -36,10 +36,11 @@ public sealed class GameServer : IDisposable
                 Own(new ServerLog(folder.Path));
             }
 
+            folder.CheckWorld();
             PacketController.Instance.Initialize();
             ZVCPacketObjectPool.Init();
             Changes = Own(new Changes(folder, Loop));
-            ServiceTime.Clock = Clock = new(this);
+            ServiceTime.Clock = Clock = new(this, options.Now);
             Timetable = new(this);
             Contents = ServerContents.Load(options.Scripts ?? ContentScripts.Open(options.PackedFolder));
             Players = new(this, folder);
@@ -48,8 +49,7 @@ public sealed class GameServer : IDisposable
             ModelCallbacks.CurrentUser = Nobody;
             AddFeatures();
             Loop.CatchUp = Timetable.CatchUp;
-            listener = Own(new TcpListener(IPAddress.Loopback, options.GamePort == 0 ? FreePort.Find() : options.GamePort));
-            listener.Start();
+            listener = Own(Listen(options.GamePort == 0 ? FreePort.Find() : options.GamePort));
         }
         catch
         {
@@ -139,6 +139,21 @@ public sealed class GameServer : IDisposable
         {
             player.Session = null;
             Changes.Make(() => Features.ForEach(feature => feature.OnLeft(player)));
+        }
+    }
+
+    static TcpListener Listen(int port)
+    {
+        var listener = new TcpListener(IPAddress.Loopback, port);
+        try
+        {
+            listener.Start();
+            return listener;
+        }
+        catch (SocketException exception)
+        {
+            listener.Dispose();
+            throw new IOException($"Port {port} cannot be had; --game-port names another. {exception.Message}", exception);
         }
     }
 

@@ -4,8 +4,15 @@ namespace Veltrane.LocalServer;
 sealed class Requests(GameServer server)
 {
     readonly Dictionary<Type, Func<Session, ISerializable, ISerializable?>> answers = [];
+    readonly Dictionary<Type, int> served = [];
     string denied = "";
     long deniedUid;
+
+    /// <summary>
+    /// Each request then draws its own numbers, by its kind and how many of that there have been: what one feature draws changes nothing
+    /// for the others.
+    /// </summary>
+    public int? Seed { get; set; }
 
     /// <summary>The next request of a kind is refused, whoever makes it.</summary>
     [Command]
@@ -17,11 +24,13 @@ sealed class Requests(GameServer server)
 
     public void Add(Type request, Func<Session, ISerializable, ISerializable?> answer) => answers.Add(request, answer);
 
-    public void ServeWaiting(Session session)
+    /// <summary>One request: whoever sends many at once waits behind everybody else with the next.</summary>
+    public void ServeNext(Session session)
     {
-        while (session.TakeRequest() is { } request)
+        if (session.TakeRequest() is { } request)
         {
             Serve(session, request, () => Answer(session, request));
+            session.AwaitTurn();
         }
     }
 
@@ -46,7 +55,7 @@ sealed class Requests(GameServer server)
             {
                 session.IsBusy = false;
                 Serve(session, request, finish);
-                ServeWaiting(session);
+                session.AwaitTurn();
             }
         );
     }
@@ -72,7 +81,7 @@ sealed class Requests(GameServer server)
     {
         session.SendPacked(reply);
         session.IsBusy = false;
-        server.Loop.Post(() => ServeWaiting(session));
+        session.AwaitTurn();
     }
 
     ISerializable? Answer(Session session, ISerializable request)
@@ -90,12 +99,22 @@ sealed class Requests(GameServer server)
 
         if (answers.TryGetValue(request.GetType(), out var answer))
         {
+            using var own = new OwnRandom(DrawsOf(request));
             return answer(session, request);
         }
 
         Log.Warn($"nobody answers {request.GetType().Name}");
         return Refusals.Make(request, ZVM_ERROR_CODE.NEC_FAIL_UNKNOWN_REQUEST);
     }
+
+    Random DrawsOf(ISerializable request) =>
+        Seed is { } seed
+            ? new(
+                seed
+                    + (PacketController.Instance.GetId(request) * 1000)
+                    + (served[request.GetType()] = served.GetValueOrDefault(request.GetType()) + 1)
+            )
+            : PerThreadRandom.Instance;
 
     /// <summary>Packed at once: it holds live records, which later changes must not show through.</summary>
     static Packet? Reply(ISerializable request, Func<ISerializable?> answer)

@@ -9,6 +9,7 @@ public sealed class Session(Socket socket, GameServer server) : FramedSocket(soc
     static readonly TimeSpan TimeForLastWords = TimeSpan.FromSeconds(1);
 
     readonly ConcurrentQueue<ISerializable> requests = new();
+    int awaitsTurn;
 
     public Player? Player { get; set; }
 
@@ -25,7 +26,7 @@ public sealed class Session(Socket socket, GameServer server) : FramedSocket(soc
         if (KeepsUp())
         {
             requests.Enqueue(message);
-            server.Loop.Post(() => server.Requests.ServeWaiting(this));
+            AwaitTurn();
         }
     }
 
@@ -45,6 +46,19 @@ public sealed class Session(Socket socket, GameServer server) : FramedSocket(soc
 
     /// <summary>Closes when what was sent has had time to arrive: a socket closed at once may take it along.</summary>
     public void CloseSoon() => _ = Task.Delay(TimeForLastWords).ContinueWith(_ => CloseConnection(), TaskScheduler.Default);
+
+    /// <summary>From any thread. A session stands in the loop's queue once, however much it has sent.</summary>
+    internal void AwaitTurn()
+    {
+        if (!requests.IsEmpty && Interlocked.Exchange(ref awaitsTurn, 1) == 0)
+        {
+            server.Loop.Post(() =>
+            {
+                Volatile.Write(ref awaitsTurn, 0);
+                server.Requests.ServeNext(this);
+            });
+        }
+    }
 
     internal static Packet? Pack(ISerializable? message) => message is null ? null : Packet.Pack(message, sequence: 0);
 

@@ -17,8 +17,7 @@ public sealed partial class Guilds
             guild.UnionPoints += points;
             var before = guild.Level;
             Contribute(guild, guild.Members[player.Uid], exp, ServiceTime.Now);
-            Keep(guild);
-            TellRecord(player, guild);
+            Announce(guild);
             if (guild.Level > before)
             {
                 TellLevel(guild);
@@ -42,6 +41,7 @@ public sealed partial class Guilds
         var member = guild.Members[player.Uid];
         RefusedException.Unless(DailyReset.IsOutOfDate(now, member.LastAttendance), NEC_FAIL_GUILD_ATTENDANCE_DUPLICATE_REQUEST);
         CountAttendance(guild, member, now);
+        player.State<GuildLetters>().LastAttendance = now;
         var yesterday = guild.Attendance.GetValueOrDefault(DailyReset.GetDateExpression(now.AddDays(-1)));
         var gifts = GuildAttendanceTemplet
             .Instance.GetRewards(yesterday)

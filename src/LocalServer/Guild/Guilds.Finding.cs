@@ -207,7 +207,9 @@ public sealed partial class Guilds
         guild.Members[person.Uid] = new()
         {
             Joined = time ?? ServiceTime.Now,
-            Greeting = person is Company company ? MadeUpGuilds.GreetingOf(company) : "",
+            Greeting = person is Company company ? CompanyLines.GuildGreetingOf(company) : "",
+            // Nobody is paid twice on the day of a change of guilds.
+            LastAttendance = (person as Player)?.State<GuildLetters>().LastAttendance ?? default,
         };
         Keep(guild);
         Say(guild.Uid, person.Uid, TextOf(Rules.SystemChatJoin, person.Nickname), type: ChatMessageType.SystemJoin, time: time);

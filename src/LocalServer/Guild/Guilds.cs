@@ -70,11 +70,15 @@ public sealed partial class Guilds : Feature
             Begin(guild, uid);
             Keep(guild);
         }
+        else if (guild.Uid == 0)
+        {
+            Rescue(guild, uid);
+        }
 
         var level = guild.Level;
         if (Live(guild, ServiceTime.Now) is { Count: > 0 } visits)
         {
-            Keep(guild);
+            Announce(guild);
             Chatter(guild, visits);
         }
 
@@ -126,15 +130,15 @@ public sealed partial class Guilds : Feature
         Tell(guild, new ZVMPacket_GUILD_DATA_UPDATED_NOT { guildData = Record(guild) });
     }
 
+    /// <summary>Where nothing has changed that the others would not know.</summary>
+    void TellRecord(Player player, Guild guild) => player.Send(new ZVMPacket_GUILD_DATA_UPDATED_NOT { guildData = Record(guild) });
+
     void TellPresence(Player player, Guild guild) =>
         Tell(
             guild,
             new ZVMPacket_GUILD_USER_PROFILE_UPDATED_NOT { commonProfile = People.Card(player), lastOnlineTime = ServiceTime.UtcNow },
             except: player
         );
-
-    /// <summary>Sends the guild's record to one player. The others can wait until they come to the hall.</summary>
-    void TellRecord(Player player, Guild guild) => player.Send(new ZVMPacket_GUILD_DATA_UPDATED_NOT { guildData = Record(guild) });
 
     /// <summary>The uids of the others in his guild.</summary>
     public IEnumerable<long> MatesOf(Player player) =>
@@ -210,6 +214,19 @@ public sealed partial class Guilds : Feature
             guildName = name,
             badgeId = badge,
         };
+    }
+
+    /// <summary>Its file was damaged, and somebody has put it aside. Name, level and people stand in the book too.</summary>
+    void Rescue(Guild guild, long uid)
+    {
+        var (card, now) = (Book.Cards[uid], ServiceTime.Now);
+        (guild.Uid, guild.Name, guild.Badge, guild.JoinType) = (uid, card.Name, card.Badge, card.JoinType);
+        (guild.Greeting, guild.Exp, guild.LivedUntil) = (card.Greeting, card.Exp, now);
+        foreach (var person in Book.Guilds.Where(one => one.Value == uid).Select(static one => one.Key))
+        {
+            var grade = person == card.Master ? GuildMemberGrade.Master : GuildMemberGrade.Member;
+            guild.Members[person] = new() { Grade = grade, Joined = now.AddDays(-1) };
+        }
     }
 
     void Begin(Guild guild, long uid) => madeUp.Begin(guild, uid, company => UidOf(company) == uid);

@@ -13,7 +13,7 @@ static class NewPlayer
 
     static readonly (int Item, long Count)[] items =
     [
-        (ZVMMain.IMI_CREDIT, 200_000),
+        (ZVMMain.IMI_CREDIT, 60_000),
         (ZVMMain.IMI_ZERODUZE, 500),
         (ZVMMain.IMI_INFORMATION, 100),
         (ZVMMain.IMI_QUARTZ, 3_000),
@@ -61,7 +61,7 @@ static class NewPlayer
             {
                 rewardType = ZVM_REWARD_TYPE.RT_MISC,
                 ID = ZVMMain.IMI_CREDIT,
-                Count = 50_000,
+                Count = 20_000,
             },
             new ZVMRewardInfo
             {

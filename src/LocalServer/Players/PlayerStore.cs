@@ -68,7 +68,8 @@ public sealed class PlayerStore
     internal void BeginDay(Player player)
     {
         var (lastDay, today) = (player.Record.LastDay, TimeReset.CalcLastReset(TimeResetType.Day));
-        var isNewDay = lastDay < today;
+        // The last one lies ahead where the machine's clock was wrong for a while. Days begin all the same.
+        var isNewDay = lastDay != today;
         if (isNewDay)
         {
             // Events may have begun and ended overnight, and every feature asks for their dates.

@@ -93,6 +93,11 @@ sealed class StrategyMatches : Feature
         {
             var opponent = Server.People.Find(game.m_ZVMGameTeamDataB.m_user_uid)!;
             var history = Matches.Record(player, squad, opponent, StrategyTargets.DefenceSquad, seat);
+            if (opponent is Player defender)
+            {
+                Server.Feature<Defence>().BeFought(defender, seat, squad);
+            }
+
             history.GainScore = Server.Feature<Standings>().Count(player, type, result, game.m_ZVMGameTeamDataB.m_Score);
             user.m_AsyncPvpHistory.Add(history);
             notice.history = history.DeepCopy();

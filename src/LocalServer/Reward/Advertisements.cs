@@ -38,7 +38,7 @@ sealed class Advertisements : Feature
     static ZVMPacket_AD_ITEM_REWARD_ACK Pay(Player player, ZVMPacket_AD_ITEM_REWARD_REQ request)
     {
         var row = ZVMADTemplet.Find(request.aditemId) ?? throw new RefusedException(ZVM_ERROR_CODE.NEC_FAIL_AD_REWARD_NOT_EXIST_TEMPLET);
-        CheckOpen();
+        CheckOpen(player);
         RefusedException.Unless(ZVMOpenTagManager.IsOpened(row.OpenTag), ZVM_ERROR_CODE.NEC_FAIL_AD_REWARD_NOT_OPEN);
         var items = player.State<Watched>().Items;
         var info = items.Find(one => one.adItemId == row.AdItemId);
@@ -61,7 +61,7 @@ sealed class Advertisements : Feature
     /// <summary>Enlarges one kind of room. An advertisement can do this only once for each kind.</summary>
     static ZVMPacket_AD_INVENTORY_EXPAND_ACK Enlarge(Player player, ZVMPacket_AD_INVENTORY_EXPAND_REQ request)
     {
-        CheckOpen();
+        CheckOpen(player);
         var (kind, rooms) = (request.inventoryExpandType, player.State<Watched>().Rooms);
         RefusedException.Unless(!rooms.Contains(kind), ZVM_ERROR_CODE.NEC_FAIL_AD_REWARD_NOT_EXIST_DAILY_LIMIT);
         var room = InventoryRoom.Enlarge(player, kind, ZVMInventoryManager.GetAdExpandCount(kind));
@@ -69,7 +69,12 @@ sealed class Advertisements : Feature
         return new() { inventoryExpandType = kind, expandedCount = room };
     }
 
-    static void CheckOpen() => RefusedException.Unless(ZVMADTemplet.EnableByTag, ZVM_ERROR_CODE.NEC_FAIL_AD_REWARD_NOT_OPEN);
+    /// <summary>Only publishers show any: whoever has signed in without one cannot have watched it.</summary>
+    static void CheckOpen(Player player) =>
+        RefusedException.Unless(
+            ZVMADTemplet.EnableByTag && player.Peek<AccountOrigin>().Publisher != ZVM_PUBLISHER_TYPE.NPT_DEV,
+            ZVM_ERROR_CODE.NEC_FAIL_AD_REWARD_NOT_OPEN
+        );
 
     /// <summary>What advertisements have given the player: today's items, and the rooms that were enlarged for good.</summary>
     public sealed class Watched

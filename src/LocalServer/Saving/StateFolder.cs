@@ -1,4 +1,5 @@
 using System.Text;
+using System.Text.Json;
 
 namespace Veltrane.LocalServer;
 
@@ -8,6 +9,9 @@ namespace Veltrane.LocalServer;
 /// </summary>
 public sealed class StateFolder : IDisposable
 {
+    /// <summary>What the whole server keeps, beside the players' files.</summary>
+    internal const string World = "world";
+
     const string Prepared = ".next";
 
     readonly FileStream ownership;
@@ -17,11 +21,16 @@ public sealed class StateFolder : IDisposable
         Path = Directory.CreateDirectory(path).FullName;
         try
         {
-            ownership = new(PathOf("server.lock"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+            ownership = new(Lock, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
         }
         catch (IOException exception)
         {
-            throw new IOException($"Another server may be using {Path}. {exception.Message}", exception);
+            throw new IOException(
+                IsLocked()
+                    ? $"Another server is at work in {Path}. End that one first, or name another folder with --state."
+                    : $"Nothing can be saved in {Path}. {exception.Message}",
+                exception
+            );
         }
 
         PutInPlace();
@@ -32,7 +41,32 @@ public sealed class StateFolder : IDisposable
     /// <summary>Names the prepared files. Once it is there, they count.</summary>
     string Journal => PathOf("journal");
 
+    string Lock => PathOf("server.lock");
+
     public string PathOf(string name) => System.IO.Path.Combine(Path, name);
+
+    /// <summary>Or a damaged file would show only when somebody needs it, in the middle of a game.</summary>
+    public void CheckWorld()
+    {
+        foreach (var file in Directory.CreateDirectory(PathOf(World)).EnumerateFiles("*.json", SearchOption.AllDirectories))
+        {
+            try
+            {
+                using var read = JsonDocument.Parse(File.ReadAllBytes(file.FullName));
+            }
+            catch (JsonException exception)
+            {
+                throw Damaged(file.FullName, exception);
+            }
+        }
+    }
+
+    /// <summary>An empty file in its place would be saved over what somebody may still rescue.</summary>
+    internal static InvalidDataException Damaged(string file, JsonException exception) =>
+        new(
+            $"{file} is damaged. Put a copy from before in its place, or move it away: then what it held begins anew. {exception.Message}",
+            exception
+        );
 
     public void Dispose() => ownership.Dispose();
 
@@ -63,6 +97,20 @@ public sealed class StateFolder : IDisposable
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
             Log.Warn($"Saved files are put in their place later. {exception.Message}");
+        }
+    }
+
+    /// <summary>It can be opened, but not by one alone.</summary>
+    bool IsLocked()
+    {
+        try
+        {
+            using var shared = new FileStream(Lock, FileMode.Open, FileAccess.ReadWrite, FileShare.ReadWrite);
+            return true;
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            return false;
         }
     }
 

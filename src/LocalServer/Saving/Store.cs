@@ -9,7 +9,7 @@ sealed class Store<T> : SavedFile
     T value = new();
 
     public Store(Changes changes, StateFolder folder, string name)
-        : base(changes, $"world/{name}.json")
+        : base(changes, $"{StateFolder.World}/{name}.json")
     {
         var file = folder.PathOf(Path);
         try
@@ -18,8 +18,7 @@ sealed class Store<T> : SavedFile
         }
         catch (JsonException exception)
         {
-            // An empty one in its place would be saved over what somebody may still rescue.
-            throw new InvalidDataException($"{file} is damaged. {exception.Message}", exception);
+            throw StateFolder.Damaged(file, exception);
         }
 
         Latest = OnDisk = TakeSnapshot();

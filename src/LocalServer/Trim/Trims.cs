@@ -46,8 +46,7 @@ sealed partial class Trims : Feature, IBattleLoader
         // A client would ask for the next battle before it has a screen to go back to.
         if (run.State is { nextDungeonId: > 0 } && reply.gameData is null && !CanGoOn(player.User, run))
         {
-            run.State = null;
-            GiveEntryBack(player);
+            BeginAnew(player, run);
         }
 
         reply.trimModeState = run.State;

@@ -1,7 +1,7 @@
 namespace Veltrane.Model;
 
 /// <summary>
-/// The few calls that the model makes upward. The client fills them at start; a server leaves them empty.
+/// The few calls that the model makes upward. The client fills them at start; a server only takes those that are not one player's.
 /// </summary>
 public static class ModelCallbacks
 {

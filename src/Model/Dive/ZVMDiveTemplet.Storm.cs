@@ -1,6 +1,6 @@
 namespace Veltrane.Model;
 
-// What a storm, the assault variant of a dive, costs and gives per random slot set.
+// What the jump to the boss costs and gives for each column of sectors that it leaves out.
 public sealed partial class ZVMDiveTemplet
 {
     public static int DiveStormCostMiscId = 3;

@@ -23,6 +23,11 @@ public static partial class ZVCWarfareManager
             return Logged(NEC_FAIL_WARFARE_GAME_INVALID_START_GAME_DATA, "StartWarfareGame cZVMWarfareGameStartData is null");
         }
 
+        if (request.unitPositionList.Exists(static squad => squad is null))
+        {
+            return NEC_FAIL_WARFARE_GAME_INVALID_START_GAME_DATA;
+        }
+
         if (run is { warfareGameState: not ZVM_WARFARE_GAME_STATE.NWGS_STOP })
         {
             return NEC_FAIL_WARFARE_GAME_IS_NOT_STOP;

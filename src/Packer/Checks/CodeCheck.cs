@@ -27,7 +27,7 @@ public static partial class CodeCheck
             foreach (Match use in KeyUse().Matches(text))
             {
                 var (getter, key) = (use.Groups["getter"], use.Groups["key"]);
-                // The getters of screens to come stand ready; their texts are due when somebody calls them.
+                // Many getters stand ready without a caller; their texts are due when somebody calls them.
                 var isUsed = !getter.Success || mentions[getter.Value] > 1;
                 if (isUsed && !Exists(key.Value, content))
                 {

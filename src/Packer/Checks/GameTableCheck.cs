@@ -38,6 +38,7 @@ sealed partial class GameTableCheck : IContentCheck
                 ClientTables.LoadLateOnes();
                 NoteTargets(content);
                 BattleTables.Check();
+                new SkillTexts(content, findings).Check();
                 CutsceneScripts.Check(content);
                 ZVMWarfareTemplet.ValidateAllServerOnly();
                 ZVMFierceBossGroupTemplet.ValidateGameServerOnly();

@@ -13,11 +13,11 @@ sealed class LogWatch : IDisposable
     readonly ConcurrentQueue<string> found = new();
 
     readonly List<string> allowed = [];
-    ServerProcess? server;
+    RoadServer? server;
 
     public LogWatch() => EngineLog.Logged += Note;
 
-    public void Follow(ServerProcess followed) => server = followed;
+    public void Follow(RoadServer followed) => server = followed;
 
     public void Allow(string text) => allowed.Add(text);
 

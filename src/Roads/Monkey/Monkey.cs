@@ -187,7 +187,7 @@ public sealed partial class Monkey(Road road, int seed)
         {
             new RoadScript().Add(line, "monkey").GoOn(road);
         }
-        catch (RoadFailure failure) when (Survivable().Match(failure.Message) is { Success: true } fault)
+        catch (PlainFailure failure) when (Survivable().Match(failure.Message) is { Success: true } fault)
         {
             Faults.TryAdd(fault.Value, lines.Count);
             road.Hands.IsPointerDown = false;

@@ -15,7 +15,7 @@ sealed class Guest
     readonly SemaphoreSlim stepped = new(0);
     string answer = "";
 
-    public Guest(ServerProcess server, ProcessStartInfo start)
+    public Guest(RoadServer server, ProcessStartInfo start)
     {
         (start.RedirectStandardInput, start.RedirectStandardOutput) = (true, true);
         var process = Process.Start(start)!;
@@ -34,7 +34,7 @@ sealed class Guest
         stepped.Release();
     }
 
-    void Serve(ServerProcess server, Process process)
+    void Serve(RoadServer server, Process process)
     {
         var isAlone = false;
         while (process.StandardOutput.ReadLine() is { } line)
@@ -51,7 +51,7 @@ sealed class Guest
             }
             else if (isAlone || !line.StartsWith("step ", StringComparison.Ordinal))
             {
-                answer = server.Pass(line);
+                answer = server.PassOn(line);
             }
             else
             {

@@ -1,5 +1,6 @@
 using System.Net;
 using System.Net.Sockets;
+using static Veltrane.Model.ZVM_ERROR_CODE;
 
 namespace Veltrane.LocalServer.Tests;
 
@@ -101,6 +102,80 @@ public sealed class HostileClientTests : IDisposable
         Assert.True(guesser.Unread < 39, "the heartbeat came after all guesses");
     }
 
+    [Fact]
+    public async Task Whoever_sends_fast_waits_behind_the_others()
+    {
+        using var server = new RunningServer();
+        using var player = await server.Join();
+        using var hasty = await server.Join("nils");
+        for (var count = 0; count < 100; count++)
+        {
+            hasty.Send(new ZVMPacket_LEADERBOARD_FIERCE_LIST_REQ { isAll = true });
+        }
+
+        await hasty.Next();
+        await player.Ask<ZVMPacket_CONNECT_CHECK_ACK>(new ZVMPacket_CONNECT_CHECK_REQ());
+        Assert.True(hasty.Unread < 50, "the other one's reply came after all of them");
+    }
+
+    [Fact]
+    public async Task A_day_of_attendance_is_paid_once_in_however_many_guilds()
+    {
+        using var server = new RunningServer();
+        using var mara = await server.Join();
+        foreach (var (guild, expected) in new[] { ("NightTram", NEC_OK), ("PierNine", NEC_FAIL_GUILD_ATTENDANCE_DUPLICATE_REQUEST) })
+        {
+            await server.Tell($"enrol mara {guild}");
+            await mara.Hear<ZVMPacket_GUILD_ACCEPT_JOIN_NOT>();
+            var attend = new ZVMPacket_GUILD_ATTENDANCE_REQ { guildUid = mara.Guild!.guildUid };
+            Assert.Equal(expected, (await mara.Ask<ZVMPacket_GUILD_ATTENDANCE_ACK>(attend)).errorCode);
+        }
+    }
+
+    [Fact]
+    public void Nobody_knows_by_noon_which_team_wins_the_race()
+    {
+        var days = Enumerable.Range(0, 365).Select(static day => new DateTime(2030, 1, 1, 4, 0, 0).AddDays(day)).ToList();
+        Assert.InRange(days.Count(static day => Leads(day, hours: 12) == Leads(day, hours: 24)), 170, 270);
+
+        static bool Leads(DateTime day, int hours) =>
+            RaceDay.CrowdPoints(day, day.AddHours(hours), RaceTeam.TeamA) > RaceDay.CrowdPoints(day, day.AddHours(hours), RaceTeam.TeamB);
+    }
+
+    [Fact]
+    public async Task After_the_clock_was_ahead_days_begin_again()
+    {
+        using var server = new RunningServer();
+        using var mara = await server.Join();
+        var today = await server.With("mara", static player => player.Record.LastDay);
+        await server.With("mara", player => player.Record.LastDay = today.AddDays(40));
+        await mara.Ask<ZVMPacket_CONNECT_CHECK_ACK>(new ZVMPacket_CONNECT_CHECK_REQ());
+        Assert.Equal(today, await server.With("mara", static player => player.Record.LastDay));
+    }
+
+    [Fact]
+    public async Task A_damaged_file_of_the_world_is_named_at_the_start_and_may_be_put_aside()
+    {
+        long uid;
+        using (var server = new RunningServer(folder))
+        {
+            await server.Tell("sample veteran");
+            await server.Tell("enrol veteran NightTram");
+            uid = await server.Do(static server => server.Feature<Guilds>().UidOf(server.Players.Find("veteran")!));
+        }
+
+        var guild = Path.Combine(folder, $"world/Guild/{uid}.json");
+        File.WriteAllText(guild, File.ReadAllText(guild)[..99]);
+        Assert.Contains(guild, Assert.Throws<InvalidDataException>(() => new RunningServer(folder)).Message);
+
+        File.Move(guild, guild + ".bad");
+        using var mended = new RunningServer(folder);
+        using var veteran = await mended.Join("veteran", "");
+        await veteran.Ask<ZVMPacket_CONNECT_CHECK_ACK>(new ZVMPacket_CONNECT_CHECK_REQ());
+        Assert.Contains(veteran.Guild!.members, static member => member.commonProfile.nickname == "veteran");
+        Assert.Empty(mended.Errors);
+    }
+
     [Theory]
     [InlineData("mara", true)]
     [InlineData("ab", false)]
@@ -131,7 +206,7 @@ public sealed class HostileClientTests : IDisposable
     }
 
     [Fact]
-    public async Task Options_that_mean_nothing_are_refused()
+    public async Task What_no_screen_offers_is_refused()
     {
         using var server = new RunningServer();
         using var client = await server.Join();
@@ -139,6 +214,7 @@ public sealed class HostileClientTests : IDisposable
         [
             new ZVMPacket_GAME_OPTION_CHANGE_REQ { defaultPvpAutoRespawn = (ZVM_GAME_AUTO_RESPAWN_TYPE)77 },
             new ZVMPacket_UPDATE_PVP_INVITATION_OPTION_REQ { value = (PrivatePvpInvitation)77 },
+            new ZVMPacket_AD_ITEM_REWARD_REQ { aditemId = 1 }, // Nobody has shown it an advertisement.
             Background(new() { unitSize = float.NaN }),
             Background(new() { unitPosY = float.PositiveInfinity }),
             Background(new() { unitType = (ZVM_UNIT_TYPE)77 }),

@@ -20,7 +20,7 @@ public class PostTests
 
         using var again = server.Connect();
         var kept = (await again.Join((await again.Login()).accessToken)).userData!;
-        Assert.Equal(user.GetCredit() + 50_000, kept.GetCredit());
+        Assert.Equal(user.GetCredit() + 20_000, kept.GetCredit());
         Assert.Equal(user.m_ArmyData.m_dicMyUnit.Count + 1, kept.m_ArmyData.m_dicMyUnit.Count);
         Assert.Equal(3, Assert.Single(kept.m_InventoryData.EquipItems.Values).m_Stat.Count);
         Assert.Equal(1, Assert.Single(kept.m_CraftData.GetDicMoldItemData().Values).m_Count);

@@ -37,11 +37,11 @@ public sealed class ChangeTests : IDisposable
             Assert.Equal(expected, (await giver.Ask<ZVMPacket_PIRREK_USE_COUPON_ACK>(request)).errorCode);
             taker.Send(new ZVMPacket_CONNECT_CHECK_REQ());
             Assert.Equal(ending == Ending.Saved, await taker.Next() is ZVMPacket_POST_ARRIVE_NOT);
-            Assert.Equal((200_000L - given, 200_000L + given, given, given), await server.Do(Books));
+            Assert.Equal((60_000L - given, 60_000L + given, given, given), await server.Do(Books));
         }
 
         using var restarted = new RunningServer(folder);
-        Assert.Equal((200_000L - given, 200_000L + given, given, given), await restarted.Do(Books));
+        Assert.Equal((60_000L - given, 60_000L + given, given, given), await restarted.Do(Books));
     }
 
     [Fact]

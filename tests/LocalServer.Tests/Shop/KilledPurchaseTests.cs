@@ -11,7 +11,7 @@ public class KilledPurchaseTests
         var (folder, port) = (Directory.CreateTempSubdirectory("veltrane").FullName, FreePort.Find());
         var purchase = new ZVMPacket_SHOP_FIX_SHOP_BUY_REQ { productID = 3003, productCount = 1 };
         const int Price = 60;
-        const int Goods = 50_000;
+        const int Goods = 10_000;
         ZVMInventoryData first;
         using (var server = new RunningServer(folder))
         {

@@ -35,6 +35,9 @@ public class TrimTests
         Assert.NotEqual(NEC_OK, (await End(veteran)).errorCode);
         Assert.Equal((before.Tries + 1, before.Retries), await Entries(server));
         Assert.Equal(Level, await server.With("veteran", static player => player.User.TrimData.GetClearedTrimLevel(Trim)));
+
+        // Half of the power that is asked for, in hundredths of a per cent.
+        Assert.Equal(5000, ZVMTrimPointTemplet.ShortfallOf(Level, ZVMTrimPointTemplet.Find(Level)!.RecommendCombatPoint / 2));
     }
 
     [Fact]
@@ -64,6 +67,21 @@ public class TrimTests
         await server.With("veteran", player => player.User.TrimData.trimIntervalData!.trimTryCount = interval.WeeklyEnterLimit);
         Assert.Equal(NEC_FAIL_INVAILD_TRIM_RESTORE_COUNT, (await Restore(veteran, interval)).errorCode);
         Assert.Equal(NEC_FAIL_INVAILD_TRIM_TRY_COUNT, (await Start(veteran, Level, Squads(veteran.User))).errorCode);
+    }
+
+    [Fact]
+    public async Task Run_that_cannot_go_on_costs_a_retry()
+    {
+        using var server = await Fighter.StartServer();
+        await server.Tell("sample veteran");
+        using var veteran = await Fighter.Join(server, "veteran", "");
+        var (squads, before) = (Squads(veteran.User), await Entries(server));
+        var only = squads[0].m_dicUnit[0];
+        (squads[0].m_dicUnit, squads[0].m_LeaderIndex) = (new() { [0] = only }, 0);
+        await Start(veteran, Level, squads);
+        await server.With("veteran", player => player.User.m_ArmyData.m_dicMyUnit.Remove(only));
+        (await Fighter.Join(server, "veteran", "")).Dispose();
+        Assert.Equal((before.Tries, before.Retries - 1), await Entries(server));
     }
 
     static Task<(int Tries, int Retries)> Entries(RunningServer server) =>

@@ -23,7 +23,7 @@ public class WarfareTests
                     .ToLookup(static one => one.m_WarfareStrID, static one => one.Won)
         );
         Assert.Equal(8, courses.Count);
-        Assert.All(courses, static map => Assert.Contains(true, map));
+        Assert.All(courses, static map => Assert.Contains(true, map), throwIfEmpty: true);
         Assert.Empty(server.Errors);
     }
 
@@ -118,6 +118,8 @@ public class WarfareTests
         var request = Start(map.m_WarfareID, (0, 0), (1, 6));
         (request.friendCode, request.friendTileIndex) = (friend.commonProfile.friendCode, 6);
         Assert.Equal(NEC_FAIL_WARFARE_GAME_CANNOT_START_BY_DUPLICATE_TILE_INDEX, await Ask(request));
+        request.unitPositionList[1] = null!;
+        Assert.Equal(NEC_FAIL_WARFARE_GAME_INVALID_START_GAME_DATA, await Ask(request));
         request.unitPositionList.RemoveAt(1);
         Assert.Equal(NEC_OK, await Ask(request));
         Assert.Equal(NEC_OK, (await veteran.Ask<ZVMPacket_WARFARE_GAME_GIVE_UP_ACK>(new ZVMPacket_WARFARE_GAME_GIVE_UP_REQ())).errorCode);

@@ -58,7 +58,7 @@ public sealed class FollowerTests(LoadedTables tables) : IClassFixture<LoadedTab
             var arriving = follower.m_listZVMUnit.Where(unit =>
                 unit.m_UnitStateNow?.m_ZVM_UNIT_STATE_TYPE == ZVM_UNIT_STATE_TYPE.NUST_START
             );
-            Assert.All(arriving, unit => Assert.Equal(unit.IsBTeam(), unit.m_UnitSyncData.m_bRight));
+            Assert.All(arriving, unit => Assert.Equal(unit.IsBTeam(), unit.m_UnitSyncData.m_bRight), throwIfEmpty: true);
         }
 
         var (ship, mine) = (battle.GetLiveBossUnit(bTeamA: false)!, follower.GetLiveBossUnit(bTeamA: false)!);

@@ -7,7 +7,7 @@ public static partial class ZVCUIManager
 
     public static void OnBackButton()
     {
-        if (m_eUITransitionState != eUITransitionProcess.Idle || !ZVCUIFadeInOut.IsFinshed() || IsBackButtonIgnored())
+        if (m_eUITransitionState != eUITransitionProcess.Idle || !ZVCUIFadeInOut.IsFinshed() || IsLateInput || IsBackButtonIgnored())
         {
             return;
         }
@@ -42,7 +42,7 @@ public static partial class ZVCUIManager
 
     /// <summary>Offers a key to the topmost screen; true: it took it.</summary>
     public static bool OnHotkey(HotkeyEventType hotkey) =>
-        m_stkUI.Count > 0 && m_stkUI[^1].OnHotkey(hotkey) && hotkey != HotkeyEventType.ShowHotkey;
+        m_stkUI.Count > 0 && !IsLateInput && m_stkUI[^1].OnHotkey(hotkey) && hotkey != HotkeyEventType.ShowHotkey;
 
     public static void OnHotkeyHold(HotkeyEventType hotkey)
     {

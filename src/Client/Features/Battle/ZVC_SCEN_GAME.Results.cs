@@ -158,7 +158,7 @@ public sealed partial class ZVC_SCEN_GAME
     {
         if (ZVCRepeatOperaion.Current?.TryStartNext() != true)
         {
-            ExitGame(ZVM_SCEN_ID.NSI_EPISODE);
+            ExitToStages();
         }
     }
 }

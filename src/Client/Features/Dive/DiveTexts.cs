@@ -14,7 +14,7 @@ public static class DiveTexts
     extension(ZVMDiveArtifactTemplet artifact)
     {
         public string ArtifactName_Translated => GetString(artifact.ArtifactName);
-        public string ArtifactMiscDesc_1_Translated => GetString(artifact.ArtifactMiscDesc_1);
-        public string ArtifactMiscDesc_2_Translated => GetString(artifact.ArtifactMiscDesc_2);
+        public string ArtifactMiscDesc_1_Translated => artifact.BattleConditionTemplet.WithNumbers(GetString(artifact.ArtifactMiscDesc_1));
+        public string ArtifactMiscDesc_2_Translated => artifact.BattleConditionTemplet.WithNumbers(GetString(artifact.ArtifactMiscDesc_2));
     }
 }

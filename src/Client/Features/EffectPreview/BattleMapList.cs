@@ -7,9 +7,7 @@ public sealed class BattleMapList(Layout[] maps) : IAsset
 {
     public Layout[] Maps { get; } = maps;
 
-#pragma warning disable CA2255 // files are read before any code of the game has run
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Register() =>
         AssetReaders.Add("<BattleMapList>", static file => PlainAsset.Read(file, root => Read(root, file.Bundle)));
 

@@ -8,9 +8,6 @@ public static class GuildArtifactTexts
 
     public static string GetDescShort(this GuildDungeonArtifactTemplet artifact) => Describe(artifact, artifact.artifactMiscDesc2);
 
-    static string Describe(GuildDungeonArtifactTemplet artifact, string key)
-    {
-        var text = ZVCStringTable.GetString(key);
-        return artifact.BattleConditionTemplet?.WithNumbers(text) ?? text;
-    }
+    static string Describe(GuildDungeonArtifactTemplet artifact, string key) =>
+        artifact.BattleConditionTemplet.WithNumbers(ZVCStringTable.GetString(key));
 }

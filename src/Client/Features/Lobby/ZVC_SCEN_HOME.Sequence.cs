@@ -246,6 +246,14 @@ public sealed partial class ZVC_SCEN_HOME
         }
 
         m_fElapsedTimeToRefreshDailyContents = Time.Now + SecondsBetweenDailyChecks;
+        if (ZVMEventManager.AreEventsOutdated)
+        {
+            // Those that have taken their place come with a new sign-in.
+            ScenManager.GetConnectGame().Reconnect();
+            return;
+        }
+
+        m_UILobby?.UpdateEventPanel();
         ZVCContentManager.ShowContentUnlockPopup(null);
     }
 

@@ -71,7 +71,7 @@ public sealed partial class ZVC_SCEN_HOME : ZVC_SCEN_BASIC
     public override void ScenUpdate()
     {
         base.ScenUpdate();
-        m_UILobby?.UnHideIfCovered();
+        m_UILobby?.UnHideIfWanted();
         DriftCamera();
         bloom.Update();
         CheckDailyContents();

@@ -5,7 +5,7 @@ public static partial class ZVCShopManager
 {
     static readonly Dictionary<int, List<ShopItemTemplet>?> s_dicLinkedItemCache = [];
 
-    /// <summary>What of a purchase would be more than the player may own, and what comes in its place.</summary>
+    /// <summary>A reward of which the player owns as many as allowed, and what is given in its place.</summary>
     public readonly record struct ShopRewardSubstituteData(ZVMRewardInfo Before, ZVMRewardInfo After);
 
     /// <summary>What a package holds whatever the player chooses.</summary>

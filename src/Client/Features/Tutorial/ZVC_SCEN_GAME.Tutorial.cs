@@ -17,7 +17,7 @@ public sealed partial class ZVC_SCEN_GAME
         }
         else
         {
-            ExitGame(NSI_EPISODE);
+            ExitToStages();
         }
     }
 

@@ -1,11 +1,10 @@
 namespace Veltrane.LocalServer;
 
 /// <summary>The day of a race on which a player has backed a team.</summary>
-sealed class RaceDay
+public sealed class RaceDay
 {
-    /// <summary>The crowd's points are random each day, so that nobody knows which team will win.</summary>
-    const int LeastCrowdPoints = 9_000;
-    const int MoreCrowdPoints = 2_000;
+    /// <summary>A team's, on an average day.</summary>
+    const double CrowdPointsOfADay = 10_000;
 
     public int RaceId { get; set; }
 
@@ -35,8 +34,17 @@ sealed class RaceDay
     /// <summary>As they stand at that time of the day. The players of the other teams are numbers.</summary>
     public static long CrowdPoints(DateTime start, DateTime now, RaceTeam team)
     {
-        var size = new Random((start.Year * 1000) + (start.DayOfYear * 2) + (int)team).Next(MoreCrowdPoints);
-        return Crowd.DoneSince(start, now, LeastCrowdPoints + size);
+        // Each hour has a pace of its own, and the later ones differ more: who leads by day can still lose in the evening.
+        var luck = new Random((start.Year * 1000) + (start.DayOfYear * 2) + (int)team);
+        var points = 0L;
+        for (var hour = start; hour < now; hour = hour.AddHours(1))
+        {
+            var end = now - hour < TimeSpan.FromHours(1) ? now : hour.AddHours(1);
+            var lateness = (hour - start).TotalDays;
+            points += Crowd.DoneSince(hour, end, CrowdPointsOfADay * (1 - lateness + (2 * lateness * luck.NextDouble())));
+        }
+
+        return points;
     }
 
     /// <summary>Both teams win a draw.</summary>

@@ -9,6 +9,11 @@ namespace Veltrane.LocalServer;
 /// </summary>
 public sealed class DraftRoom
 {
+    /// <summary>For steps in which nobody has anything to do.</summary>
+    static readonly TimeSpan timeToLook = TimeSpan.FromSeconds(3);
+
+    static readonly TimeSpan timeToChoose = TimeSpan.FromSeconds(30);
+
     readonly DraftPlan plan;
 
     /// <summary>Highlighted by the side whose turn it is.</summary>
@@ -238,8 +243,7 @@ public sealed class DraftRoom
 
     void Enter(DRAFT_PVP_ROOM_STATE state)
     {
-        // Steps in which nobody has anything to do are shown for a moment.
-        var time = TimeSpan.FromSeconds(state is INIT or BAN_COMPLETE or DRAFT_COMPLETE ? 3 : 30);
+        var time = state is INIT or BAN_COMPLETE or DRAFT_COMPLETE ? timeToLook : timeToChoose;
         (considered, Data.selectedUnit) = (null, new());
         (Data.roomState, Data.currentStateTeamType) = (state, DraftTurns.SideOf(state));
         (Deadline, Data.stateEndTime) = (ServiceTime.UtcNow + time, ServiceTime.Now + time);

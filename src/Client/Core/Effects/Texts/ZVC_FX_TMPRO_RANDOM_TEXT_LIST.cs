@@ -7,9 +7,7 @@ public sealed class ZVC_FX_TMPRO_RANDOM_TEXT_LIST(RandomTextInfo[] infos) : IAss
 {
     public RandomTextInfo[] Infos { get; } = infos;
 
-#pragma warning disable CA2255 // files are read before any code of the game has run
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Register() => AssetReaders.Add("<RandomTexts>", static file => PlainAsset.Read(file, Read));
 
     static ZVC_FX_TMPRO_RANDOM_TEXT_LIST Read(MarkupElement root) =>

@@ -14,11 +14,15 @@ public sealed partial class ZVCUIResult : SingleScreen<ZVCUIResult>
     const string UI_ASSET_NAME = "ZVM_UI_RESULT_COMMON";
     const float HOLD_SKIP_TIME = 0.3f;
 
+    /// <summary>After the last touch the screen takes less than this to leave.</summary>
+    const float LeavingTime = 2;
+
     Action? dOnClose;
     OnTouchGameRecord? dOnTouchGameRecord;
     bool m_bHadUserInput;
     bool m_bPause;
     float m_fCurrentHoldTime;
+    double lastInput;
     Animator? m_uiCurrentPlayingTitleAni;
 
     public SceneObject m_rtRoot = null!;
@@ -139,6 +143,7 @@ public sealed partial class ZVCUIResult : SingleScreen<ZVCUIResult>
     public void OnClickContinue()
     {
         m_bHadUserInput = true;
+        lastInput = Time.UnscaledNow;
         foreach (var page in GetSubUIEnumerator().Where(static page => page.Object.IsActive))
         {
             page.OnUserInput();

@@ -66,7 +66,10 @@ public sealed partial class EventDeckDraft
         }
     }
 
-    /// <summary>Among equal steps the weakest unit goes. -1 for none.</summary>
+    /// <summary>
+    /// The place whose unit the candidate should replace to come nearest to the wanted total; of equally good ones that of the
+    /// weakest unit. -1: none.
+    /// </summary>
     int FindTotalCostAutoSelectChangeableIndex(SingleCondition condition, ZVMUnitData candidate, List<int> changeable)
     {
         var (total, cost) = (SumOf(condition), condition.GetAllDeckConditionValue(candidate));

@@ -34,6 +34,15 @@ public sealed partial class ZVCUIEpisodeViewer : SingleScreen<ZVCUIEpisodeViewer
 
     EPISODE_CATEGORY Category => episode?.m_EPCategory ?? EC_COUNT;
 
+    TutorialPoint? LessonPoint =>
+        Category switch
+        {
+            EC_MAINSTREAM => TutorialPoint.Episode,
+            EC_DAILY => TutorialPoint.DailyEpisode,
+            EC_SUPPLY => TutorialPoint.SupplyGuide,
+            _ => null,
+        };
+
     public static void SetReservedDungeonPopup(string battleStrID) => m_ReservedDungeonStrID = battleStrID;
 
     public void Open(ZVMEpisodeTemplet shown, bool bFirstOpen, EPISODE_DIFFICULTY difficulty)
@@ -54,7 +63,8 @@ public sealed partial class ZVCUIEpisodeViewer : SingleScreen<ZVCUIEpisodeViewer
         UpdateINGWarfareDirectGoUI();
 
         (var stage, m_ReservedDungeonStrID) = (ZVMEpisodeMgr.FindStageTempletByBattleStrID(m_ReservedDungeonStrID), "");
-        if (stage is not null)
+        // A lesson that is due points at the stages themselves.
+        if (stage is not null && (LessonPoint is not { } point || ZVCTutorialManager.TutorialRequired(point, play: false) == TutorialStep.None))
         {
             m_ZVCUIEPDungeonSlotMgr.ShowDetails(stage);
         }
@@ -185,16 +195,9 @@ public sealed partial class ZVCUIEpisodeViewer : SingleScreen<ZVCUIEpisodeViewer
 
     void TutorialCheck_Open()
     {
-        TutorialPoint? point = Category switch
+        if (LessonPoint is { } point)
         {
-            EC_MAINSTREAM => TutorialPoint.Episode,
-            EC_DAILY => TutorialPoint.DailyEpisode,
-            EC_SUPPLY => TutorialPoint.SupplyGuide,
-            _ => null,
-        };
-        if (point is not null)
-        {
-            ZVCTutorialManager.TutorialRequired(point.Value);
+            ZVCTutorialManager.TutorialRequired(point);
         }
     }
 }

@@ -20,7 +20,7 @@ public sealed class ZVCUIFierceBattleSelfPenaltySlot : Component
         TempletData = PenaltyTemplt;
         m_imgIcon.Sprite = IconOf(PenaltyTemplt.PenaltyIcon);
         m_lbLevel.Text = $"{PenaltyTemplt.PenaltyLevel}";
-        m_lbDesc.Text = ZVCStringTable.GetString(PenaltyTemplt.PenaltyLevelDesc);
+        m_lbDesc.Text = PenaltyTemplt.battleCondition.WithNumbers(ZVCStringTable.GetString(PenaltyTemplt.PenaltyLevelDesc));
         ZVCUtil.SetBindFunction(m_csbtnClick, () => OnClick(PenaltyTemplt));
     }
 }

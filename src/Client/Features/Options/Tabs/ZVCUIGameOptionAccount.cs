@@ -110,7 +110,7 @@ public sealed partial class ZVCUIGameOptionAccount : ZVCUIGameOptionContentBase
         m_ZVM_UI_GAME_OPTION_ACCOUNT_CONNECTION.SetLock(!(hasAccounts && IsGamebasePublished() && Auth.IsGuest()));
     }
 
-    /// <summary>Null where nobody else vouches for the account.</summary>
+    /// <summary>The service by which the account signs in; null if it is the game's own.</summary>
     static string? FindProvider() =>
         IsSteamPC() ? "STEAM"
         : IsGamebasePublished() && !Auth.IsGuest() && Auth.GetLoginIdpType() is > LOGIN_IDP_TYPE.guest and var provider

@@ -268,7 +268,7 @@ public sealed partial class ZVCWarfareGame
         CancelRecovery();
     }
 
-    /// <summary>Whoever the record names. None where that number stands on the map already.</summary>
+    /// <summary>The unit that the record describes; null if it is on the map already.</summary>
     ZVCWarfareGameUnit? AddUnit(WarfareGameData game, WarfareUnitData data, Vector3 position)
     {
         var unit =

@@ -58,7 +58,7 @@ public sealed partial class ZVCUIWorldMap : SingleScreen<ZVCUIWorldMap>
 
     public void Open(bool bDiveReverseAni)
     {
-        (m_bWaitingRaidTopPlayer, m_coopRaidDataList) = (false, []);
+        (m_bWaitingRaidTopPlayer, m_coopRaidDataList, m_raidResultDataList) = (false, [], []);
         ShowCities();
         m_UIWorldmapBack.SetEnableDrag(true);
         var knowsRaids = User is { } user && ZVMTutorialManager.IsTutorialCompleted((int)TutorialStep.RaidEvent, user);
@@ -68,6 +68,7 @@ public sealed partial class ZVCUIWorldMap : SingleScreen<ZVCUIWorldMap>
         if (knowsRaids)
         {
             ZVCPacketSender.Send_ZVMPacket_RAID_COOP_LIST_REQ();
+            ZVCPacketSender.Send_ZVMPacket_RAID_RESULT_LIST_REQ();
         }
 
         ShowModes();

@@ -1,0 +1,65 @@
+using Veltrane.Tests;
+
+namespace Veltrane.Bench;
+
+/// <summary>What came of a battle that was fought several times, each time with other luck. Shares and means.</summary>
+sealed class Tally
+{
+    public int Wins { get; private set; }
+
+    /// <summary>Victories in which the dungeon's first mission was met, and its second.</summary>
+    public int First { get; private set; }
+
+    public int Second { get; private set; }
+
+    public float Seconds { get; private set; }
+
+    public float Deployments { get; private set; }
+
+    public float Supply { get; private set; }
+
+    /// <summary>Of their health, at the end.</summary>
+    public float ShipLeft { get; private set; }
+
+    public float BossLeft { get; private set; }
+
+    public float Fallen { get; private set; }
+
+    /// <param name="enter">Begins the battle with a seed.</param>
+    public static Tally Of(int fights, Func<int, SquadBattle> enter)
+    {
+        var tally = new Tally();
+        for (var seed = 1; seed <= fights; seed++)
+        {
+            var battle = enter(seed);
+            battle.PlayToEnd();
+            tally.Add(battle, 1f / fights);
+        }
+
+        return tally;
+    }
+
+    public override string ToString() => $"{Wins, 2} won {Seconds, 4:0} s, {First, 2} + {Second, 2}, {Deployments, 2:0} for {Supply, 3:0}";
+
+    void Add(SquadBattle battle, float share)
+    {
+        var own = battle.GetGameRuntimeData().m_ZVMGameRuntimeTeamDataA;
+        Seconds += battle.PlayTime * share;
+        Deployments += own.m_respawn_count * share;
+        Supply += own.m_fUsedRespawnCost * share;
+        ShipLeft += (battle.GetLiveBossUnit(ZVM_TEAM_TYPE.NTT_A1)?.GetHPRate() ?? 0) * share;
+        BossLeft += (battle.GetLiveBossUnit(ZVM_TEAM_TYPE.NTT_B1)?.GetHPRate() ?? 0) * share;
+        Fallen += battle.m_GameRecord.TotalDieCountA * share;
+        if (battle.Winner != ZVM_TEAM_TYPE.NTT_A1)
+        {
+            return;
+        }
+
+        Wins++;
+        if (ZVMDungeonManager.GetDungeonTempletBase(battle.GetGameData()!.m_DungeonID) is { } dungeon)
+        {
+            First += ZVMDungeonManager.IsMissionMet(battle, dungeon.m_DGMissionType_1, dungeon.m_DGMissionValue_1) ? 1 : 0;
+            Second += ZVMDungeonManager.IsMissionMet(battle, dungeon.m_DGMissionType_2, dungeon.m_DGMissionValue_2) ? 1 : 0;
+        }
+    }
+}

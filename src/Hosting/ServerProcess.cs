@@ -1,0 +1,124 @@
+using System.Diagnostics;
+using System.Diagnostics.CodeAnalysis;
+using System.Globalization;
+using System.Text.RegularExpressions;
+
+namespace Veltrane.Hosting;
+
+/// <summary>A local server on free ports that takes commands from this process, and ends with it.</summary>
+public partial class ServerProcess : IDisposable
+{
+    readonly string packed;
+    readonly string state;
+
+    Process? process;
+    TextWriter lines;
+    TextReader answers;
+    (string Game, string Http)? ports;
+
+    /// <param name="gamePort">0 for any free one, as for <paramref name="httpPort"/>.</param>
+    /// <param name="options">More of the server's, for its first start only.</param>
+    public ServerProcess(string packed, string state, int gamePort = 0, int httpPort = 0, string[]? options = null)
+    {
+        (this.packed, this.state) = (packed, state);
+        Start(gamePort.ToString(CultureInfo.InvariantCulture), httpPort.ToString(CultureInfo.InvariantCulture), options ?? []);
+    }
+
+    /// <summary>For a server that another process has started, and which is reached through that.</summary>
+    protected ServerProcess(TextWriter lines, TextReader answers, string httpPort)
+    {
+        (packed, state, ports) = ("", "", ("", httpPort));
+        (this.lines, this.answers) = (lines, answers);
+    }
+
+    /// <summary>Where the patcher downloads from. Waits until the server listens.</summary>
+    public string Address => $"http://127.0.0.1:{Ports.Http}/";
+
+    public string GamePort => Ports.Game;
+
+    public string LogFile => Path.Combine(state, "server.log");
+
+    protected bool IsOwn => process is not null;
+
+    protected bool HasBegun => ports is not null;
+
+    (string Game, string Http) Ports => ports ??= (ReadPort(), ReadPort());
+
+    /// <summary>Has it carry out a command (see the server's README), and returns its answer.</summary>
+    public string Tell(FormattableString command)
+    {
+        _ = Ports;
+        var line = command.ToString(CultureInfo.InvariantCulture);
+        var answer = Pass(line);
+        return answer.StartsWith("ok", StringComparison.Ordinal) ? answer : throw new PlainFailure($"the server on \"{line}\": {answer}");
+    }
+
+    public void Dispose()
+    {
+        Dispose(true);
+        GC.SuppressFinalize(this);
+    }
+
+    /// <returns>The server's answer.</returns>
+    protected virtual string Pass(string line)
+    {
+        lines.WriteLine(line);
+        return ReadLine();
+    }
+
+    protected virtual void Dispose(bool disposing)
+    {
+        if (process is null)
+        {
+            return;
+        }
+
+        process.StandardInput.BaseStream.Dispose();
+        if (!process.WaitForExit(TimeSpan.FromSeconds(5)))
+        {
+            process.Kill();
+        }
+
+        process.Dispose();
+    }
+
+    /// <summary>Kills it, as a power cut would, and starts it again on the same ports and players.</summary>
+    protected void StartAgain()
+    {
+        var (game, http) = Ports;
+        process?.Kill();
+        Dispose(true);
+        ports = null;
+        FreePort.Await(int.Parse(game, CultureInfo.InvariantCulture));
+        FreePort.Await(int.Parse(http, CultureInfo.InvariantCulture));
+        Start(game, http);
+    }
+
+    [GeneratedRegex(@"127\.0\.0\.1:(\d+)")]
+    private static partial Regex PortPattern();
+
+    [MemberNotNull(nameof(lines), nameof(answers))]
+    void Start(string gamePort, string httpPort, params string[] options)
+    {
+        var start = Installation.Server([
+            "--content",
+            packed,
+            "--state",
+            state,
+            "--game-port",
+            gamePort,
+            "--http-port",
+            httpPort,
+            "--control",
+            "stdin",
+            .. options,
+        ]);
+        (start.RedirectStandardInput, start.CreateNoWindow) = (true, true);
+        process = Process.Start(start)!;
+        (lines, answers) = (process.StandardInput, process.StandardOutput);
+    }
+
+    string ReadPort() => PortPattern().Match(ReadLine()) is { Success: true } found ? found.Groups[1].Value : ReadPort();
+
+    string ReadLine() => answers.ReadLine() ?? throw new PlainFailure($"the server has ended; see {LogFile}");
+}
