@@ -22,10 +22,12 @@ public sealed partial class ZVC_SCEN_HOME
 
     /// <summary>The next sequence is the first after a sign-in.</summary>
     bool m_bFirstLobby = true;
-    bool m_bWait;
 
-    /// <summary>Some of what greets a player is still to come.</summary>
-    bool isGreeting;
+    /// <summary>
+    /// What the player is still to hear after his sign-in. Some of it covers the lobby, and the sequence that begins behind it goes on here.
+    /// </summary>
+    readonly Queue<Func<IEnumerator>> news = new();
+    bool m_bWait;
 
     static bool IsInTutorial => ZVCGameEventManager.IsEventPlaying() || ZVCTutorialManager.IsCloseDailyContents();
 
@@ -53,6 +55,7 @@ public sealed partial class ZVC_SCEN_HOME
     public override void DoAfterLogout()
     {
         m_bFirstLobby = true;
+        news.Clear();
         unseenAttendance.Clear();
     }
 
@@ -97,20 +100,21 @@ public sealed partial class ZVC_SCEN_HOME
             ZVCPacketSender.Send_ZVMPacket_MENTORING_DATA_REQ();
         }
 
-        if (m_bFirstLobby)
+        if (m_bFirstLobby || news.Count > 0)
         {
-            isGreeting = true;
-            yield return WelcomePlayer();
-        }
+            if (m_bFirstLobby)
+            {
+                yield return WelcomePlayer();
+            }
 
-        if (isGreeting)
-        {
-            // The news may have led elsewhere. Then the rest waits for the way back, which begins this anew.
+            while (news.Count > 0)
+            {
+                // The last of them may have led elsewhere. Then the rest waits for the way back, which begins this anew.
+                yield return Wait.Until(() => ZVCUIManager.IsTopmostUI(m_UILobby));
+                yield return news.Dequeue()();
+            }
+
             yield return Wait.Until(() => ZVCUIManager.IsTopmostUI(m_UILobby));
-            isGreeting = false;
-            yield return ShowNewEvent();
-            yield return CheckFierceNotice();
-            yield return CheckGauntletLeagueTopPlayers();
             PlayConnectVoice();
         }
         else
@@ -173,10 +177,23 @@ public sealed partial class ZVC_SCEN_HOME
         yield return Wait.Until(static () => !ZVCUIAttendance.IsInstanceOpen);
         m_bFirstLobby = false;
         Log.Debug("Home Process : first lobby flag off");
+        news.Clear();
+        foreach (var tell in (Func<IEnumerator>[])[ShowBanner, ShowNotice, ShowNewEvent, CheckFierceNotice, CheckGauntletLeagueTopPlayers])
+        {
+            news.Enqueue(tell);
+        }
+    }
+
+    IEnumerator ShowBanner()
+    {
         m_bWait = true;
         Log.Debug("Home Process : OpenPromotionalBanner");
         Notice.OpenPromotionalBanner(ZVCPMNotice.eOptionalBannerPlaces.EnterLobby, WaitFinished);
         yield return UntilFinished();
+    }
+
+    IEnumerator ShowNotice()
+    {
         Log.Debug("Home Process : check OpenNotice");
         if (!Notice.CheckOpenNoticeWhenFirstLobbyVisit())
         {
