@@ -31,5 +31,5 @@ say("DIRECTOR", "I know. You all did. Why do you think I hired you?",
 inset "TICKET"
 say("CHIEF", "Then he mustn't hold it. He can ride through it. On the first tram, with this.",
     "그럼 쥐지 않으면 되죠. 타고 지나가면 돼요. 첫차로, 이 표로.")
-say("DIRECTOR pride", "I bought two hundred of those tickets the next day, and never dared to use one. So I posted them, and waited for somebody to turn up with one.",
-    "그 이튿날 그 표를 이백 장 샀는데, 한 장도 쓸 용기가 없었어. 그래서 전부 부쳤지. 표를 들고 나타날 사람을 기다리면서.")
+say("DIRECTOR pride", "I bought two hundred of those tickets the next day, and never dared to use one. So I posted them, and waited for one to come back.",
+    "그 이튿날 그 표를 이백 장 샀는데, 한 장도 쓸 용기가 없었어. 그래서 전부 부쳤지. 한 장쯤 돌아오기를 기다리면서.")
