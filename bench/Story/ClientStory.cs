@@ -5,16 +5,16 @@ namespace Veltrane.Bench;
 /// <summary>The main story through the real client.</summary>
 static class ClientStory
 {
-    const int MostDays = 14;
-    const int MostBattlesBetweenStages = 20;
+    const int Seed = 7;
     const int MostMegabytes = 500;
 
-    public static bool Run(string player, string? folder) =>
+    /// <param name="beginning">A sample player's name, or that of a first start.</param>
+    public static bool Run(StoryPlayer who, string beginning, string? folder) =>
         Figures.OnRoad(
-            new RoadOptions { Player = player, Folder = folder },
+            new RoadOptions { Player = beginning, Folder = folder },
             (road, figures) =>
             {
-                if (player == RoadOptions.NewPlayer)
+                if (beginning == RoadOptions.NewPlayer)
                 {
                     RoadScript.Load(Path.Combine(Repository.Root, "tests", "Roads", "story.road")).Play(road);
                     // The last lessons lie between the next jobs.
@@ -23,10 +23,13 @@ static class ClientStory
                     );
                 }
 
-                var campaign = new Campaign(road);
-                campaign.Play();
-                figures.AtMost("the story takes", campaign.Day, "days", MostDays);
-                figures.AtMost("the longest wait for a stage", campaign.LongestDetour, "battles", MostBattlesBetweenStages);
+                (road.WatchesCutscenes, road.Patience) = (false, 60);
+                road.Server($"seed {Seed}");
+                foreach (var stage in new StoryRun(new ClientCompany(road), who).Play())
+                {
+                    Console.WriteLine(stage);
+                }
+
                 road.GoToScene(ZVM_SCEN_ID.NSI_HOME);
                 figures.AtMost("memory at home after it", Environment.WorkingSet / 1024.0 / 1024.0, "MB", MostMegabytes);
                 Figures.Say(

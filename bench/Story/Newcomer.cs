@@ -219,7 +219,7 @@ sealed class Newcomer(Road road, bool isHurried)
     {
         if (hasLost)
         {
-            new Chores(road).DoAll();
+            new Upkeep(new ClientCompany(road)).DoAll();
             hasLost = false;
         }
 

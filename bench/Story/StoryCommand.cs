@@ -1,26 +1,31 @@
+using Veltrane.Roads;
+
 namespace Veltrane.Bench;
 
 /// <summary>
 /// Three players go through the main story with only what the game gives, ten companies each: <c>story</c>, or <c>story 30</c>. With one of
 /// them, <c>story thinker 7</c>, it tells of each stage what it took the seventh.
-/// <c>story new FOLDER</c> plays it through the real client from a first start, and leaves the company there, for
-/// <c>./play --player new --folder FOLDER --do "sign in; ..."</c>; <c>story rookie</c> begins behind the tutorials.
+/// <c>story new FOLDER</c> takes the real client through it, from a first start, and leaves the company there, for
+/// <c>./play --player new --folder FOLDER --do "sign in; ..."</c>; <c>story rookie</c> begins behind the tutorials. The grower plays it then,
+/// unless another is named before: <c>story thinker new</c>.
 /// </summary>
 static class StoryCommand
 {
     const int Companies = 10;
 
-    public static bool Run(string[] arguments) =>
-        arguments switch
+    public static bool Run(string[] arguments)
+    {
+        if (!Enum.TryParse<StoryPlayer>(arguments.FirstOrDefault(), ignoreCase: true, out var player) || int.TryParse(arguments[0], out _))
         {
-            [] => Compare(Companies),
-            [var first, ..] when int.TryParse(first, out var companies) => Compare(companies),
-            [var first, .. var rest] when Enum.TryParse<StoryPlayer>(first, ignoreCase: true, out var player) => StoryPlays.Run(
-                player,
-                rest
-            ),
-            _ => ClientStory.Run(arguments[0], arguments.ElementAtOrDefault(1)),
-        };
+            return arguments is [] or [_] && int.TryParse(arguments.FirstOrDefault($"{Companies}"), out var companies)
+                ? Compare(companies)
+                : ClientStory.Run(StoryPlayer.Grower, arguments[0], arguments.ElementAtOrDefault(1));
+        }
+
+        return arguments is [_, RoadOptions.NewPlayer or "rookie", ..]
+            ? ClientStory.Run(player, arguments[1], arguments.ElementAtOrDefault(2))
+            : StoryPlays.Run(player, arguments[1..]);
+    }
 
     static bool Compare(int companies)
     {

@@ -1,12 +1,12 @@
 namespace Veltrane.Bench;
 
 /// <summary>One company's way through the main story, with only what the game gives.</summary>
-sealed class StoryRun(PlayedCompany company, StoryPlayer player)
+sealed class StoryRun(ICompany company, StoryPlayer player)
 {
     public const int BattlesOfAnEvening = 26;
     public const int MostEveningsOfIdler = 10;
 
-    /// <summary>What is not won by then is passed over, so that the rest is measured too.</summary>
+    /// <summary>What a careful player has not won by then is passed over, so that the rest is measured too.</summary>
     const int MostTries = 12;
 
     const int BattlesBetweenVisits = 5;
@@ -47,13 +47,11 @@ sealed class StoryRun(PlayedCompany company, StoryPlayer player)
             if (stage.WarfareTemplet is not null)
             {
                 Begin(stage);
-                new Voyage(company, stage).Sail(CountBattle);
+                company.Sail(stage, CountBattle);
             }
             else if (stage.DungeonTempletBase!.m_DungeonType == ZVM_DUNGEON_TYPE.NDT_CUTSCENE)
             {
-                var scene = stage.DungeonTempletBase.m_DungeonID;
-                company.Ask(new ZVMPacket_CUTSCENE_DUNGEON_START_REQ { dungeonID = scene });
-                company.Ask(new ZVMPacket_CUTSCENE_DUNGEON_CLEAR_REQ { dungeonID = scene });
+                company.Watch(stage);
             }
             else
             {
@@ -67,7 +65,7 @@ sealed class StoryRun(PlayedCompany company, StoryPlayer player)
     StageRecord Clear(ZVMStageTemplet stage, List<ZVMStageTemplet> story)
     {
         var (tries, repeats, isWon, standing) = (0, 0, false, "");
-        while (!isWon && tries < MostTries && !IsOver)
+        while (!isWon && (tries < MostTries || !Grows) && !IsOver)
         {
             // Another squad, or what has been collected since, is worth a second try. Who loses again has to grow first.
             if (tries > (Grows ? 1 : 0))
@@ -82,9 +80,9 @@ sealed class StoryRun(PlayedCompany company, StoryPlayer player)
             tries++;
         }
 
-        if (!isWon)
+        if (!isWon && Grows)
         {
-            company.Command($"clear {stage.Key}");
+            company.Pass(stage);
         }
 
         var (dungeon, medals) = (stage.DungeonTempletBase!, isWon ? MedalsOf(stage) : 0);
@@ -152,7 +150,7 @@ sealed class StoryRun(PlayedCompany company, StoryPlayer player)
     {
         Begin(stage);
         CountBattle();
-        return company.Fight(stage, stage.DungeonTempletBase!.m_DungeonID, player == StoryPlayer.Thinker);
+        return company.Fight(stage, player == StoryPlayer.Thinker);
     }
 
     /// <summary>Nobody goes to bed in the middle of a map.</summary>

@@ -3,7 +3,7 @@ using ClientPacket.Common;
 namespace Veltrane.Bench;
 
 /// <summary>What a player does between battles: collects what is due, and spends it on his people. He buys nothing with quartz.</summary>
-sealed class Upkeep(PlayedCompany company)
+sealed class Upkeep(ICompany company)
 {
     const int OpenContract = 101;
     const int FirstContract = 301;
@@ -56,6 +56,7 @@ sealed class Upkeep(PlayedCompany company)
 
     public void Collect()
     {
+        company.TakeMail();
         var user = company.User;
         foreach (var episode in ZVMEpisodeTemplet.Values.Where(HasPrize))
         {
@@ -65,11 +66,6 @@ sealed class Upkeep(PlayedCompany company)
         foreach (var tab in ZVMMissionManager.DicMissionTab.Keys.Where(tab => user.m_MissionData.CheckCompletableMission(user, tab)))
         {
             company.Ask(new ZVMPacket_MISSION_COMPLETE_ALL_REQ { tabId = tab });
-        }
-
-        if (company.Record.Posts.Count > 0)
-        {
-            company.Ask(new ZVMPacket_POST_RECEIVE_REQ());
         }
     }
 

@@ -63,5 +63,7 @@ sealed class BattleSight
     /// <summary>Ships and towers stay where they are.</summary>
     public static bool Walks(ZVMUnit boss) => boss.m_UnitTemplet!.m_UnitTempletBase!.m_ZVM_UNIT_TYPE != ZVM_UNIT_TYPE.NUT_SHIP;
 
-    public static bool FeedsOnTheFallen(ZVMUnit unit) => unit.m_UnitTemplet!.m_listKillFeedBack.Count > 0;
+    /// <summary>Each of ours that falls mends him so much that nobody can miss it.</summary>
+    public static bool FeedsOnTheFallen(ZVMUnit unit) =>
+        unit.m_UnitTemplet!.m_listKillFeedBack.Exists(static meal => meal.m_fHPRate >= 0.25f);
 }

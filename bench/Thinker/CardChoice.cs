@@ -5,10 +5,7 @@ sealed class CardChoice(BattleSight sight)
 {
     const float BesideThem = 150;
     const float BehindTheOthers = 450;
-    const float BeforeTheShip = 500;
-
-    /// <summary>Of somebody's strength, as much as being good against them.</summary>
-    const float StrengthOfMatchup = 500;
+    const float BeforeTheShip = 100;
 
     /// <summary>Rifles alone do not last.</summary>
     const float WorthOfFront = 2;
@@ -25,8 +22,7 @@ sealed class CardChoice(BattleSight sight)
     public float Worth(ZVMUnitData card)
     {
         var unit = Of(card);
-        return (card.CalculateUnitOperationPower(null) / StrengthOfMatchup)
-            + sight.Enemies.Average(enemy => Matchup.Of(unit, enemy.m_UnitTemplet!.m_UnitTempletBase!))
+        return sight.Enemies.Average(enemy => Matchup.Of(unit, enemy.m_UnitTemplet!.m_UnitTempletBase!))
             + ForTheOthers(unit.m_ZVM_UNIT_ROLE_TYPE)
             + (IsSongHeard ? InTheLastRow(unit) : 0);
     }

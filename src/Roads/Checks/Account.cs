@@ -40,8 +40,8 @@ sealed class Account(string file)
         nameof(ZVMUserData.m_DiveGameData),
     ];
 
-    /// <summary>Parts of the record that say again what others say, that are days, or that are under way.</summary>
-    static readonly string[] Repeated = ["Standings", "MissionDays", "BossDay", "RunningWarfare"];
+    /// <summary>Parts of the record that say again what others say, that are days or under way, or that the client asks for only at times.</summary>
+    static readonly string[] Repeated = ["Standings", "MissionDays", "BossDay", "RunningWarfare", "SeasonPass"];
 
     /// <summary>Counted by name instead.</summary>
     static readonly string[] Counted =

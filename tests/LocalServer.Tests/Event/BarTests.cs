@@ -39,10 +39,15 @@ public class BarTests
         Assert.Equal(1, codes.Count(static code => code == NEC_FAIL_EVENT_BAR_DAILY_REWARD_END));
         Assert.Equal(tokens + (3 * drinks[0].DeliveryRewardValue), await Count(Token));
 
-        // The same weekday asks for the same drink.
-        var wanted = drinks[codes.IndexOf(NEC_OK) / 4].Key;
-        await server.Tell($"clock {7 * 24 * 3600}");
-        Assert.Equal(NEC_OK, await Serve(wanted));
+        // The next day asks for another one.
+        await server.Tell($"clock {24 * 3600}");
+        codes.Clear();
+        foreach (var drink in drinks)
+        {
+            codes.Add(await Serve(drink.Key));
+        }
+
+        Assert.Single(codes, NEC_OK);
 
         async Task<ZVMPacket_EVENT_BAR_CREATE_COCKTAIL_ACK> Mix(int drink, int count) =>
             await client.Ask<ZVMPacket_EVENT_BAR_CREATE_COCKTAIL_ACK>(

@@ -8,7 +8,7 @@ namespace Veltrane.Bench;
 /// A company of its own at a server in this process. It is led by the requests that the game's client sends, without its screens: so a whole
 /// story takes seconds.
 /// </summary>
-sealed class PlayedCompany : IDisposable
+sealed partial class HostedCompany : ICompany, IDisposable
 {
     const float Frame = 1f / 30;
 
@@ -22,7 +22,7 @@ sealed class PlayedCompany : IDisposable
 
     /// <param name="name">Nobody may have it yet.</param>
     /// <param name="seed">Decides all that is left to chance.</param>
-    public PlayedCompany(GameServer server, string name, int seed)
+    public HostedCompany(GameServer server, string name, int seed)
     {
         (this.server, this.name, this.seed) = (server, name, seed);
         Tell($"opening false");
@@ -34,13 +34,6 @@ sealed class PlayedCompany : IDisposable
 
     public ZVMUserData User => player.User;
 
-    public ZVMArmyData Army => User.m_ArmyData;
-
-    public PlayerRecord Record => player.Record;
-
-    public long Held(int item) => User.m_InventoryData.GetCountMiscItem(item);
-
-    /// <returns>False where the server has refused it.</returns>
     public bool Ask(ISerializable request)
     {
         var reply = client.Answer(request);
@@ -48,15 +41,42 @@ sealed class PlayedCompany : IDisposable
         return lastRefusal is null or ZVM_ERROR_CODE.NEC_OK;
     }
 
-    /// <summary>What only whoever has started the server may do.</summary>
-    public void Command(FormattableString command) => Tell($"{name}: {FormattableString.Invariant(command)}");
+    public void TakeMail()
+    {
+        if (player.Record.Posts.Count > 0)
+        {
+            Ask(new ZVMPacket_POST_RECEIVE_REQ());
+        }
+    }
 
     public void PassDay() => Tell($"clock {TimeSpan.FromDays(1).TotalSeconds}");
 
-    public bool CanPay(ZVMStageTemplet stage) => StageEntry.Cost(User, stage, 1) is var (item, count) && Held(item) >= count;
+    public bool Fight(ZVMStageTemplet stage, bool byHand) => Fight(stage, stage.DungeonTempletBase!.m_DungeonID, byHand);
 
-    /// <returns>Whether it has been won.</returns>
-    public bool Fight(ZVMStageTemplet stage, int dungeon, bool byHand)
+    public void Watch(ZVMStageTemplet scene)
+    {
+        var dungeon = scene.DungeonTempletBase!.m_DungeonID;
+        Ask(new ZVMPacket_CUTSCENE_DUNGEON_START_REQ { dungeonID = dungeon });
+        Ask(new ZVMPacket_CUTSCENE_DUNGEON_CLEAR_REQ { dungeonID = dungeon });
+    }
+
+    public void Pass(ZVMStageTemplet stage) => Command($"clear {stage.Key}");
+
+    public void Dispose() => client.CloseConnection();
+
+    /// <summary>What only whoever has started the server may do.</summary>
+    void Command(FormattableString command) => Tell($"{name}: {FormattableString.Invariant(command)}");
+
+    void Tell(FormattableString command)
+    {
+        var answer = server.Control.Tell(FormattableString.Invariant(command)).Result;
+        if (!answer.StartsWith(ServerControl.Done, StringComparison.Ordinal))
+        {
+            throw new InvalidOperationException($"the server on \"{command}\": {answer}");
+        }
+    }
+
+    bool Fight(ZVMStageTemplet stage, int dungeon, bool byHand)
     {
         Shuffle();
         var entry = new ZVMPacket_GAME_LOAD_REQ
@@ -74,17 +94,6 @@ sealed class PlayedCompany : IDisposable
         Ask(new ZVMPacket_GAME_LOAD_COMPLETE_REQ());
         Do(() => PlayToEnd(server.Feature<Battles>().SeatOf(player)!.Battle, byHand));
         return client.Hear<ZVMPacket_GAME_END_NOT>().win;
-    }
-
-    public void Dispose() => client.CloseConnection();
-
-    void Tell(FormattableString command)
-    {
-        var answer = server.Control.Tell(FormattableString.Invariant(command)).Result;
-        if (!answer.StartsWith(ServerControl.Done, StringComparison.Ordinal))
-        {
-            throw new InvalidOperationException($"the server on \"{command}\": {answer}");
-        }
     }
 
     void PlayToEnd(HostedBattle battle, bool byHand)
