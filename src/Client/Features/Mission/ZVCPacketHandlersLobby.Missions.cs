@@ -31,6 +31,7 @@ public static partial class ZVCPacketHandlersLobby
         ZVCUIMissionAchievement.OpenedInstance?.OnUpdated(records);
         ZVCUIMissionGuide.OpenedInstance?.OnUpdated(records);
         ZVCUIEvent.OpenedInstance?.RefreshUI();
+        ZVCUIModuleHome.RefreshOpened();
         if (ZVCUIEventPass.IsEventTime(activateAlarm: false))
         {
             ZVCUIEventPass.RefreshMissionState(records);
