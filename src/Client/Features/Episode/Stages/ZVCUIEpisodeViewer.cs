@@ -64,7 +64,10 @@ public sealed partial class ZVCUIEpisodeViewer : SingleScreen<ZVCUIEpisodeViewer
 
         (var stage, m_ReservedDungeonStrID) = (ZVMEpisodeMgr.FindStageTempletByBattleStrID(m_ReservedDungeonStrID), "");
         // A lesson that is due points at the stages themselves.
-        if (stage is not null && (LessonPoint is not { } point || ZVCTutorialManager.TutorialRequired(point, play: false) == TutorialStep.None))
+        if (
+            stage is not null
+            && (LessonPoint is not { } point || ZVCTutorialManager.TutorialRequired(point, play: false) == TutorialStep.None)
+        )
         {
             m_ZVCUIEPDungeonSlotMgr.ShowDetails(stage);
         }
