@@ -205,7 +205,6 @@ public sealed partial class Road : IDisposable
         {
             Settle();
             requests.CheckAllAnswered();
-            ListenerCheck.Run(IsSignedIn ? User : null);
             if (ChecksRecord && IsSignedIn)
             {
                 RecordCheck.Run(this);
@@ -213,7 +212,12 @@ public sealed partial class Road : IDisposable
         }
 
         log.Check();
-        account?.Close(ZVCScenManager.GetScenManager() is null ? null : ZVCScenManager.CurrentUserData(), Options.AcceptsAccount);
+        var user = ZVCScenManager.GetScenManager() is null ? null : ZVCScenManager.CurrentUserData();
+        account?.Close(user, Options.AcceptsAccount);
+        if (user is not null && !App.IsQuitWanted)
+        {
+            ListenerCheck.Run(user);
+        }
     }
 
     void TellWhereItStands()

@@ -68,7 +68,7 @@ m_dicZVMBuffTemplet = {
     { m_BuffID = 70, m_BuffStrID = "BUFF_HOLD_THE_PIER", m_fLifeTime = 10, m_bBarrierHPRate = true, m_fBarrierHP = 0.15 },
     -- Of one battle: a choir that keeps others on their feet, a crew that mends its hull.
     { m_BuffID = 31, m_BuffStrID = "BUFF_REFRAIN", m_bInfinity = true, m_Range = 450, m_AffectMe = false, m_AffectMasterTeam = true, m_ApplyStatus = { "NUSE_IMMORTAL" } },
-    { m_BuffID = 30, m_BuffStrID = "BUFF_PATCHED_UP", m_bInfinity = true, m_StatType1 = "NST_HP_REGEN_RATE", m_StatValue1 = 40 },
+    { m_BuffID = 30, m_BuffStrID = "BUFF_PATCHED_UP", m_bInfinity = true, m_StatType1 = "NST_HP_REGEN_RATE", m_StatValue1 = 100 },
 
     -- For the whole battle.
     { m_BuffID = 80, m_BuffStrID = "BUFF_BC_FOG", m_bInfinity = true, m_StatType1 = "NST_HIT", m_StatFactor1 = -3000 },

@@ -11,6 +11,7 @@ public sealed partial class ZVC_SCEN_HOME
 
     Routine? sequence;
     double m_fElapsedTimeToRefreshDailyContents;
+    double newEventsDueAt;
     double m_pauseTime;
 
     /// <summary>A calendar waits for its check-in.</summary>
@@ -106,11 +107,14 @@ public sealed partial class ZVC_SCEN_HOME
                 yield return WelcomePlayer();
             }
 
-            while (news.TryDequeue(out var tell))
+            while (news.Count > 0)
             {
-                yield return tell();
+                // The last of them may have led elsewhere. Then the rest waits for the way back, which begins this anew.
+                yield return Wait.Until(() => ZVCUIManager.IsTopmostUI(m_UILobby));
+                yield return news.Dequeue()();
             }
 
+            yield return Wait.Until(() => ZVCUIManager.IsTopmostUI(m_UILobby));
             PlayConnectVoice();
         }
         else
@@ -234,7 +238,20 @@ public sealed partial class ZVC_SCEN_HOME
             || IsInTutorial
             || ZVCUIManager.IsAnyPopupOpened()
             || ZVMPopUpBox.IsOpenedWaitBox();
-        if (isBusy || m_fElapsedTimeToRefreshDailyContents >= Time.Now)
+        if (isBusy)
+        {
+            return;
+        }
+
+        if (ZVMEventManager.AreEventsOutdated && Time.Now >= newEventsDueAt)
+        {
+            // Those that have taken their place come with a new sign-in.
+            newEventsDueAt = Time.Now + SecondsBetweenDailyChecks;
+            ScenManager.GetConnectGame().Reconnect();
+            return;
+        }
+
+        if (m_fElapsedTimeToRefreshDailyContents >= Time.Now)
         {
             return;
         }
@@ -246,13 +263,6 @@ public sealed partial class ZVC_SCEN_HOME
         }
 
         m_fElapsedTimeToRefreshDailyContents = Time.Now + SecondsBetweenDailyChecks;
-        if (ZVMEventManager.AreEventsOutdated)
-        {
-            // Those that have taken their place come with a new sign-in.
-            ScenManager.GetConnectGame().Reconnect();
-            return;
-        }
-
         m_UILobby?.UpdateEventPanel();
         ZVCContentManager.ShowContentUnlockPopup(null);
     }
