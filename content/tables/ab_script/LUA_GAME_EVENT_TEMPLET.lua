@@ -32,7 +32,7 @@ local MAREN, BRAM, TOBIN, ILSE, PIKE, LANTERN, LANTERN_STRIKE = 1001, 1022, 1003
 -- The prologue ------------------------------------------------------------------------------------------------------------------
 
 event(10041)
-guide("HIGHLIGHT_UNIT", LANTERN, "This is your ship, the Lantern. If she sinks, the night is lost.", "당신의 배, 랜턴호입니다. 배가 쓰러지면 패배합니다.")
+guide("HIGHLIGHT_UNIT", LANTERN, "This is your ship, the Lantern. If she sinks, the night is lost.", "당신의 배, 랜턴호입니다. 배가 침몰하면 패배합니다.")
 deploy(MAREN, "<color=accent>Drag Maren's card</color> onto the street.", "<color=accent>마렌의 카드를 끌어</color> 거리에 놓으세요.")
 step("UNLOCK_TUTORIAL_GAME_RE_RESPAWN")
 
@@ -412,7 +412,7 @@ host("A weapon at +10, with both options at 100%, can't get any better. Unless I
 
 -- The hangar.
 lesson(770, "NPC_HANGAR")
-host("When a ship goes down, everybody goes home. So let's keep her up!", "함선이 쓰러지면 그날 밤은 끝이에요. 그러니까 튼튼하게 키워요!")
+host("When a ship goes down, everybody goes home. So let's keep her up!", "함선이 침몰하면 그날 밤은 끝이에요. 그러니까 튼튼하게 키워요!")
 done()
 show("Hangar/Fleet", "Pick her out under <color=accent>Fleet</color>: the shipyard rivets on whatever you bring.",
     "<color=accent>함대</color>에서 함선을 골라 보세요. 가져오신 건 뭐든 붙여 드릴게요.")
