@@ -193,10 +193,11 @@ lesson(180)
 step("TUTORIAL_MARK_COMPLETE", 105)
 show("Tabs", "Hiring takes <color=accent>contracts</color>, which jobs and missions bring. The first ten people are on the house.",
     "채용에는 <color=accent>계약서</color>가 필요해요. 작전과 미션으로 얻죠. 처음 열 명은 공짜예요.")
-done()
 press("Select", "They are coming by air.", "헬기로 오고 있대요.")
 
+-- They are here: not before that is the last lesson done.
 lesson(850)
+step("TUTORIAL_MARK_COMPLETE", 180)
 show("Footer", "<color=accent>Hire</color> them if you like them, or ask for another group.", "마음에 들면 <color=accent>채용</color>하고, 아니면 다른 지원자들을 부르세요.")
 done()
 show("ZVM_UI_UPSIDE_MENU/Home", "Afterwards this button brings you <color=accent>home</color>. I'll be waiting.", "끝나면 이 버튼으로 <color=accent>홈</color>에 오세요. 기다릴게요.")
