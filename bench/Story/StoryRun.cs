@@ -10,19 +10,18 @@ sealed class StoryRun(ICompany company, StoryPlayer player)
     const int MostTries = 12;
 
     const int BattlesBetweenVisits = 5;
-    const int TicketsOfADay = 3;
 
     /// <summary>From this company level on there are daily drills.</summary>
     const int LevelOfDrills = 4;
 
-    /// <summary>For levels, and for credits.</summary>
-    static readonly int[] drills = [101, 103];
+    /// <summary>What he does once an evening: the tickets of the three drills, and a run for the ship's plates.</summary>
+    static readonly (int Episode, int Times)[] chores = [(101, 3), (102, 3), (103, 3), (602, 1)];
 
     readonly Upkeep upkeep = new(company);
     int battles;
     int battlesThisEvening;
     int battlesAtLastVisit;
-    int eveningOfLastDrill;
+    int eveningOfLastChores;
 
     public int Evening { get; private set; } = 1;
 
@@ -109,20 +108,24 @@ sealed class StoryRun(ICompany company, StoryPlayer player)
             upkeep.DoAll();
         }
 
-        if (eveningOfLastDrill < Evening && company.User.m_UserLevel >= LevelOfDrills)
+        if (eveningOfLastChores < Evening && company.User.m_UserLevel >= LevelOfDrills)
         {
-            eveningOfLastDrill = Evening;
-            Array.ForEach(drills, Drill);
+            eveningOfLastChores = Evening;
+            Array.ForEach(chores, one => Drill(one.Episode, one.Times));
         }
 
         upkeep.FormSquad(stage, takesLearners: !hasLost && !IsBoss(stage));
     }
 
-    /// <summary>Uses up the tickets, on the highest rung that the squad is strong enough for.</summary>
-    void Drill(int episode)
+    /// <summary>On the highest rung that the squad is strong enough for.</summary>
+    void Drill(int episode, int times)
     {
         var rungs = StagesOf(ZVMEpisodeTemplet.Find(episode)!).Where(static rung => rung.m_StageReqItemCount > 0).ToList();
-        for (var tickets = 0; tickets < TicketsOfADay && company.CanPay(rungs[0]); tickets++)
+        for (
+            var fought = 0;
+            fought < times && company.CanPay(rungs[0]) && ZVMEpisodeMgr.CheckEpisodeMission(company.User, rungs[0]);
+            fought++
+        )
         {
             var open = rungs.Take(rungs.Count(company.User.CheckStageCleared) + 1);
             var rung = open.LastOrDefault(rung => rung.DungeonTempletBase!.m_DungeonLevel <= upkeep.Level, rungs[0]);

@@ -58,6 +58,9 @@ public sealed partial class Road : IDisposable
     /// <summary>Each step of a script is followed by <see cref="Settle"/>.</summary>
     public bool SettlesAlways { get; set; }
 
+    /// <summary>After each step of a script: where it stands, and the step itself.</summary>
+    public event Action<string, Action<Road>>? StepTaken;
+
     /// <summary>Starts the game, takes the steps and makes the last checks.</summary>
     /// <returns>The exit code: 1 after a failure, which has been told on the error stream.</returns>
     public static int Play(RoadOptions options, Action<Road> steps)
@@ -92,6 +95,8 @@ public sealed partial class Road : IDisposable
 
     /// <summary>Logged errors that contain the text are expected from now on.</summary>
     public void Allow(string text) => log.Allow(text);
+
+    internal void TellStep(string place, Action<Road> step) => StepTaken?.Invoke(place, step);
 
     public void Dispose()
     {
@@ -200,7 +205,6 @@ public sealed partial class Road : IDisposable
         {
             Settle();
             requests.CheckAllAnswered();
-            ListenerCheck.Run(IsSignedIn ? User : null);
             if (ChecksRecord && IsSignedIn)
             {
                 RecordCheck.Run(this);
@@ -208,7 +212,22 @@ public sealed partial class Road : IDisposable
         }
 
         log.Check();
-        account?.Close(ZVCScenManager.GetScenManager() is null ? null : ZVCScenManager.CurrentUserData(), Options.AcceptsAccount);
+        var user = ZVCScenManager.GetScenManager() is null ? null : ZVCScenManager.CurrentUserData();
+        account?.Close(user, Options.AcceptsAccount);
+        if (user is not null && !App.IsQuitWanted)
+        {
+            UnloadScreens();
+            ListenerCheck.Run(user);
+        }
+    }
+
+    /// <summary>As a device short of memory would.</summary>
+    void UnloadScreens()
+    {
+        ZVCUIManager.UnloadAllUI(ZVCUIManager.eUIUnloadFlag.ONLY_MEMORY_SHORTAGE, dontCloseOpenedUI: false);
+        // They go at the end of a frame, and what they have made themselves with the next.
+        loop.RunFrame(draws: false);
+        loop.RunFrame(draws: false);
     }
 
     void TellWhereItStands()

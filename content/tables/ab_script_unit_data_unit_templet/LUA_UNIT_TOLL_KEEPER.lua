@@ -33,7 +33,7 @@ ZVMUnitTemplet = {
             m_AnimEndChangeState = "USN_ASTAND", m_bNotUseAttackSpeedStat = true,
             m_listZVMEventCameraCrash = { { m_fEventTime = 0.2, m_fCameraCrashGap = 14, m_fCameraCrashTime = 0.35 } },
             -- What he collects, he keeps.
-            m_listZVMEventHeal = { { m_fEventTime = 0.5, m_fHealRate = 0.5, m_fRangeMin = -1, m_fRangeMax = 1, m_MaxCount = 1 } },
+            m_listZVMEventHeal = { { m_fEventTime = 0.5, m_fHealRate = 1, m_fRangeMin = -1, m_fRangeMax = 1, m_MaxCount = 1 } },
             m_listZVMEventEffect = { { m_EffectName = "AB_FX_SKILL_TOLL_KEEPER_STRIKE" } },
             m_listZVMEventAttack = {
             { m_DamageTempletName = "BARRIER", m_fEventTimeMin = 0.2, m_fEventTimeMax = 0.2, m_fRangeMin = -300, m_fRangeMax = 700, m_AttackUnitCount = 12 },
@@ -41,6 +41,6 @@ ZVMUnitTemplet = {
         { m_StateName = "USN_OPEN", m_ZVM_UNIT_STATE_TYPE = "NUST_SKILL", m_ZVM_SKILL_TYPE = "NST_INVALID", m_SuperArmorLevel = "NSAL_SUPER", m_AnimName = "OPEN",
             m_AnimEndChangeState = "USN_ASTAND", m_bNotUseAttackSpeedStat = true,
             m_listZVMEventBuff = { { m_BuffStrID = "BUFF_LAID_OPEN" } },
-            m_listZVMEventEffect = { { m_EffectName = "AB_FX_WEAK_POINT", m_BoneName = "HEAD", m_bStateEndStop = true, m_bStateEndStopForce = true } } },
+            m_listZVMEventEffect = { { m_EffectName = "AB_FX_WEAK_POINT", m_BoneName = "BIP01_HEAD", m_bStateEndStop = true, m_bStateEndStopForce = true } } },
     },
 }

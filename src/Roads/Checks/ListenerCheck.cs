@@ -10,17 +10,17 @@ static class ListenerCheck
 {
     const BindingFlags Everywhere = BindingFlags.Static | BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic;
 
-    /// <summary>Looks at all static events, and at those of the player's record.</summary>
-    public static void Run(ZVMUserData? user)
+    /// <summary>Looks at the static events and those of the player's record.</summary>
+    public static void Run(ZVMUserData user)
     {
         var types = new[] { typeof(EngineObject), typeof(ZVMUserData), typeof(ZVCScenManager) }.SelectMany(static one =>
             one.Assembly.GetTypes()
         );
-        object?[] records = user is null ? [] : [user, user.m_ArmyData, user.m_InventoryData, user.OfficeData];
+        object[] records = [user, user.m_ArmyData, user.m_InventoryData, user.OfficeData];
         var left = types
             .Where(static type => !type.ContainsGenericParameters)
             .SelectMany(static type => Listeners(type, null))
-            .Concat(records.SelectMany(static record => Listeners(record!.GetType(), record)))
+            .Concat(records.SelectMany(static record => Listeners(record.GetType(), record)))
             .Where(static one => IsGone(one.Listener.Target))
             .Select(static one => $"  {one.Event} calls {one.Listener.Method.DeclaringType}.{one.Listener.Method.Name}")
             .Distinct()

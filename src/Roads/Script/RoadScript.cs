@@ -78,6 +78,7 @@ public sealed partial class RoadScript
 
             Proofs.Read(road, place, isAtRest: false);
             LongestTexts.Learn(road);
+            At(place, () => road.TellStep(place, take));
         }
     }
 

@@ -56,7 +56,12 @@ public sealed class DefeatCausesTests
                 .Split(' ', StringSplitOptions.RemoveEmptyEntries)
                 .Select(level => new ZVCUIBattleStatistics.UnitBattleData(
                     new(),
-                    new() { unitLevel = int.Parse(level), recordHeal = healed, recordSummonCount = 1 }
+                    new()
+                    {
+                        unitLevel = int.Parse(level),
+                        recordHeal = healed,
+                        recordSummonCount = 1,
+                    }
                 )),
         ];
 }

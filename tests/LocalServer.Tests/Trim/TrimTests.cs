@@ -36,8 +36,8 @@ public class TrimTests
         Assert.Equal((before.Tries + 1, before.Retries), await Entries(server));
         Assert.Equal(Level, await server.With("veteran", static player => player.User.TrimData.GetClearedTrimLevel(Trim)));
 
-        // Half of the power that is asked for, in hundredths of a per cent.
-        Assert.Equal(5000, ZVMTrimPointTemplet.ShortfallOf(Level, ZVMTrimPointTemplet.Find(Level)!.RecommendCombatPoint / 2));
+        // A quarter of the power that is asked for lacks three quarters of it, in hundredths of a per cent.
+        Assert.Equal(7500, ZVMTrimPointTemplet.ShortfallOf(Level, ZVMTrimPointTemplet.Find(Level)!.RecommendCombatPoint / 4));
     }
 
     [Fact]

@@ -12,6 +12,9 @@ public sealed partial class ZVCUILobby
     Vector2 pointer;
     Routine? fade;
 
+    /// <summary>For how long the events still run.</summary>
+    readonly FrameTimer everyMinute = new(60);
+
     /// <summary>Covers the screen while the menus are gone.</summary>
     public ZVCUIComStateButton? m_csbtnUnhideUI;
 
@@ -68,6 +71,11 @@ public sealed partial class ZVCUILobby
     protected override void OnFrame()
     {
         m_ZVCUISurvey?.Update();
+        if (everyMinute.IsDue())
+        {
+            UpdateEventPanel();
+        }
+
         if (Input.IsAnyPressed)
         {
             OnTouchScreen();

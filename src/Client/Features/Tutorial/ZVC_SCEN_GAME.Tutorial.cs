@@ -30,6 +30,7 @@ public sealed partial class ZVC_SCEN_GAME
         }
         else
         {
+            ZVCTutorialManager.LostBattle = dungeonID;
             PlayNextDungeon(dungeonID);
         }
     }

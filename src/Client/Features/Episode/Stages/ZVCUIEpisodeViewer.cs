@@ -15,6 +15,7 @@ public sealed partial class ZVCUIEpisodeViewer : SingleScreen<ZVCUIEpisodeViewer
 
     ZVMEpisodeTemplet episode = null!;
     EPISODE_DIFFICULTY m_Difficulty;
+    Routine? arrival;
 
     public ZVCUIEPActSlotMgr m_ZVCUIEPActSlotMgr = null!;
     public ZVCUIEPDungeonSlotMgr m_ZVCUIEPDungeonSlotMgr = null!;
@@ -63,17 +64,31 @@ public sealed partial class ZVCUIEpisodeViewer : SingleScreen<ZVCUIEpisodeViewer
 
         (var stage, m_ReservedDungeonStrID) = (ZVMEpisodeMgr.FindStageTempletByBattleStrID(m_ReservedDungeonStrID), "");
         // A lesson that is due points at the stages themselves.
-        if (stage is not null && (LessonPoint is not { } point || ZVCTutorialManager.TutorialRequired(point, play: false) == TutorialStep.None))
+        if (
+            stage is not null
+            && (LessonPoint is not { } point || ZVCTutorialManager.TutorialRequired(point, play: false) == TutorialStep.None)
+        )
         {
             m_ZVCUIEPDungeonSlotMgr.ShowDetails(stage);
         }
 
-        StartRoutine(MoveToNewAct());
+        arrival = StartRoutine(MoveToNewAct());
+    }
+
+    /// <summary>Something may have covered the screen before it had told its news.</summary>
+    public override void UnHide()
+    {
+        base.UnHide();
+        if (arrival is { IsRunning: false, IsCompleted: false })
+        {
+            arrival = StartRoutine(MoveToNewAct());
+        }
     }
 
     public override void CloseInternal()
     {
         StopAllRoutines();
+        arrival = null;
         m_ZVCUIEPActSlotMgr.Close();
         ZVCUIOperationIntro.CheckInstanceAndClose();
         IllustrationFrame.ClearBelow(Object);
