@@ -131,7 +131,7 @@ public sealed partial class Road : IDisposable
     {
         installing.GetAwaiter().GetResult();
         // A loaded machine may keep the server from answering for long, and while the game waits, its seconds are shorter than the server's.
-        (WebRequest.Patience, ContentsVersionChecker.Timeout) = (300, LongestBusyTime);
+        (WebRequest.Patience, ContentsVersionChecker.Timeout, ZVCConnectBase.ConnectTimeout) = (300, LongestBusyTime, LongestBusyTime);
         WebBrowser.Opener = static _ => { };
         PublisherStandIns.Attach(Options.Edition, Server, Login);
         StartClient();

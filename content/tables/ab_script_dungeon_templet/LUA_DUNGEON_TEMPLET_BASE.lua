@@ -187,7 +187,7 @@ scene(8011, "CASE_MAREN_1", "MAREN")
 dungeon(8012, "CASE_MAREN_2", 15, { map = "DROWNED_LINE", face = "HUSK", weather = "RAIN" })
 dungeon(8013, "CASE_MAREN_3", 40, { after = "CASE_MAREN_END", map = "NIGHT_STREET", boss = "HUSK" })
 scene(8021, "CASE_ILSE_1", "ILSE")
-dungeon(8022, "CASE_ILSE_2", 15, { map = "OLD_BRIDGE", boss = "TOLL_KEEPER", battle = "TOLL_BRIDGE" })
+dungeon(8022, "CASE_ILSE_2", 15, { map = "OLD_BRIDGE", boss = "TOLL_KEEPER", battle = "LOCK_KEEPER" })
 dungeon(8023, "CASE_ILSE_3", 40, { after = "CASE_ILSE_END", map = "TOWN_HALL", face = "HYMNAL", battle = "PROCESSION" })
 dungeon(8031, "CASE_TOBIN_1", 5, { before = "CASE_TOBIN_1", map = "TOWN_HALL", face = "HUSK" })
 dungeon(8032, "CASE_TOBIN_2", 18, { after = "CASE_TOBIN_END", map = "HARBOUR", boss = "SHIP_ANVIL" })
@@ -219,7 +219,7 @@ local function palace(firstId, name, levels, battles)
     end
 end
 
-palace(3101, "BELFRY", { 26, 32 }, { { "HYMNAL", "CHOIR_PRACTICE" }, { "CROW", "MURMURATION" }, { "MOTH", "COLD_STORAGE" }, { "CHANDELIER", "BOSS_CHANDELIER" } })
+palace(3101, "BELFRY", { 26, 36 }, { { "HYMNAL", "CHOIR_PRACTICE" }, { "CROW", "MURMURATION" }, { "MOTH", "COLD_STORAGE" }, { "CHANDELIER", "BOSS_CHANDELIER" } })
 palace(3105, "DOORS", { 38, 44 }, { { "STOWAWAY", "MASKED_MARKET" }, { "HUSK", "NO_DAWN" }, { "PALLBEARER", "PROCESSION" }, { "LUCAN_UNLIT", "UNLIT_DUEL" } })
 palace(3109, "THIRTEENTH_FLOOR", { 52, 60 }, { { "COLLECTOR", "CUSTOMS_HOUSE" }, { "KEG_RUNNER", "POWDER_BARGE" }, { "TOLL_KEEPER", "ALL_BRIDGES" }, { "NIGHT_MAYOR", "FIRST_TRAM" } })
 
@@ -246,9 +246,9 @@ for number, boss in ipairs {
     { "DROWNED_DIVER", "DROWNED_LINE" }, { "NIGHT_CRANE", "HARBOUR" }, { "FIGUREHEAD", "WRECK_SANDS" }, { "LAMP_WHALE", "WRECK_SANDS" },
     { "CHANDELIER", "WALTZ_HALL" },
 } do
-    for step, level in ipairs { 20, 40, 60 } do
+    for step, level in ipairs { 30, 62, 78 } do
         dungeon(3300 + 10 * number + step, "SEASON_" .. boss[1] .. "_" .. step, level, {
-            m_DungeonType = "NDT_FIERCE", map = boss[2], boss = boss[1], texts = "BOSS_" .. boss[1], m_fGameTime = 180, m_UseEventDeck = 31,
+            m_DungeonType = "NDT_FIERCE", map = boss[2], boss = boss[1], texts = "BOSS_" .. boss[1], m_fGameTime = 240, m_UseEventDeck = 31,
         })
     end
 end
@@ -263,14 +263,14 @@ local function arena(number, name, level, deck, row)
     dungeon(3600 + number, "ARENA_" .. name, level, row)
 end
 
-arena(1, "ROOFTOPS", 30, 51, { map = "ROOFTOPS", face = "CROW", battle = "MURMURATION", mission = { "TIME", 100 } })
-arena(2, "MARKET", 35, 52, { map = "NIGHT_MARKET", face = "COLLECTOR", battle = "CUSTOMS_HOUSE", mission = { "COST", 40 } })
-arena(3, "BRIDGE", 40, 53, { map = "OLD_BRIDGE", face = "TOLL_KEEPER", battle = "ALL_BRIDGES", mission = { "TIME", 110 } })
-arena(4, "HARBOUR", 45, 54, { map = "HARBOUR", face = "PALLBEARER", battle = "PIER_NINE", mission = { "RESPAWN", 12 } })
-arena(5, "CHIMNEYS", 45, 51, { map = "ROOFTOPS", face = "HUSK", battle = "NO_DAWN", weather = "GALE", mission = { "COST", 45 } })
-arena(6, "BACK_ROOMS", 50, 53, { map = "NIGHT_MARKET", face = "STOWAWAY", battle = "MASKED_MARKET", mission = { "TIME", 110 } })
-arena(7, "TOLLGATE", 55, 54, { map = "OLD_BRIDGE", face = "HYMNAL", battle = "PROCESSION", weather = "SNOW", mission = { "RESPAWN", 12 } })
-arena(8, "DRY_DOCK", 60, 52, { map = "DRY_DOCK", face = "MOTH", battle = "COLD_STORAGE", mission = { "TIME", 120 } })
+arena(1, "ROOFTOPS", 48, 51, { map = "ROOFTOPS", face = "CROW", battle = "MURMURATION", mission = { "TIME", 100 } })
+arena(2, "MARKET", 50, 52, { map = "NIGHT_MARKET", face = "COLLECTOR", battle = "CUSTOMS_HOUSE", mission = { "COST", 40 } })
+arena(3, "BRIDGE", 42, 53, { map = "OLD_BRIDGE", face = "TOLL_KEEPER", battle = "ALL_BRIDGES", mission = { "TIME", 110 } })
+arena(4, "HARBOUR", 58, 54, { map = "HARBOUR", face = "PALLBEARER", battle = "PIER_NINE", mission = { "RESPAWN", 12 } })
+arena(5, "CHIMNEYS", 58, 51, { map = "ROOFTOPS", face = "HUSK", battle = "NO_DAWN", weather = "GALE", mission = { "COST", 45 } })
+arena(6, "BACK_ROOMS", 58, 53, { map = "NIGHT_MARKET", face = "STOWAWAY", battle = "MASKED_MARKET", mission = { "TIME", 110 } })
+arena(7, "TOLLGATE", 58, 54, { map = "OLD_BRIDGE", face = "HYMNAL", battle = "PROCESSION", weather = "SNOW", mission = { "RESPAWN", 12 } })
+arena(8, "DRY_DOCK", 66, 52, { map = "DRY_DOCK", face = "MOTH", battle = "COLD_STORAGE", mission = { "TIME", 120 } })
 
 -- The bosses that a whole guild fights.
 for stage, boss in ipairs {
@@ -293,7 +293,7 @@ local TRIMS = {
 for trim, stages in ipairs(TRIMS) do
     for stage, place in ipairs(stages) do
         for band = 1, 6 do
-            dungeon(34000 + trim * 100 + stage * 10 + band, "TRIM_" .. trim .. "_" .. stage .. "_" .. band, 6 + band * 10, {
+            dungeon(34000 + trim * 100 + stage * 10 + band, "TRIM_" .. trim .. "_" .. stage .. "_" .. band, 16 + band * 10, {
                 m_DungeonType = "NDT_TRIM", boss = place[1], texts = place[2], map = place[3], m_fGameTime = 180, m_RewardUnitEXP = 600 + band * 600,
             })
         end
@@ -312,7 +312,7 @@ sector(3403, "CURFEW", "CURFEW", { face = "PALLBEARER" })
 sector(3404, "WALLS", "FISH_MARKET", { face = "GUTTER_WALL" })
 sector(3405, "STOWAWAYS", "PIER_ONE", { face = "STOWAWAY" })
 sector(3406, "MOTHS", "COLD_STORAGE", { face = "MOTH" })
-sector(3407, "TOLL_KEEPER", "TOLL_BRIDGE", { boss = "TOLL_KEEPER" })
+sector(3407, "TOLL_KEEPER", "TOLL_BRIDGE", { boss = "TOLL_KEEPER", battle = "LOCK_KEEPER" })
 sector(3408, "LUCAN_UNLIT", "UNLIT_DUEL", { boss = "LUCAN_UNLIT" })
 sector(3409, "MAYOR", "TOWN_HALL", { boss = "NIGHT_MAYOR" })
 for index, name in ipairs { "DROWNED_DIVER", "LAMP_WHALE", "FIGUREHEAD", "NIGHT_CRANE", "CHANDELIER" } do
@@ -330,16 +330,16 @@ local function raider(id, name, level, ship, map)
     post(id, name, level, { m_DungeonType = "NDT_BOSS_KILL", map = map, texts = "RAIDER_" .. ship })
 end
 
-post(7101, "CANAL_HUSKS", 2, { map = "OLD_BRIDGE", face = "HUSK", texts = "WET_STREETS" })
-post(7102, "CANAL_BIRDS", 3, { map = "OLD_BRIDGE", face = "CROW", texts = "ROOF_BIRDS" })
-post(7111, "LOCK_PATROL", 15, { map = "OLD_BRIDGE", face = "GUTTER_WALL", texts = "FISH_MARKET" })
-post(7112, "LOCK_KEEPER", 17, { map = "OLD_BRIDGE", boss = "TOLL_KEEPER", texts = "TOLL_BRIDGE" })
-post(7121, "FERRY_HUNTERS", 18, { map = "HARBOUR", face = "CROW", texts = "ROOF_BIRDS" })
-raider(7122, "FERRY_SWIFT", 20, "SWIFT", "HARBOUR")
+post(7101, "CANAL_HUSKS", 7, { map = "OLD_BRIDGE", face = "HUSK", texts = "WET_STREETS" })
+post(7102, "CANAL_BIRDS", 11, { map = "OLD_BRIDGE", face = "CROW", texts = "ROOF_BIRDS" })
+post(7111, "LOCK_PATROL", 12, { map = "OLD_BRIDGE", face = "GUTTER_WALL", texts = "FISH_MARKET" })
+post(7112, "LOCK_KEEPER", 16, { map = "OLD_BRIDGE", boss = "TOLL_KEEPER", texts = "TOLL_BRIDGE", battle = "LOCK_KEEPER" })
+post(7121, "FERRY_HUNTERS", 14, { map = "HARBOUR", face = "CROW", texts = "ROOF_BIRDS" })
+raider(7122, "FERRY_SWIFT", 28, "SWIFT", "HARBOUR")
 post(7131, "MAST_COLLECTORS", 24, { map = "HARBOUR", face = "COLLECTOR", texts = "NIGHT_SHIFT" })
 post(7132, "MAST_CHOIR", 26, { map = "HARBOUR", face = "HYMNAL", texts = "CHOIR_PRACTICE" })
-post(7141, "PIER_STOWAWAYS", 28, { map = "HARBOUR", face = "STOWAWAY", texts = "PIER_ONE" })
-raider(7142, "PIER_ANVIL", 30, "ANVIL", "HARBOUR")
+post(7141, "PIER_STOWAWAYS", 36, { map = "HARBOUR", face = "STOWAWAY", texts = "PIER_ONE" })
+raider(7142, "PIER_ANVIL", 38, "ANVIL", "HARBOUR")
 post(7151, "BEACON_MOTHS", 36, { map = "OLD_BRIDGE", face = "MOTH", texts = "COLD_STORAGE" })
 raider(7152, "BEACON_VEIL", 38, "VEIL", "OLD_BRIDGE")
 post(7161, "WRECK_KEGS", 42, { map = "WRECK_SANDS", face = "KEG_RUNNER", texts = "POWDER_BARGE" })
