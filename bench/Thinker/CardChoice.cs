@@ -7,8 +7,8 @@ sealed class CardChoice(BattleSight sight)
     const float BehindTheOthers = 450;
     const float BeforeTheShip = 100;
 
-    /// <summary>Rifles alone do not last.</summary>
-    const float WorthOfFront = 2;
+    /// <summary>Rifles alone do not last, and blades alone reach too little.</summary>
+    const float WorthOfBalance = 2;
 
     /// <summary>Who helps the others stands behind them, and has to fall first.</summary>
     bool IsSongHeard => sight.Enemies.Exists(static enemy => BattleSight.RoleOf(enemy) == ZVM_UNIT_ROLE_TYPE.NURT_SUPPORTER);
@@ -34,7 +34,7 @@ sealed class CardChoice(BattleSight sight)
         : unit.m_bAirUnit || unit.m_ZVM_UNIT_ROLE_TYPE == ZVM_UNIT_ROLE_TYPE.NURT_TOWER ? 2
         : 0;
 
-    /// <summary>Somebody in front first, and one healer as soon as there is somebody to heal.</summary>
+    /// <summary>As many in front as behind them, and one healer as soon as there is somebody to heal.</summary>
     float ForTheOthers(ZVM_UNIT_ROLE_TYPE role)
     {
         if (role == ZVM_UNIT_ROLE_TYPE.NURT_SUPPORTER)
@@ -42,8 +42,8 @@ sealed class CardChoice(BattleSight sight)
             return sight.Own.Count > 1 && !sight.Own.Exists(unit => BattleSight.RoleOf(unit) == role) ? 1 : -3;
         }
 
-        var isFrontHeld = sight.Own.Exists(static unit => StandsInFront(BattleSight.RoleOf(unit)));
-        return StandsInFront(role) == isFrontHeld ? 0 : WorthOfFront;
+        var fronts = sight.Own.Count(static unit => StandsInFront(BattleSight.RoleOf(unit)));
+        return StandsInFront(role) == (2 * fronts <= sight.Own.Count) ? WorthOfBalance : 0;
     }
 
     static bool StandsInFront(ZVM_UNIT_ROLE_TYPE role) => role is ZVM_UNIT_ROLE_TYPE.NURT_DEFENDER or ZVM_UNIT_ROLE_TYPE.NURT_STRIKER;

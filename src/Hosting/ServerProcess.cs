@@ -83,11 +83,12 @@ public partial class ServerProcess : IDisposable
     }
 
     /// <summary>Kills it, as a power cut would, and starts it again on the same ports and players.</summary>
-    protected void StartAgain()
+    protected void StartAgain(Action? whileOff = null)
     {
         var (game, http) = Ports;
         process?.Kill();
         Dispose(true);
+        whileOff?.Invoke();
         ports = null;
         FreePort.Await(int.Parse(game, CultureInfo.InvariantCulture));
         FreePort.Await(int.Parse(http, CultureInfo.InvariantCulture));

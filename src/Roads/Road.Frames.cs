@@ -96,6 +96,9 @@ public sealed partial class Road
         Frame();
     }
 
+    /// <summary>The player's machine has been on for longer than its frames tell.</summary>
+    public void AdvanceDevice(TimeSpan span) => time += span;
+
     public void Frames(float seconds)
     {
         for (var left = seconds; left > FrameTime / 2; left -= FrameTime)

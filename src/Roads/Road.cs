@@ -131,7 +131,7 @@ public sealed partial class Road : IDisposable
     {
         installing.GetAwaiter().GetResult();
         // A loaded machine may keep the server from answering for long, and while the game waits, its seconds are shorter than the server's.
-        (WebRequest.Patience, ContentsVersionChecker.Timeout) = (300, LongestBusyTime);
+        (WebRequest.Patience, ContentsVersionChecker.Timeout, ZVCConnectBase.ConnectTimeout) = (300, LongestBusyTime, LongestBusyTime);
         WebBrowser.Opener = static _ => { };
         PublisherStandIns.Attach(Options.Edition, Server, Login);
         StartClient();
@@ -216,8 +216,18 @@ public sealed partial class Road : IDisposable
         account?.Close(user, Options.AcceptsAccount);
         if (user is not null && !App.IsQuitWanted)
         {
+            UnloadScreens();
             ListenerCheck.Run(user);
         }
+    }
+
+    /// <summary>As a device short of memory would.</summary>
+    void UnloadScreens()
+    {
+        ZVCUIManager.UnloadAllUI(ZVCUIManager.eUIUnloadFlag.ONLY_MEMORY_SHORTAGE, dontCloseOpenedUI: false);
+        // They go at the end of a frame, and what they have made themselves with the next.
+        loop.RunFrame(draws: false);
+        loop.RunFrame(draws: false);
     }
 
     void TellWhereItStands()

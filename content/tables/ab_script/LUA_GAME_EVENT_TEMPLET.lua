@@ -32,7 +32,7 @@ local MAREN, BRAM, TOBIN, ILSE, PIKE, LANTERN, LANTERN_STRIKE = 1001, 1022, 1003
 -- The prologue ------------------------------------------------------------------------------------------------------------------
 
 event(10041)
-guide("HIGHLIGHT_UNIT", LANTERN, "This is your ship, the Lantern. If she sinks, the night is lost.", "당신의 배, 랜턴호입니다. 배가 쓰러지면 패배합니다.")
+guide("HIGHLIGHT_UNIT", LANTERN, "This is your ship, the Lantern. If she sinks, the night is lost.", "당신의 배, 랜턴호입니다. 배가 침몰하면 패배합니다.")
 deploy(MAREN, "<color=accent>Drag Maren's card</color> onto the street.", "<color=accent>마렌의 카드를 끌어</color> 거리에 놓으세요.")
 step("UNLOCK_TUTORIAL_GAME_RE_RESPAWN")
 
@@ -193,10 +193,11 @@ lesson(180)
 step("TUTORIAL_MARK_COMPLETE", 105)
 show("Tabs", "Hiring takes <color=accent>contracts</color>, which jobs and missions bring. The first ten people are on the house.",
     "채용에는 <color=accent>계약서</color>가 필요해요. 작전과 미션으로 얻죠. 처음 열 명은 공짜예요.")
-done()
 press("Select", "They are coming by air.", "헬기로 오고 있대요.")
 
+-- They are here: not before that is the last lesson done.
 lesson(850)
+step("TUTORIAL_MARK_COMPLETE", 180)
 show("Footer", "<color=accent>Hire</color> them if you like them, or ask for another group.", "마음에 들면 <color=accent>채용</color>하고, 아니면 다른 지원자들을 부르세요.")
 done()
 show("ZVM_UI_UPSIDE_MENU/Home", "Afterwards this button brings you <color=accent>home</color>. I'll be waiting.", "끝나면 이 버튼으로 <color=accent>홈</color>에 오세요. 기다릴게요.")
@@ -411,7 +412,7 @@ host("A weapon at +10, with both options at 100%, can't get any better. Unless I
 
 -- The hangar.
 lesson(770, "NPC_HANGAR")
-host("When a ship goes down, everybody goes home. So let's keep her up!", "함선이 쓰러지면 그날 밤은 끝이에요. 그러니까 튼튼하게 키워요!")
+host("When a ship goes down, everybody goes home. So let's keep her up!", "함선이 침몰하면 그날 밤은 끝이에요. 그러니까 튼튼하게 키워요!")
 done()
 show("Hangar/Fleet", "Pick her out under <color=accent>Fleet</color>: the shipyard rivets on whatever you bring.",
     "<color=accent>함대</color>에서 함선을 골라 보세요. 가져오신 건 뭐든 붙여 드릴게요.")

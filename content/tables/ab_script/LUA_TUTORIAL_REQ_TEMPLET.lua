@@ -18,7 +18,7 @@ offer("MainstreamGuide", "LobbyInfo", nil, { { "Lobby", 1001 }, { "Operation", 1
 offer("NextMission", "MainstreamGuide", FIRST_JOB, { { "Episode", 105 } })
 offer("Contract", "MainstreamGuide", FIRST_JOB, { { "Lobby", 1801 }, { "Contract", 180 } })
 offer("NextMission", "MainstreamGuide", nil, { { "Lobby", 1051 }, { "Operation", 1052 }, { "Episode", 1053 } })
-offer("NewbieContract", "Contract", nil, { { "ContractSelection", 850 } })
+offer("NewbieContract", "MainstreamGuide", nil, { { "ContractSelection", 850 } })
 
 -- From here on a job lies between two lessons, and each teaches what the next job asks for.
 offer("DeckSetup", "Contract", SECOND_JOB, { { "Episode", 1302 }, { "Lobby", 1301 } })

@@ -1,4 +1,4 @@
--- Signed out forty years ago, with the anchor. It fells whole rows.
+-- Went down forty years ago, with the anchor. It fells whole rows.
 ZVMUnitTemplet = {
     BASE_UNIT_STR_ID = "ZVM_UNIT_BASE_HUNTED",
     m_UnitSizeX = 200,

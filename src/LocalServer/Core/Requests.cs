@@ -7,6 +7,7 @@ sealed class Requests(GameServer server)
     readonly Dictionary<Type, int> served = [];
     string denied = "";
     long deniedUid;
+    ClientPacketId? lost;
 
     /// <summary>
     /// Each request then draws its own numbers, by its kind and how many of that there have been: what one feature draws changes nothing
@@ -21,6 +22,23 @@ sealed class Requests(GameServer server)
     /// <summary>The next request of the player with that number is refused, whatever it asks for; 0 for nobody's any more.</summary>
     [Command]
     static void DenyAny(GameServer server, long uid) => server.Requests.deniedUid = uid;
+
+    /// <summary>The next message of a kind does not arrive: its connection breaks, whoever it is for.</summary>
+    [Command]
+    static void Lose(GameServer server, string kind) =>
+        server.Requests.lost = Enum.Parse<ClientPacketId>("kZVMPacket_" + kind, ignoreCase: true);
+
+    /// <summary>Asked once for each message.</summary>
+    internal bool IsLost(Packet message)
+    {
+        if ((ClientPacketId)message.PacketId != lost)
+        {
+            return false;
+        }
+
+        lost = null;
+        return true;
+    }
 
     public void Add(Type request, Func<Session, ISerializable, ISerializable?> answer) => answers.Add(request, answer);
 

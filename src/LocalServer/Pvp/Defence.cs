@@ -45,7 +45,7 @@ public sealed class Defence : Feature
         var near = Near(player);
         for (var day = Later(since, now.AddDays(-MostDays)).Date; day <= now; day = day.AddDays(1))
         {
-            var drawn = new Random(HashCode.Combine(player.Uid, day.Ticks));
+            var drawn = new Random((int)(player.Uid + (day.Ticks / TimeSpan.TicksPerDay)));
             for (var left = drawn.Next(1, MostPerDay + 1); left > 0; left--)
             {
                 var when = day.AddMinutes(drawn.Next(24 * 60));

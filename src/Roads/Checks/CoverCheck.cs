@@ -69,7 +69,10 @@ public sealed class CoverCheck(string seen) : ShownCheck(seen)
 
     static void Cover(Road road)
     {
-        var cover = new SceneObject("Cover", ZVCUIManager.GetUIBaseRect(ZVCUIManager.eUIBaseRect.UIFrontCommon)).AddComponent<CoverScreen>();
+        var cover = new SceneObject(
+            "Cover",
+            ZVCUIManager.GetUIBaseRect(ZVCUIManager.eUIBaseRect.UIFrontCommon)
+        ).AddComponent<CoverScreen>();
         cover.UIOpened();
         road.Frames(1);
         road.Settle();

@@ -10,10 +10,9 @@ static class ListenerCheck
 {
     const BindingFlags Everywhere = BindingFlags.Static | BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic;
 
-    /// <summary>Unloads all screens, as a device short of memory would, and looks at the static events and those of the player's record.</summary>
+    /// <summary>Looks at the static events and those of the player's record.</summary>
     public static void Run(ZVMUserData user)
     {
-        ZVCUIManager.UnloadAllUI(ZVCUIManager.eUIUnloadFlag.ONLY_MEMORY_SHORTAGE, dontCloseOpenedUI: false);
         var types = new[] { typeof(EngineObject), typeof(ZVMUserData), typeof(ZVCScenManager) }.SelectMany(static one =>
             one.Assembly.GetTypes()
         );

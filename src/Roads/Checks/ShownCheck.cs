@@ -42,7 +42,8 @@ public abstract class ShownCheck(string seen)
         && game.GetNowScenID() is not (ZVM_SCEN_ID.NSI_LOGIN or ZVM_SCEN_ID.NSI_CUTSCENE_DUNGEON)
         && Report.Screens() is { Count: > 0 } screens
         && !screens.Exists(static screen =>
-            screen.eUIType == ZVCUIBase.eMenutype.Overlay || screen is ZVCUICutScenPlayer or ZVCUIResult or ZVCUIGameResultGetUnit or ZVCPopupEventRace
+            screen.eUIType == ZVCUIBase.eMenutype.Overlay
+            || screen is ZVCUICutScenPlayer or ZVCUIResult or ZVCUIGameResultGetUnit or ZVCPopupEventRace
         );
 
     /// <summary>True once for each view.</summary>

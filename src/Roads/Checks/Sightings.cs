@@ -14,7 +14,8 @@ sealed partial class Sightings
     readonly Dictionary<string, Sight> seen = [];
 
     /// <summary>The same wherever the same kinds of things are shown, however many and whatever they say.</summary>
-    public string Kind => string.Join('\n', seen.Keys.Select(static path => Index().Replace(path, "")).Distinct().Order(StringComparer.Ordinal));
+    public string Kind =>
+        string.Join('\n', seen.Keys.Select(static path => Index().Replace(path, "")).Distinct().Order(StringComparer.Ordinal));
 
     /// <summary>For a look behind something else: where things are, and whether the pointer reaches them. Numbers may change meanwhile.</summary>
     public static Sightings TakePlaces() =>
@@ -56,7 +57,8 @@ sealed partial class Sightings
     }
 
     static bool MovesByItself(SceneObject one) =>
-        one.GetComponentAbove<ZVCUIComDragSelectablePanel>() is { m_fAutoMoveTime: > 0 } || one.GetComponentAbove<ZVCOfficeBuilding>() is not null;
+        one.GetComponentAbove<ZVCUIComDragSelectablePanel>() is { m_fAutoMoveTime: > 0 }
+        || one.GetComponentAbove<ZVCOfficeBuilding>() is not null;
 
     static string? Difference(string path, List<Sight?> before, List<Sight?> after)
     {
@@ -86,7 +88,11 @@ sealed partial class Sightings
         foreach (var graphic in one.Components.OfType<Graphic>().Where(static part => part.IsRunning && part.Color.A > 0.05f))
         {
             // In letters: digits are taken for numbers.
-            var tint = string.Concat(((float[])[graphic.Color.R, graphic.Color.G, graphic.Color.B, graphic.Color.A]).Select(static part => (char)('a' + MathF.Round(part * 10))));
+            var tint = string.Concat(
+                ((float[])[graphic.Color.R, graphic.Color.G, graphic.Color.B, graphic.Color.A]).Select(static part =>
+                    (char)('a' + MathF.Round(part * 10))
+                )
+            );
             look += graphic is Label or HitArea ? "" : $"{graphic.GetType().Name} {(graphic as Image)?.Sprite?.Name} {tint}";
         }
 

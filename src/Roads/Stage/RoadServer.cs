@@ -7,6 +7,7 @@ public sealed class RoadServer : ServerProcess
 
     Guest? guest;
     bool repeats;
+    bool isOff;
     ServerLogReader? log;
 
     /// <param name="now">Where its clock stands until the road's first frame; null where it goes on with an earlier road's.</param>
@@ -29,13 +30,19 @@ public sealed class RoadServer : ServerProcess
     }
 
     /// <summary>Kills it, as a power cut would, and starts it again on the same ports and players.</summary>
-    public void Restart()
+    /// <param name="whileOff">May run frames.</param>
+    public void Restart(Action? whileOff = null)
     {
         // No guest's command may run in the meantime: it would meet a server that is gone.
         using var turn = Turn.EnterScope();
         // Its clock has gone by steps, and would otherwise fall back to the machine's.
         Tell($"clock 0");
-        StartAgain();
+        isOff = true;
+        StartAgain(() =>
+        {
+            whileOff?.Invoke();
+            isOff = false;
+        });
         if (repeats)
         {
             Repeat();
@@ -88,7 +95,7 @@ public sealed class RoadServer : ServerProcess
     {
         lock (Turn)
         {
-            return base.Pass(line);
+            return isOff ? "ok idle" : base.Pass(line);
         }
     }
 

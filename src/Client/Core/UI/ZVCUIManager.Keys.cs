@@ -5,6 +5,9 @@ public static partial class ZVCUIManager
     /// <summary>Closes the menu that has dropped down over the topmost screen; the back button asks it first.</summary>
     public static Action? CloseMenu { get; set; }
 
+    /// <summary>No screen is open, a message at most, so that nothing leads on from here.</summary>
+    public static bool ShowsNothing => m_stkUI.TrueForAll(static ui => ui is ZVCPopupOKCancel);
+
     public static void OnBackButton()
     {
         if (m_eUITransitionState != eUITransitionProcess.Idle || !ZVCUIFadeInOut.IsFinshed() || IsLateInput || IsBackButtonIgnored())

@@ -53,7 +53,9 @@ public sealed class ZVCUIRechargePvpAsyncTicket : Component
             var left = ZVCSynchronizedTime.GetTimeLeft(next);
             ZVCUtil.SetLabelText(
                 m_ChargeTimeText,
-                left > TimeSpan.Zero ? left.ToString(@"hh\:mm\:ss", CultureInfo.InvariantCulture) : ZVCUtilString.GET_STRING_UPSIDE_MENU_WAIT_ITEM
+                left > TimeSpan.Zero
+                    ? left.ToString(@"hh\:mm\:ss", CultureInfo.InvariantCulture)
+                    : ZVCUtilString.GET_STRING_UPSIDE_MENU_WAIT_ITEM
             );
             yield return Wait.Seconds(1);
         }

@@ -124,6 +124,11 @@ public sealed class ZVCUIEventSubUIBar : ZVCUIEventSubUIBase
         {
             StartRoutine(ShowRules());
         }
+
+        if (m_phase == Phase.ENTRY)
+        {
+            m_eventBarPhaseEntry.UnHide();
+        }
     }
 
     public void ActivateCreateFx()
