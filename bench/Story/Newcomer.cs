@@ -109,7 +109,7 @@ sealed class Newcomer(Road road, bool isHurried)
         }
         else if (ZVCPopupNickname.IsInstanceOpen && !IsAsked)
         {
-            road.Fill("Name", "Nightowl");
+            road.Fill("Name", "Lamplighter");
             road.Press(Key.Enter);
         }
         else if (IsAsked)

@@ -137,7 +137,7 @@ sealed class StoryRun(ICompany company, StoryPlayer player)
         }
     }
 
-    /// <summary>An easier stage once more, for what it teaches. One with all medals need not be fought again.</summary>
+    /// <summary>The last stage that was won once more, for what it teaches.</summary>
     void Repeat(List<ZVMStageTemplet> story)
     {
         var stage = story.LastOrDefault(stage =>

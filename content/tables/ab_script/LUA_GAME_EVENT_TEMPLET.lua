@@ -354,7 +354,7 @@ show("Trim1", "Start with this one. You have five tries a week, and every level 
 
 lesson(580)
 lena("Here the whole guild fights, everybody a few times a week.", "길드 모두가 함께 싸우는 곳이에요. 한 사람이 일주일에 몇 번씩 싸워요.")
-show("Docks", "<color=accent>Medals</color> from the four arenas bring artifacts, and those help everybody.", "전장 네 곳에서 얻은 <color=accent>메달</color>은 유물이 되고, 유물은 모두를 도와요.")
+show("Docks", "<color=accent>Medals</color> from the four arenas bring artifacts, and those help everybody.", "전장 네 곳에서 얻은 <color=accent>메달</color>은 아티팩트가 되고, 아티팩트는 모두를 도와요.")
 done()
 show("Boss/Plate", "Then hit the boss. Its wounds stay, so nobody has to beat it alone.", "그다음은 보스예요. 상처가 그대로 남으니 혼자 쓰러뜨리지 않아도 돼요.")
 

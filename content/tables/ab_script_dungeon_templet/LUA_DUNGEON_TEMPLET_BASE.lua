@@ -316,7 +316,7 @@ sector(3407, "TOLL_KEEPER", "TOLL_BRIDGE", { boss = "TOLL_KEEPER", battle = "LOC
 sector(3408, "LUCAN_UNLIT", "UNLIT_DUEL", { boss = "LUCAN_UNLIT" })
 sector(3409, "MAYOR", "TOWN_HALL", { boss = "NIGHT_MAYOR" })
 for index, name in ipairs { "DROWNED_DIVER", "LAMP_WHALE", "FIGUREHEAD", "NIGHT_CRANE", "CHANDELIER" } do
-    sector(3410 + index, "BOSS_" .. name, "BOSS_" .. name, { boss = name })
+    sector(3410 + index, "BOSS_" .. name, "BOSS_" .. name, { boss = name, battle = index == 1 and "DIVE_DIVER" or nil })
 end
 
 -- On the tiles of warfare maps. Squads learn in them; all else is paid at the end of the map.

@@ -30,7 +30,8 @@ sealed class Nicknames : Feature
         }
 
         // Nobody can tell Player from player, nor does the search.
-        return players.All.Any(other => other != own && string.Equals(other.Nickname, nickname, StringComparison.OrdinalIgnoreCase))
+        return
+            players.All.Any(other => other != own && string.Equals(other.Nickname, nickname, StringComparison.OrdinalIgnoreCase))
             || CompanyNames.All.Contains(nickname, StringComparer.OrdinalIgnoreCase)
             ? ZVM_ERROR_CODE.NEC_FAIL_ACCOUNT_ALREADY_NICKNAME
             : ZVM_ERROR_CODE.NEC_OK;

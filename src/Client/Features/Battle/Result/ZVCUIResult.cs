@@ -143,7 +143,6 @@ public sealed partial class ZVCUIResult : SingleScreen<ZVCUIResult>
     public void OnClickContinue()
     {
         m_bHadUserInput = true;
-        lastInput = Time.UnscaledNow;
         foreach (var page in GetSubUIEnumerator().Where(static page => page.Object.IsActive))
         {
             page.OnUserInput();
@@ -176,6 +175,8 @@ public sealed partial class ZVCUIResult : SingleScreen<ZVCUIResult>
 
     protected override void OnFrame()
     {
+        // Also what goes to a screen above this one.
+        lastInput = Input.IsAnyPressed ? Time.UnscaledNow : lastInput;
         m_fCurrentHoldTime = Input.TouchCount > 0 && !m_bPause ? m_fCurrentHoldTime + Time.UnscaledDelta : 0;
         if (m_fCurrentHoldTime > HOLD_SKIP_TIME)
         {
