@@ -50,6 +50,7 @@ public sealed class FollowerTests(LoadedTables tables) : IClassFixture<LoadedTab
         var battle = new ToldBattle();
         battle.Begin(Squad.Grown, Squad.Beginner with { Level = 60 }, dungeon: null, seed: 5);
         var follower = battle.Follow(ZVM_TEAM_TYPE.NTT_B1);
+        var arrivals = 0;
         while (battle.PlayTime < 20)
         {
             battle.Step();
@@ -58,8 +59,14 @@ public sealed class FollowerTests(LoadedTables tables) : IClassFixture<LoadedTab
             var arriving = follower.m_listZVMUnit.Where(unit =>
                 unit.m_UnitStateNow?.m_ZVM_UNIT_STATE_TYPE == ZVM_UNIT_STATE_TYPE.NUST_START
             );
-            Assert.All(arriving, unit => Assert.Equal(unit.IsBTeam(), unit.m_UnitSyncData.m_bRight), throwIfEmpty: true);
+            foreach (var unit in arriving)
+            {
+                arrivals++;
+                Assert.Equal(unit.IsBTeam(), unit.m_UnitSyncData.m_bRight);
+            }
         }
+
+        Assert.NotEqual(0, arrivals);
 
         var (ship, mine) = (battle.GetLiveBossUnit(bTeamA: false)!, follower.GetLiveBossUnit(bTeamA: false)!);
         Assert.Equal((1200, false), (ship.m_UnitSyncData.m_PosX, ship.m_UnitSyncData.m_bRight));

@@ -110,11 +110,19 @@ public sealed partial class ZVC_SCEN_HOME
             while (news.Count > 0)
             {
                 // The last of them may have led elsewhere. Then the rest waits for the way back, which begins this anew.
-                yield return Wait.Until(() => ZVCUIManager.IsTopmostUI(m_UILobby));
+                while (!ZVCUIManager.IsTopmostUI(m_UILobby))
+                {
+                    yield return null;
+                }
+
                 yield return news.Dequeue()();
             }
 
-            yield return Wait.Until(() => ZVCUIManager.IsTopmostUI(m_UILobby));
+            while (!ZVCUIManager.IsTopmostUI(m_UILobby))
+            {
+                yield return null;
+            }
+
             PlayConnectVoice();
         }
         else
