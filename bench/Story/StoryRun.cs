@@ -36,7 +36,8 @@ sealed class StoryRun(ICompany company, StoryPlayer player)
     {
         var story = ZVMEpisodeTemplet.Values.Where(static episode => episode.m_EPCategory == EPISODE_CATEGORY.EC_MAINSTREAM);
         var stages = story.SelectMany(StagesOf).Where(static stage => stage.m_STAGE_SUB_TYPE != STAGE_SUB_TYPE.SST_TUTORIAL).ToList();
-        foreach (var stage in stages)
+        // A first start has led through some of them already.
+        foreach (var stage in stages.Where(stage => !company.User.CheckStageCleared(stage)))
         {
             if (IsOver)
             {
