@@ -55,6 +55,9 @@ sealed class Account(string file)
         nameof(ZVMInventoryData.m_ItemEquipData),
     ];
 
+    /// <summary>The first line of an account that nobody can keep: the road cuts the line at a moment that differs from run to run.</summary>
+    const string Varies = "varies";
+
     /// <summary>By the player's number: a road may sign several in.</summary>
     readonly Dictionary<long, Dictionary<string, string>> openings = [];
 
@@ -70,6 +73,11 @@ sealed class Account(string file)
     /// <param name="user">Null if nobody was ever signed in.</param>
     public void Close(ZVMUserData? user, bool isAccepted)
     {
+        if (File.Exists(file) && File.ReadLines(file).FirstOrDefault() == Varies)
+        {
+            return;
+        }
+
         var lines = user is not null && openings.TryGetValue(user.m_UserUID, out var opening) ? Differences(opening, Take(user)) : [];
         if (isAccepted)
         {
