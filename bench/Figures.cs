@@ -6,7 +6,11 @@ namespace Veltrane.Bench;
 /// <summary>Prints measured figures beside their limits and remembers whether one was missed.</summary>
 public sealed class Figures
 {
-    public bool AllMet { get; private set; } = true;
+    int printed;
+    int missed;
+
+    /// <summary>Not where nothing has been measured.</summary>
+    public bool AllMet => printed > 0 && missed == 0;
 
     /// <summary>Measures along a road. True where it was played to its end and no figure was missed.</summary>
     public static bool OnRoad(RoadOptions options, Action<Road, Figures> steps)
@@ -25,7 +29,8 @@ public sealed class Figures
 
     void Print(string what, double value, string unit, string wanted, bool met)
     {
-        AllMet &= met;
+        printed++;
+        missed += met ? 0 : 1;
         Console.WriteLine($"{what}: {Number(value)} {unit}, wanted {wanted} {unit}{(met ? "" : "   MISSED")}");
     }
 

@@ -5,7 +5,7 @@ namespace Veltrane.Bench;
 /// <summary>
 /// For whoever gives a stage its question: how often the game's automatic player wins it, how often somebody who thinks, and what is left of
 /// that without each of his habits. <c>lab +3 ship=1 KITE=BRASS_FOUR TOLL TOWN</c> fights the stages with these words in their names, three
-/// levels above the advised one, with a ship of level 1 and somebody else in Kite's place.
+/// levels above the advised one, with a ship of level 1 and somebody else in Kite's place; <c>squad=A,B,C</c> takes others altogether.
 /// </summary>
 static class BattleLab
 {
@@ -42,5 +42,10 @@ static class BattleLab
     }
 
     static Squad Change(Squad squad, string[] change) =>
-        change is ["ship", var level] ? squad with { ShipLevel = int.Parse(level) } : squad.Swap(change[0], change[1]);
+        change switch
+        {
+            ["ship", var level] => squad with { ShipLevel = int.Parse(level) },
+            ["squad", var units] => squad with { Units = units.Split(',') },
+            _ => squad.Swap(change[0], change[1]),
+        };
 }

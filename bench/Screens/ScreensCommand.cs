@@ -26,15 +26,17 @@ static class ScreensCommand
         var files = Directory
             .GetFiles(Path.Combine(Repository.Root, "tests", "Roads"), "*.road")
             .Where(file => arguments.Length == 0 || arguments.Any(Path.GetFileName(file).Contains));
+        var failed = 0;
         var screens = files
             .Order()
             .AsParallel()
             .WithDegreeOfParallelism(AtOnce)
-            .SelectMany(PlayApart)
+            .SelectMany(file => PlayApart(file, () => Interlocked.Increment(ref failed)))
             .GroupBy(static times => times.Screen)
             .ToList();
-        Figures.Say("screens", $"{screens.Count}");
         var figures = new Figures();
+        figures.AtMost("roads that fail", failed, "roads", 0);
+        figures.AtLeast("screens", screens.Count, "", 1);
         Print("the longest frame of its first opening", 50, static times => times.First);
         Print("the longest frame of a later opening", 16, static times => times.Later);
         Print("a frame at rest", 1, static times => times.Rest.Count < FewestRests ? [] : times.Rest);
@@ -68,7 +70,7 @@ static class ScreensCommand
         return code == 0;
     }
 
-    static ScreenTimes[] PlayApart(string file)
+    static ScreenTimes[] PlayApart(string file, Action onFailure)
     {
         ProcessStartInfo start = new("dotnet", [typeof(ScreensCommand).Assembly.Location, "screens", OneRoad, file])
         {
@@ -79,6 +81,7 @@ static class ScreensCommand
         process.WaitForExit();
         if (process.ExitCode != 0)
         {
+            onFailure();
             Figures.Say($"{Path.GetFileName(file)} fails", "the screens after the failure are not measured");
         }
 

@@ -39,6 +39,8 @@ static class ShakeCommand
                 lock (reached)
                 {
                     Console.WriteLine(said.TrimEnd());
+                    // One that ended before its first step tells of no fault.
+                    faults += said.Contains("steps: ", StringComparison.Ordinal) ? 0 : 1;
                     foreach (var line in said.Split('\n'))
                     {
                         taken += line.StartsWith("steps: ", StringComparison.Ordinal)

@@ -23,8 +23,19 @@ sealed class BenchClient : FramedSocket
     public T Ask<T>(ISerializable request)
     {
         Send(request);
-        return received.GetConsumingEnumerable().OfType<T>().First();
+        return Hear<T>();
     }
+
+    /// <summary>The reply that belongs to the request by its name, whether granted or refused.</summary>
+    public ISerializable Answer(ISerializable request)
+    {
+        Send(request);
+        var reply = request.GetType().Name.Replace("_REQ", "_ACK");
+        return received.GetConsumingEnumerable().First(message => message is ZVMPacket_COMMON_FAIL_ACK || message.GetType().Name == reply);
+    }
+
+    /// <summary>Passes over whatever comes before it.</summary>
+    public T Hear<T>() => received.GetConsumingEnumerable().OfType<T>().First();
 
     public bool TryTake<T>() => received.TryTake(out var message) && message is T;
 

@@ -109,7 +109,7 @@ sealed class Newcomer(Road road, bool isHurried)
         }
         else if (ZVCPopupNickname.IsInstanceOpen && !IsAsked)
         {
-            road.Fill("Name", "Nightowl");
+            road.Fill("Name", "Lamplighter");
             road.Press(Key.Enter);
         }
         else if (IsAsked)
@@ -219,7 +219,7 @@ sealed class Newcomer(Road road, bool isHurried)
     {
         if (hasLost)
         {
-            new Chores(road).DoAll();
+            new Upkeep(new ClientCompany(road)).DoAll();
             hasLost = false;
         }
 

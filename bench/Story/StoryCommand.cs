@@ -3,43 +3,37 @@ using Veltrane.Roads;
 namespace Veltrane.Bench;
 
 /// <summary>
-/// Plays the main story to its end with only what the game gives, and tells what each stage took.
-/// It begins behind the tutorials, and <c>story new</c> at a first start. With a folder behind that it leaves the company there, for
-/// <c>./play --player new --folder FOLDER --do "sign in; ..."</c>.
+/// Three players go through the main story with only what the game gives, ten companies each: <c>story</c>, or <c>story 30</c>. With one of
+/// them, <c>story thinker 7</c>, it tells of each stage what it took the seventh.
+/// <c>story new FOLDER</c> takes the real client through it, from a first start, and leaves the company there, for
+/// <c>./play --player new --folder FOLDER --do "sign in; ..."</c>; <c>story rookie</c> begins behind the tutorials. The grower plays it then,
+/// unless another is named before: <c>story thinker new</c>.
 /// </summary>
 static class StoryCommand
 {
-    const int MostDays = 14;
-    const int MostBattlesBetweenStages = 20;
-    const int MostMegabytes = 500;
+    const int Companies = 10;
 
     public static bool Run(string[] arguments)
     {
-        var player = arguments.FirstOrDefault("rookie");
-        return Figures.OnRoad(
-            new RoadOptions { Player = player, Folder = arguments.ElementAtOrDefault(1) },
-            (road, figures) =>
-            {
-                if (player == RoadOptions.NewPlayer)
-                {
-                    RoadScript.Load(Path.Combine(Repository.Root, "tests", "Roads", "story.road")).Play(road);
-                    // The last lessons lie between the next jobs.
-                    new Newcomer(road, isHurried: true).PlayOn(static () =>
-                        ZVCTutorialManager.TutorialCompleted(TutorialStep.HRNegotiate) && !ZVCGameEventManager.IsEventPlaying()
-                    );
-                }
+        if (!Enum.TryParse<StoryPlayer>(arguments.FirstOrDefault(), ignoreCase: true, out var player) || int.TryParse(arguments[0], out _))
+        {
+            return arguments is [] or [_] && int.TryParse(arguments.FirstOrDefault($"{Companies}"), out var companies)
+                ? Compare(companies)
+                : ClientStory.Run(StoryPlayer.Grower, arguments[0], arguments.ElementAtOrDefault(1));
+        }
 
-                var campaign = new Campaign(road);
-                campaign.Play();
-                figures.AtMost("the story takes", campaign.Day, "days", MostDays);
-                figures.AtMost("the longest wait for a stage", campaign.LongestDetour, "battles", MostBattlesBetweenStages);
-                road.GoToScene(ZVM_SCEN_ID.NSI_HOME);
-                figures.AtMost("memory at home after it", Environment.WorkingSet / 1024.0 / 1024.0, "MB", MostMegabytes);
-                Figures.Say(
-                    "  of it the collector's",
-                    $"{GC.GetGCMemoryInfo().TotalCommittedBytes >> 20} MB, {GC.GetTotalMemory(true) >> 20} MB in use"
-                );
-            }
-        );
+        return arguments is [_, RoadOptions.NewPlayer or "rookie", ..]
+            ? ClientStory.Run(player, arguments[1], arguments.ElementAtOrDefault(2))
+            : StoryPlays.Run(player, arguments[1..]);
+    }
+
+    static bool Compare(int companies)
+    {
+        var players = Enum.GetValues<StoryPlayer>().Select(player => Task.Run(() => StoryPlays.Start(player, companies))).ToList();
+        var table = new StoryTable(players[0].Result, players[1].Result, players[2].Result);
+        var figures = new Figures();
+        table.Print();
+        table.Measure(figures);
+        return figures.AllMet;
     }
 }

@@ -60,5 +60,10 @@ sealed class BattleSight
     /// <summary>He changes at a share of his health, and calls company then.</summary>
     public static bool CallsCompany(ZVMUnit unit) => unit.m_UnitTemplet!.m_listPhaseChangeData.Count > 0;
 
-    public static bool FeedsOnTheFallen(ZVMUnit unit) => unit.m_UnitTemplet!.m_listKillFeedBack.Count > 0;
+    /// <summary>Ships and towers stay where they are.</summary>
+    public static bool Walks(ZVMUnit boss) => boss.m_UnitTemplet!.m_UnitTempletBase!.m_ZVM_UNIT_TYPE != ZVM_UNIT_TYPE.NUT_SHIP;
+
+    /// <summary>Each of ours that falls mends him so much that nobody can miss it.</summary>
+    public static bool FeedsOnTheFallen(ZVMUnit unit) =>
+        unit.m_UnitTemplet!.m_listKillFeedBack.Exists(static meal => meal.m_fHPRate >= 0.25f);
 }

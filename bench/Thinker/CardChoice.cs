@@ -5,63 +5,46 @@ sealed class CardChoice(BattleSight sight)
 {
     const float BesideThem = 150;
     const float BehindTheOthers = 450;
+    const float BeforeTheShip = 100;
 
-    static ZVMUnitTempletBase Of(ZVMUnitData card) => ZVMUnitManager.GetUnitTempletBase(card)!;
-
-    public float PlaceFor(ZVMUnitData card) =>
-        sight.Enemies.Min(BattleSight.PlaceOf)
-        - (
-            Of(card).m_ZVM_UNIT_ROLE_TYPE is ZVM_UNIT_ROLE_TYPE.NURT_DEFENDER or ZVM_UNIT_ROLE_TYPE.NURT_STRIKER
-                ? BesideThem
-                : BehindTheOthers
-        );
-
-    public float Worth(ZVMUnitData card)
-    {
-        var unit = Of(card);
-        return sight.Enemies.Average(enemy => Against(unit, enemy))
-            + ForTheOthers(unit.m_ZVM_UNIT_ROLE_TYPE)
-            + (IsSongHeard ? InTheLastRow(unit) : 0);
-    }
+    /// <summary>Rifles alone do not last, and blades alone reach too little.</summary>
+    const float WorthOfBalance = 2;
 
     /// <summary>Who helps the others stands behind them, and has to fall first.</summary>
     bool IsSongHeard => sight.Enemies.Exists(static enemy => BattleSight.RoleOf(enemy) == ZVM_UNIT_ROLE_TYPE.NURT_SUPPORTER);
 
-    static float Against(ZVMUnitTempletBase unit, ZVMUnit enemy)
+    /// <summary>Whoever comes to us is met before the ship, where it helps. To the others we go.</summary>
+    public float PlaceFor(ZVMUnitData card) =>
+        sight.Boss is { } boss && BattleSight.Walks(boss) && sight.Ship is { } ship
+            ? BattleSight.PlaceOf(ship) + BeforeTheShip
+            : sight.Enemies.Min(BattleSight.PlaceOf) - (StandsInFront(Of(card).m_ZVM_UNIT_ROLE_TYPE) ? BesideThem : BehindTheOthers);
+
+    public float Worth(ZVMUnitData card)
     {
-        var (own, other) = (unit.m_ZVM_UNIT_ROLE_TYPE, BattleSight.RoleOf(enemy));
-        var roles =
-            ZVMUnitStatManager.GetBeatenRole(own) == other ? 1
-            : ZVMUnitStatManager.GetBeatenRole(other) == own ? -1
-            : 0;
-        return roles
-            + (
-                enemy.IsAirUnit()
-                    ? ReachesTheAir(unit)
-                        ? 2
-                        : -2
-                    : 0
-            );
+        var unit = Of(card);
+        return sight.Enemies.Average(enemy => Matchup.Of(unit, enemy.m_UnitTemplet!.m_UnitTempletBase!))
+            + ForTheOthers(unit.m_ZVM_UNIT_ROLE_TYPE)
+            + (IsSongHeard ? InTheLastRow(unit) : 0);
     }
 
-    static bool ReachesTheAir(ZVMUnitTempletBase unit) =>
-        unit.m_ZVM_FIND_TARGET_TYPE
-            is not (ZVM_FIND_TARGET_TYPE.NFTT_NEAR_ENEMY_LAND or ZVM_FIND_TARGET_TYPE.NFTT_NEAR_ENEMY_LAND_RANGER_SUPPORTER_SNIPER_FIRST);
+    static ZVMUnitTempletBase Of(ZVMUnitData card) => ZVMUnitManager.GetUnitTempletBase(card)!;
 
     static float InTheLastRow(ZVMUnitTempletBase unit) =>
         unit.m_ZVM_UNIT_ROLE_TYPE == ZVM_UNIT_ROLE_TYPE.NURT_SNIPER ? 4
         : unit.m_bAirUnit || unit.m_ZVM_UNIT_ROLE_TYPE == ZVM_UNIT_ROLE_TYPE.NURT_TOWER ? 2
         : 0;
 
-    /// <summary>One shield in front, and one healer as soon as there is somebody to heal.</summary>
+    /// <summary>As many in front as behind them, and one healer as soon as there is somebody to heal.</summary>
     float ForTheOthers(ZVM_UNIT_ROLE_TYPE role)
     {
-        var isThere = sight.Own.Exists(unit => BattleSight.RoleOf(unit) == role);
-        return role switch
+        if (role == ZVM_UNIT_ROLE_TYPE.NURT_SUPPORTER)
         {
-            ZVM_UNIT_ROLE_TYPE.NURT_DEFENDER => isThere ? -1 : 3,
-            ZVM_UNIT_ROLE_TYPE.NURT_SUPPORTER => !isThere && sight.Own.Count > 2 ? 2 : -2,
-            _ => 0,
-        };
+            return sight.Own.Count > 1 && !sight.Own.Exists(unit => BattleSight.RoleOf(unit) == role) ? 1 : -3;
+        }
+
+        var fronts = sight.Own.Count(static unit => StandsInFront(BattleSight.RoleOf(unit)));
+        return StandsInFront(role) == (2 * fronts <= sight.Own.Count) ? WorthOfBalance : 0;
     }
+
+    static bool StandsInFront(ZVM_UNIT_ROLE_TYPE role) => role is ZVM_UNIT_ROLE_TYPE.NURT_DEFENDER or ZVM_UNIT_ROLE_TYPE.NURT_STRIKER;
 }

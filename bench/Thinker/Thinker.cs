@@ -114,6 +114,11 @@ sealed class Thinker(ZVMGame battle, ICards cards, Habits habits = Habits.All)
             return !sight.Enemies.Exists(BattleSight.IsWindingUp);
         }
 
+        if (own < 3 && IsShipInDanger(sight))
+        {
+            return true;
+        }
+
         if (sight.Boss is not { } boss)
         {
             return own < 2 + company * 2 / 3 || supply >= FullPurse;
@@ -124,18 +129,17 @@ sealed class Thinker(ZVMGame battle, ICards cards, Habits habits = Habits.All)
             return supply >= (company > Crowd ? SmallChange : Reserve) || own < 2;
         }
 
-        return supply >= FullPurse || (isSending && supply >= SmallChange) || (own < 2 && IsShipInDanger(sight));
+        // Who comes is met at once. Against one who stands where he is all go together.
+        return supply >= FullPurse || (BattleSight.Walks(boss) ? own < 3 : isSending && supply >= SmallChange);
     }
 
     static bool IsShipInDanger(BattleSight sight) =>
-        sight.Ship is { } ship
-        && sight.Enemies.Exists(one => !one.IsBoss() && BattleSight.PlaceOf(one) < BattleSight.PlaceOf(ship) + NearTheShip);
+        sight.Ship is { } ship && sight.Enemies.Exists(one => BattleSight.PlaceOf(one) < BattleSight.PlaceOf(ship) + NearTheShip);
 
     void SendOut(BattleSight sight)
     {
-        var choice = new CardChoice(sight);
-        var card = Has(Habits.PicksCards) ? sight.Hand.MaxBy(choice.Worth) : sight.Hand.FirstOrDefault();
-        if (card is not null && sight.PriceOf(card) <= sight.Supply)
+        var (choice, payable) = (new CardChoice(sight), sight.Hand.Where(card => sight.PriceOf(card) <= sight.Supply));
+        if ((Has(Habits.PicksCards) ? payable.MaxBy(choice.Worth) : payable.FirstOrDefault()) is { } card)
         {
             cards.SendOut(card.m_UnitUID, choice.PlaceFor(card));
         }

@@ -16,10 +16,12 @@ public partial class ServerProcess : IDisposable
     TextReader answers;
     (string Game, string Http)? ports;
 
-    public ServerProcess(string packed, string state)
+    /// <param name="gamePort">0 for any free one, as for <paramref name="httpPort"/>.</param>
+    /// <param name="options">More of the server's, for its first start only.</param>
+    public ServerProcess(string packed, string state, int gamePort = 0, int httpPort = 0, string[]? options = null)
     {
         (this.packed, this.state) = (packed, state);
-        Start("0", "0");
+        Start(gamePort.ToString(CultureInfo.InvariantCulture), httpPort.ToString(CultureInfo.InvariantCulture), options ?? []);
     }
 
     /// <summary>For a server that another process has started, and which is reached through that.</summary>
@@ -31,6 +33,8 @@ public partial class ServerProcess : IDisposable
 
     /// <summary>Where the patcher downloads from. Waits until the server listens.</summary>
     public string Address => $"http://127.0.0.1:{Ports.Http}/";
+
+    public string GamePort => Ports.Game;
 
     public string LogFile => Path.Combine(state, "server.log");
 
@@ -79,11 +83,12 @@ public partial class ServerProcess : IDisposable
     }
 
     /// <summary>Kills it, as a power cut would, and starts it again on the same ports and players.</summary>
-    protected void StartAgain()
+    protected void StartAgain(Action? whileOff = null)
     {
         var (game, http) = Ports;
         process?.Kill();
         Dispose(true);
+        whileOff?.Invoke();
         ports = null;
         FreePort.Await(int.Parse(game, CultureInfo.InvariantCulture));
         FreePort.Await(int.Parse(http, CultureInfo.InvariantCulture));
@@ -94,11 +99,21 @@ public partial class ServerProcess : IDisposable
     private static partial Regex PortPattern();
 
     [MemberNotNull(nameof(lines), nameof(answers))]
-    void Start(string gamePort, string httpPort)
+    void Start(string gamePort, string httpPort, params string[] options)
     {
-        var start = Installation.Server(
-            ["--content", packed, "--state", state, "--game-port", gamePort, "--http-port", httpPort, "--control", "stdin"]
-        );
+        var start = Installation.Server([
+            "--content",
+            packed,
+            "--state",
+            state,
+            "--game-port",
+            gamePort,
+            "--http-port",
+            httpPort,
+            "--control",
+            "stdin",
+            .. options,
+        ]);
         (start.RedirectStandardInput, start.CreateNoWindow) = (true, true);
         process = Process.Start(start)!;
         (lines, answers) = (process.StandardInput, process.StandardOutput);

@@ -5,10 +5,11 @@ namespace Veltrane.LocalServer;
 public sealed record ServerOptions
 {
     public const string Usage = """
-        usage: server --content FOLDER --state FOLDER [--game-port N] [--http-port N] [--control stdin]
+        usage: server --content FOLDER --state FOLDER [--game-port N] [--http-port N] [--control stdin] [--now TIME]
           --content    the packed content, or its sources
           --state      where the players' records are kept
           --control    takes commands such as "clock SECONDS" from the input, and ends with it
+          --now        such as 2027-01-13T12:00Z: there the clock stands until a command moves it
           port 0       any free one; the line that says where the server listens names it
         """;
 
@@ -26,6 +27,9 @@ public sealed record ServerOptions
     public IScriptSource? Scripts { get; init; }
 
     public bool IsControlled { get; init; }
+
+    /// <summary>In UTC. Without it the clock begins with the machine's, or as far ahead as it was left.</summary>
+    public DateTime? Now { get; init; }
 
     /// <summary>Into the state folder. Otherwise the log goes wherever the process has it go.</summary>
     public bool WritesLog { get; init; }
@@ -55,8 +59,12 @@ public sealed record ServerOptions
             "--game-port" when Port(value) is { } port => this with { GamePort = port },
             "--http-port" when Port(value) is { } port => this with { HttpPort = port },
             "--control" when value == "stdin" => this with { IsControlled = true },
+            "--now" when Time(value) is { } time => this with { Now = time },
             _ => null,
         };
+
+    static DateTime? Time(string text) =>
+        DateTime.TryParse(text, CultureInfo.InvariantCulture, DateTimeStyles.AdjustToUniversal, out var time) ? time : null;
 
     static int? Port(string text) => ushort.TryParse(text, CultureInfo.InvariantCulture, out var port) ? port : null;
 }

@@ -12,7 +12,7 @@ public sealed partial class Road
     static readonly TimeSpan BusyPause = TimeSpan.FromMilliseconds(8);
 
     /// <summary>The client's device clock, which goes by frames as the server's does.</summary>
-    DateTime time = DateTime.UtcNow;
+    DateTime time;
 
     int lateFrames;
     int owedFrames;
@@ -74,6 +74,11 @@ public sealed partial class Road
         loop.RunFrame(Hands.IsDrawing);
         LastFrame = (Stopwatch.GetElapsedTime(start), GC.GetAllocatedBytesForCurrentThread() - allocated);
         FrameEnded?.Invoke();
+        if (account is not null && !IsBusy && IsSignedIn)
+        {
+            account.Open(User);
+        }
+
         log.Check();
         if (Hands.IsCloseWanted)
         {
@@ -90,6 +95,9 @@ public sealed partial class Road
         requests.AwaitNotices();
         Frame();
     }
+
+    /// <summary>The player's machine has been on for longer than its frames tell.</summary>
+    public void AdvanceDevice(TimeSpan span) => time += span;
 
     public void Frames(float seconds)
     {

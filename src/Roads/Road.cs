@@ -12,6 +12,7 @@ public sealed partial class Road : IDisposable
     readonly GameLoop loop;
     readonly LogWatch log = new();
     readonly RequestWatch requests = new();
+    readonly Account? account;
     readonly Task installing;
     bool keepsFolder;
 
@@ -19,10 +20,14 @@ public sealed partial class Road : IDisposable
     {
         Options = options;
         (folder, keepsFolder) = (options.Folder ?? Repository.NewRoadFolder(), options.Folder is not null);
+        // Roads then find the same offers and the same time left at any hour, and no new day begins while they are under way.
+        var noon = options.Day.ToDateTime(new(12, 0), DateTimeKind.Utc);
+        time = keepsFolder || options.HostPort is not null ? DateTime.UtcNow : noon;
+        account = options.Account is { } file ? new(file) : null;
         // The server reads its tables, and the files are put in their places, while the window opens.
         Server = options.HostPort is { } port
             ? new RoadServer(port)
-            : new RoadServer(Repository.Pack(), Path.Combine(folder, "state"));
+            : new RoadServer(Repository.Pack(), Path.Combine(folder, "state"), keepsFolder ? null : noon);
         installing = Task.Run(Install);
         PictureFile.UnpacksAhead = options.HasWindow;
         Hands = new RoadPlatform(options);
@@ -52,6 +57,9 @@ public sealed partial class Road : IDisposable
 
     /// <summary>Each step of a script is followed by <see cref="Settle"/>.</summary>
     public bool SettlesAlways { get; set; }
+
+    /// <summary>After each step of a script: where it stands, and the step itself.</summary>
+    public event Action<string, Action<Road>>? StepTaken;
 
     /// <summary>Starts the game, takes the steps and makes the last checks.</summary>
     /// <returns>The exit code: 1 after a failure, which has been told on the error stream.</returns>
@@ -88,6 +96,8 @@ public sealed partial class Road : IDisposable
     /// <summary>Logged errors that contain the text are expected from now on.</summary>
     public void Allow(string text) => log.Allow(text);
 
+    internal void TellStep(string place, Action<Road> step) => StepTaken?.Invoke(place, step);
+
     public void Dispose()
     {
         log.Dispose();
@@ -100,6 +110,8 @@ public sealed partial class Road : IDisposable
             Repository.Remove(folder);
         }
     }
+
+    static bool IsSignedIn => ZVCScenManager.GetScenManager()?.GetConnectGame() is { HasLoggedIn: true };
 
     string DataFolder => Path.Combine(folder, "data");
 
@@ -118,13 +130,8 @@ public sealed partial class Road : IDisposable
     void Begin()
     {
         installing.GetAwaiter().GetResult();
-        if (!keepsFolder && Options.HostPort is null)
-        {
-            Server.AwaitNoon();
-        }
-
         // A loaded machine may keep the server from answering for long, and while the game waits, its seconds are shorter than the server's.
-        (WebRequest.Patience, ContentsVersionChecker.Timeout) = (300, LongestBusyTime);
+        (WebRequest.Patience, ContentsVersionChecker.Timeout, ZVCConnectBase.ConnectTimeout) = (300, LongestBusyTime, LongestBusyTime);
         WebBrowser.Opener = static _ => { };
         PublisherStandIns.Attach(Options.Edition, Server, Login);
         StartClient();
@@ -194,20 +201,33 @@ public sealed partial class Road : IDisposable
 
     void End()
     {
-        if (App.IsQuitWanted)
+        if (!App.IsQuitWanted)
         {
-            log.Check();
-            return;
-        }
-
-        Settle();
-        requests.CheckAllAnswered();
-        if (ChecksRecord && ZVCScenManager.GetScenManager()?.GetConnectGame() is { HasLoggedIn: true })
-        {
-            RecordCheck.Run(this);
+            Settle();
+            requests.CheckAllAnswered();
+            if (ChecksRecord && IsSignedIn)
+            {
+                RecordCheck.Run(this);
+            }
         }
 
         log.Check();
+        var user = ZVCScenManager.GetScenManager() is null ? null : ZVCScenManager.CurrentUserData();
+        account?.Close(user, Options.AcceptsAccount);
+        if (user is not null && !App.IsQuitWanted)
+        {
+            UnloadScreens();
+            ListenerCheck.Run(user);
+        }
+    }
+
+    /// <summary>As a device short of memory would.</summary>
+    void UnloadScreens()
+    {
+        ZVCUIManager.UnloadAllUI(ZVCUIManager.eUIUnloadFlag.ONLY_MEMORY_SHORTAGE, dontCloseOpenedUI: false);
+        // They go at the end of a frame, and what they have made themselves with the next.
+        loop.RunFrame(draws: false);
+        loop.RunFrame(draws: false);
     }
 
     void TellWhereItStands()

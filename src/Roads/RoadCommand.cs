@@ -66,7 +66,10 @@ sealed record RoadCommand : CommonOptions
             "--folder" => this with { Folder = Path.GetFullPath(value) },
             "--shots" => this with { ShotsFolder = Path.GetFullPath(value) },
             "--shot" => this with { Shot = Path.GetFullPath(value) },
-            "--until" when Enum.TryParse<ZVM_SCEN_ID>(value, out var scene) && scene != ZVM_SCEN_ID.NSI_INVALID => this with { Until = scene },
+            "--until" when Enum.TryParse<ZVM_SCEN_ID>(value, out var scene) && scene != ZVM_SCEN_ID.NSI_INVALID => this with
+            {
+                Until = scene,
+            },
             _ => base.With(name, value),
         };
 }

@@ -45,5 +45,14 @@ public sealed record RoadOptions
     /// <summary>Goes on with what an earlier road has left there, and leaves it again; null begins afresh.</summary>
     public string? Folder { get; init; }
 
+    /// <summary>The file with the account that the road has to end with; null for none.</summary>
+    public string? Account { get; init; }
+
+    /// <summary>That file is written anew instead.</summary>
+    public bool AcceptsAccount { get; init; }
+
+    /// <summary>On which it begins, at noon.</summary>
+    public DateOnly Day { get; init; } = DateOnly.FromDateTime(DateTime.UtcNow);
+
     public string ShotsFolder { get; init; } = Environment.CurrentDirectory;
 }

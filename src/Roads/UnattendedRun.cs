@@ -7,7 +7,8 @@ static class UnattendedRun
     {
         var script = options.RoadFile is { } file ? RoadScript.Load(file) : new RoadScript();
         var loose = new RoadScript().Add(options.Steps ?? "", "--do");
-        var road = new RoadOptions
+        // The day on which the tests play it. What has been changed about it would come to another account.
+        var road = (options.RoadFile is null ? new() : script.TestOptions with { Account = null }) with
         {
             HasWindow = !options.Headless,
             ReadsProofs = options.ReadsProofs,

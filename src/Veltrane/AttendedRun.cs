@@ -67,7 +67,7 @@ sealed class AttendedRun(ProgramOptions options) : IDisposable
         var packed = Installation.Content();
         if (startsServer)
         {
-            server = new ServerProcess(packed, Path.Combine(seat.Folder, "state"));
+            server = shared.Start(packed, Path.Combine(seat.Folder, "state"));
         }
 
         var folder = Path.Combine(seat.Folder, "shipped");
@@ -87,7 +87,7 @@ sealed class AttendedRun(ProgramOptions options) : IDisposable
         {
             // It has read its tables while the window opened.
             CurrentRelease.Direct(shipped, server.Address);
-            shared.Announce(server.Address);
+            shared.Announce(server);
             Console.WriteLine($"A local server runs at {server.Address} and ends with the game. Its log: {server.LogFile}");
         }
     }

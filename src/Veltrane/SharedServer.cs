@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Net.Sockets;
 
 namespace Veltrane;
@@ -8,13 +9,25 @@ sealed class SharedServer(string home)
 {
     readonly string file = Path.Combine(home, "server");
 
-    public void Announce(string address) => File.WriteAllText(file, address);
+    /// <summary>On the ports of the last one, if they are free: the window of a second person then finds it again.</summary>
+    public ServerProcess Start(string packed, string state)
+    {
+        var (game, http) = (0, 0);
+        if (File.Exists(file) && File.ReadAllLines(file) is [var address, var port])
+        {
+            (game, http) = (int.Parse(port, CultureInfo.InvariantCulture), new Uri(address).Port);
+        }
+
+        return new(packed, state, FreePort.Find(game), FreePort.Find(http));
+    }
+
+    public void Announce(ServerProcess server) => File.WriteAllLines(file, [server.Address, server.GamePort]);
 
     public string Find()
     {
         try
         {
-            var address = File.ReadAllText(file);
+            var address = File.ReadAllLines(file)[0];
             // A game that was killed has left its address behind.
             using var knock = new TcpClient(new Uri(address).Host, new Uri(address).Port);
             return address;

@@ -72,6 +72,6 @@ public sealed class CastTests : IDisposable
             places.Add((figure.Skeleton.FindBone("FOOT_F")!.Position / SkeletonData.UnitsPerPixel) + new Vector2(Speed * Step * i, 0));
         }
 
-        Assert.All(places, place => Assert.InRange(Vector2.Distance(place, places[0]), 0, 1.5f));
+        Assert.All(places, place => Assert.InRange(Vector2.Distance(place, places[0]), 0, 1.5f), throwIfEmpty: true);
     }
 }

@@ -36,6 +36,19 @@ public sealed class ChecksTests
         Assert.Contains("nobody answers", said);
     }
 
+    [Fact]
+    public async Task A_road_that_ends_with_another_account_fails_and_says_how_to_accept_it()
+    {
+        var file = Path.Combine(Directory.CreateTempSubdirectory().FullName, "gift.road");
+        await File.WriteAllTextAsync(file, "server give RT_MISC 1 5; sign in again", TestContext.Current.CancellationToken);
+        await File.WriteAllTextAsync(Path.ChangeExtension(file, ".account"), "ITEM_CREDIT +4", TestContext.Current.CancellationToken);
+
+        var (exitCode, said) = await OwnProcess.TryFile(file);
+
+        Assert.Equal(1, exitCode);
+        Assert.True(said.Contains("- ITEM_CREDIT +4\n  + ITEM_CREDIT +5\n") && said.Contains("tools/accept gift"), said);
+    }
+
     [Theory]
     [InlineData("wait 1\nclik Mail", "road:2 \"clik Mail\": there is no such step")]
     [InlineData("move clock 5 # no unit", "it is written: move clock SPAN")]

@@ -21,6 +21,15 @@ public sealed class HomeTests
                 road.Expect("Something went wrong");
                 road.Click("OK");
                 road.Expect("Operation");
+
+                // A pointer on its way is somebody who reads.
+                for (var second = 0; second < 17; second++)
+                {
+                    road.Hover($"{50 + second}%,50%");
+                    road.Frames(1);
+                }
+
+                Assert.Equal(1, road.Find<ZVCUILobby>()!.m_CanvasGroup.Alpha);
             }
         );
 

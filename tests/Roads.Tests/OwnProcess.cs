@@ -8,10 +8,15 @@ static class OwnProcess
 {
     static readonly TimeSpan Longest = TimeSpan.FromMinutes(10);
 
+    /// <summary>Nobody waits for it, and the machine may be busy with other things.</summary>
+    static readonly TimeSpan LongestAccepted = TimeSpan.FromHours(1);
+
     /// <param name="steps">A static lambda: nothing of this process reaches the other one. It may use <see cref="Assert"/>.</param>
     public static async Task Play(string player, Action<Road> steps) => Passed(await Try(player, steps));
 
-    public static async Task PlayFile(string file) => Passed(await Run("--road-file", file));
+    public static async Task PlayFile(string file) => Passed(await TryFile(file));
+
+    public static Task<(int ExitCode, string Said)> TryFile(string file) => Run("--road-file", file);
 
     public static Task<(int ExitCode, string Said)> Try(string player, Action<Road> steps) =>
         Run("--road-method", player, $"{steps.Method.MetadataToken}");
@@ -23,7 +28,10 @@ static class OwnProcess
         {
             case ["--road-file", var file]:
                 var script = RoadScript.Load(file);
-                return Road.Play(script.Options, script.Play);
+                return Road.Play(script.TestOptions, script.Play);
+            case ["--accept-road", var file]:
+                var accepted = RoadScript.Load(file);
+                return Road.Play(accepted.TestOptions with { AcceptsAccount = true }, accepted.Play);
             case ["--road-method", var player, var token]:
                 var method = (MethodInfo)typeof(OwnProcess).Module.ResolveMethod(int.Parse(token))!;
                 var target = method.IsStatic ? null : Activator.CreateInstance(method.DeclaringType!);
@@ -41,6 +49,25 @@ static class OwnProcess
         }
     }
 
+    /// <summary>Plays roads side by side and keeps their accounts as they are now.</summary>
+    /// <param name="names">None for all.</param>
+    /// <returns>The exit code.</returns>
+    public static async Task<int> Accept(string[] names)
+    {
+        var code = 0;
+        await Parallel.ForEachAsync(
+            names.Length > 0 ? names.Select(static name => Path.GetFileNameWithoutExtension(name) + ".road") : RoadFiles.All,
+            new ParallelOptions { MaxDegreeOfParallelism = Math.Max(1, Environment.ProcessorCount + 2) },
+            async (name, _) =>
+            {
+                var (exitCode, said) = await Run(LongestAccepted, "--accept-road", Path.Combine(RoadFiles.Folder, name));
+                Console.WriteLine(exitCode == 0 ? name : $"{name} {said.Split('\n')[0]}");
+                code |= exitCode;
+            }
+        );
+        return code;
+    }
+
     /// <summary>With a folder in ROAD_SHOTS, and a display, the tests leave their pictures there.</summary>
     static RoadOptions OptionsFor(string player) =>
         Environment.GetEnvironmentVariable("ROAD_SHOTS") is { Length: > 0 } folder
@@ -54,7 +81,9 @@ static class OwnProcess
 
     static void Passed((int ExitCode, string Said) outcome) => Assert.True(outcome.ExitCode == 0, outcome.Said);
 
-    static async Task<(int, string)> Run(params string[] arguments)
+    static Task<(int, string)> Run(params string[] arguments) => Run(Longest, arguments);
+
+    static async Task<(int, string)> Run(TimeSpan longest, params string[] arguments)
     {
         var start = new ProcessStartInfo("dotnet", [typeof(OwnProcess).Assembly.Location, .. arguments]) { RedirectStandardError = true };
         // Guarding compiled code against writes costs a short-lived process a tenth of its time.
@@ -62,10 +91,10 @@ static class OwnProcess
         // So does compiling anew what runs often.
         start.Environment["DOTNET_TC_CallCounting"] = "0";
         using var process = Process.Start(start)!;
-        using var limit = new CancellationTokenSource(Longest);
+        using var limit = new CancellationTokenSource(longest);
         using var ending = limit.Token.Register(() => process.Kill(entireProcessTree: true));
         var said = await process.StandardError.ReadToEndAsync();
         await process.WaitForExitAsync();
-        return (process.ExitCode, limit.IsCancellationRequested ? $"No end after {Longest}. {said}" : said);
+        return (process.ExitCode, limit.IsCancellationRequested ? $"No end after {longest}. {said}" : said);
     }
 }

@@ -12,6 +12,11 @@ if (OwnProcess.TryPlay(args) is { } exitCode)
     return exitCode;
 }
 
+if (args is ["--accept", .. var names])
+{
+    return await OwnProcess.Accept(names);
+}
+
 return args.Contains("--server") || args.Contains("--internal-msbuild-node")
     ? await TestPlatformTestFramework.RunAsync(args, SelfRegisteredExtensions.AddSelfRegisteredExtensions)
     : await ConsoleRunner.Run(args);

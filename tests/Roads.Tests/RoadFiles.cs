@@ -2,9 +2,11 @@ namespace Veltrane.Roads.Tests;
 
 public sealed class RoadFiles
 {
-    static readonly string Folder = Path.Combine(Repository.Root, "tests", "Roads");
+    internal static string Folder { get; } = Path.Combine(Repository.Root, "tests", "Roads");
 
-    public static TheoryData<string> Names => [.. Directory.GetFiles(Folder, "*.road").Select(static file => Path.GetFileName(file))];
+    internal static IEnumerable<string> All => Directory.GetFiles(Folder, "*.road").Select(static file => Path.GetFileName(file));
+
+    public static TheoryData<string> Names => [.. All];
 
     [Theory]
     [MemberData(nameof(Names))]

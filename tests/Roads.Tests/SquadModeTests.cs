@@ -85,7 +85,7 @@ public sealed class SquadModeTests
                     new() { WorldMapMissionID = 1, WorldMapMissionCityID = 1 }
                 );
                 road.Shot("mission.png");
-                road.Expect("Chance of success*");
+                road.Expect("Extra reward*");
                 road.ExpectNo("ZVCDeckViewUnitSlot > Leader");
 
                 Open(road, DeckViewerMode.MainDeckSelect, NDT_FRIEND, new() { dOnSideMenuButtonConfirm = static _ => Assert.Fail() });
@@ -121,7 +121,7 @@ public sealed class SquadModeTests
         (DeckContents Contents, int Dungeon, string Shown)[] cases =
         [
             (DeckContents.SHADOW_PALACE, 3101, "Enemies"),
-            (DeckContents.FIERCE_BATTLE_SUPPORT, 3104, "Lv. 32"),
+            (DeckContents.FIERCE_BATTLE_SUPPORT, 3104, "Lv. 36"),
             (DeckContents.GUILD_COOP, arena.SeasonDungeonId, "0%"),
         ];
         foreach (var (contents, dungeon, shown) in cases)

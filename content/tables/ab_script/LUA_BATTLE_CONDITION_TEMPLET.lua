@@ -72,7 +72,7 @@ for index, artifact in ipairs {
     { "PROPELLER", "MECHANIC" }, { "OIL_CAN", "MECHANIC" }, { "MESSAGE_BOTTLE", "ENEMY" }, { "LIFE_RING", "SHIP" },
 } do
     local name, whom = artifact[1], artifact[2]
-    local row = { [whom == "ENEMY" and "m_listEnemyBuffStrID" or "m_listAllyBuffStrID"] = { "BUFF_BC_" .. name } }
+    local row = { [whom == "ENEMY" and "m_listEnemyBuffStrID" or "m_listAllyBuffStrID"] = { "BUFF_BC_" .. (whom and "" or "DIVE_") .. name } }
     if whom and whom ~= "ENEMY" then
         for _, kind in ipairs { "SHIP", "COUNTER", "SOLDIER", "MECHANIC", "CORRUPT" } do row["m_bAffect" .. kind] = kind == whom end
     end

@@ -66,6 +66,9 @@ m_dicZVMBuffTemplet = {
 
     -- Orders of ships.
     { m_BuffID = 70, m_BuffStrID = "BUFF_HOLD_THE_PIER", m_fLifeTime = 10, m_bBarrierHPRate = true, m_fBarrierHP = 0.15 },
+    -- Of one battle: a choir that keeps others on their feet, a crew that mends its hull.
+    { m_BuffID = 31, m_BuffStrID = "BUFF_REFRAIN", m_bInfinity = true, m_Range = 450, m_AffectMe = false, m_AffectMasterTeam = true, m_ApplyStatus = { "NUSE_IMMORTAL" } },
+    { m_BuffID = 30, m_BuffStrID = "BUFF_PATCHED_UP", m_bInfinity = true, m_StatType1 = "NST_HP_REGEN_RATE", m_StatValue1 = 100 },
 
     -- For the whole battle.
     { m_BuffID = 80, m_BuffStrID = "BUFF_BC_FOG", m_bInfinity = true, m_StatType1 = "NST_HIT", m_StatFactor1 = -3000 },
@@ -78,7 +81,7 @@ m_dicZVMBuffTemplet = {
     { m_BuffID = 85, m_BuffStrID = "BUFF_BC_LOUD_RADIO", m_bInfinity = true, m_StatType1 = "NST_CRITICAL", m_StatFactor1 = 500, m_StatAddPerLevel1 = 100 },
     { m_BuffID = 86, m_BuffStrID = "BUFF_BC_SECOND_WIND", m_bInfinity = true, m_StatType1 = "NST_HEAL_RATE", m_StatValue1 = 500, m_StatAddPerLevel1 = 100 },
     -- In a trim: the deeper, the harder; and what befalls a squad that is too weak for the level.
-    { m_BuffID = 181, m_BuffStrID = "BUFF_BC_TRIM_DEPTH", m_bInfinity = true, m_StatType1 = "NST_ATK", m_StatFactor1 = 50, m_StatAddPerLevel1 = 50, m_StatType2 = "NST_HP", m_StatFactor2 = 50, m_StatAddPerLevel2 = 50 },
+    { m_BuffID = 181, m_BuffStrID = "BUFF_BC_TRIM_DEPTH", m_bInfinity = true, m_StatType1 = "NST_ATK", m_StatFactor1 = 150, m_StatAddPerLevel1 = 150, m_StatType2 = "NST_HP", m_StatFactor2 = 150, m_StatAddPerLevel2 = 150 },
     { m_BuffID = 182, m_BuffStrID = "BUFF_BC_OUTMATCHED_1", m_bInfinity = true, m_StatType1 = "NST_ATK", m_StatFactor1 = -500 },
     { m_BuffID = 183, m_BuffStrID = "BUFF_BC_OUTMATCHED_2", m_bInfinity = true, m_StatType1 = "NST_ATK", m_StatFactor1 = -1500 },
     { m_BuffID = 184, m_BuffStrID = "BUFF_BC_OUTMATCHED_3", m_bInfinity = true, m_StatType1 = "NST_ATK", m_StatFactor1 = -3000 },
@@ -86,8 +89,10 @@ m_dicZVMBuffTemplet = {
 
 -- Artifacts of dives. A second of the same kind counts as a level.
 for index, artifact in ipairs {
-    { "MOON_PEARL", "NST_HP", 1000 }, { "LANTERN_FISH", "NST_HIT", 2000 }, { "HARPOON", "NST_ATK", 1000 }, { "DIVING_HELMET", "NST_DEF", 1500 },
-    { "PROPELLER", "NST_MOVE_SPEED_RATE", 1500, true }, { "OIL_CAN", "NST_DEF", 1500 }, { "MESSAGE_BOTTLE", "NST_HIT", -1000 }, { "LIFE_RING", "NST_HP", 1000 },
+    { "MOON_PEARL", "NST_HP", 2500 }, { "LANTERN_FISH", "NST_HIT", 4000 }, { "HARPOON", "NST_ATK", 2500 }, { "DIVING_HELMET", "NST_DEF", 4000 },
+    { "PROPELLER", "NST_MOVE_SPEED_RATE", 3000, true }, { "OIL_CAN", "NST_DEF", 4000 }, { "MESSAGE_BOTTLE", "NST_HIT", -6000 }, { "LIFE_RING", "NST_HP", 3000 },
+    { "DIVE_STEADY_AIM", "NST_ATK", 1500 }, { "DIVE_WARM_COATS", "NST_HP", 1500 }, { "DIVE_GOOD_SHOES", "NST_MOVE_SPEED_RATE", 2000, true },
+    { "DIVE_SHORT_BREAKS", "NST_SKILL_COOL_TIME_REDUCE_RATE", 2000, true }, { "DIVE_LOUD_RADIO", "NST_CRITICAL", 4000 }, { "DIVE_SECOND_WIND", "NST_HEAL_RATE", 3000, true },
 } do
     local name, stat, value, isRate = table.unpack(artifact)
     table.insert(m_dicZVMBuffTemplet, {

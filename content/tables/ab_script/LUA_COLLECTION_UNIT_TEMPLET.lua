@@ -19,6 +19,9 @@ local LIFETIME = {
     ILSE = "CUTSCENE_LIFETIME_ILSE",
 }
 
+-- Too young to sign anything for life: without a scene there is no contract.
+local YOUNG = { PIKE = true, WREN = true, COLM = true, JEM = true, CINDERS = true }
+
 -- Where people's stories take place: behind their profiles and their lifetime contracts. Nobody wears the colours of theirs.
 local PLACES = {
     NIGHT_STREET = "MAREN_LAST_TRAIN PIKE COLM HOB", OLD_BRIDGE = "MAREN BRAM", TOWN_HALL = "NOOR BRASS_FOUR ABEL",
@@ -35,7 +38,7 @@ COLLECTION_UNIT_TEMPLET = {}
 
 for i, unit in ipairs(UNITS) do
     local place = "AB_UI_ZVM_UI_CUTSCEN_BG_" .. (placeOf[unit[2]] or "OFFICE")
-    local lifetime = LIFETIME[unit[2]] or not unit[3] and "CUTSCENE_LIFETIME" or nil
+    local lifetime = LIFETIME[unit[2]] or not unit[3] and not YOUNG[unit[2]] and "CUTSCENE_LIFETIME" or nil
     COLLECTION_UNIT_TEMPLET[i] = {
         Idx = i,
         m_UnitID = unit[1],

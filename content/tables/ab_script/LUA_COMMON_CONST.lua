@@ -23,7 +23,8 @@ UNIT_ENHANCE_DATA = {
     ENHANCE_EXP_BONUS_FACTOR = 0.05,
 }
 
-Warfare = { RecoverCost = 2 }
+-- In quartz. Whoever comes back has full supplies: that must not be cheaper than a resupply.
+Warfare = { RecoverCost = 30 }
 
 Dive = {
     ArtifactReturnItemId = 1,

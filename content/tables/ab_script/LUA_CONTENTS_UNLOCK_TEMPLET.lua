@@ -17,7 +17,7 @@ local CONTENTS = {
     { "SIDESTORY", 18, "ICON_BOOK" },
     { "DIVE", 20, "ICON_DIVE" },
     { "CHALLENGE", 22, "ICON_FLAME" },
-    { "SHADOW_PALACE", 25, "ICON_EYE" },
+    { "SHADOW_PALACE", 23, "ICON_EYE" },
     { "PERSONNAL_LIFETIME", 30, "ICON_HEART" },
     { "GUILD_DUNGEON", 30, "ICON_SKULL" },
     { "FIERCE", 35, "ICON_TARGET" },

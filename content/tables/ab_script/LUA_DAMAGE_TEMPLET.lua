@@ -40,7 +40,7 @@ local HITS = {
     HOOK = stagger(-1400, { m_BackSpeedKeepTimeX = 0.25, m_fStunTime = 1 }),
     PIERCE = push(100), CROWBAR = stagger(60, { m_DefenderBuff = "BUFF_PRIED_OPEN", m_bCrashBarrier = true, m_HitSoundName = "FX_HIT_METAL" }), NOSEDIVE = stagger(150),
     COUNTER = stagger(300, { m_fStunTime = 0.8 }), BACKSTAB = push(0), EVENING_POST = { m_DefenderBuff = "BUFF_MARKED" },
-    MAUL = throwUp(600, 400), PARTING_GIFT = push(200), TOLL = throwUp(100, 500, { m_fStunTime = 0.5 }), DECREE = stagger(250),
+    MAUL = throwUp(600, 400), PARTING_GIFT = push(200), TOLL = throwUp(100, 500, { m_fStunTime = 0.5 }), BARRIER = throwUp(100, 500, { m_fStunTime = 0.5 }), FULL_GLARE = throwUp(500, 200), LAST_LIGHT = throwUp(100, 500), DECREE = stagger(250),
     -- Contraband: what makes the other side strong is taken away.
     INSPECTION = push(60, { m_DeleteBuffCount = 3, m_bCrashBarrier = true }),
     LULLABY = { m_ApplyStatusEffect = "NUSE_SLEEP", m_fApplyStatusTime = 2.5 }, RUNNING_STITCH = { m_DefenderBuff = "BUFF_SEWN_UP" },
@@ -85,7 +85,7 @@ local HITS = {
 
 -- What is seen on the victim, as AB_FX_HIT_ and that word. Hits that stand nowhere here look like bullets.
 local LOOKS = {
-    BLUNT = "PUNCH SHOVE STONE HOOK PEAL LULLABY LANDING NOSEDIVE INSPECTION EMBARGO STEAM TOLL PACKET PARCEL ALARM POLE TRIP SWEEP_DOWN POLE_TURN HAUL_FAR HAUL_NEAR OAR",
+    BLUNT = "PUNCH SHOVE STONE HOOK PEAL LULLABY LANDING NOSEDIVE INSPECTION EMBARGO STEAM TOLL BARRIER FULL_GLARE LAST_LIGHT PACKET PARCEL ALARM POLE TRIP SWEEP_DOWN POLE_TURN HAUL_FAR HAUL_NEAR OAR",
     HEAVY = "HAMMER MAUL CANNON SHIP_GUN SHIP_CANNON SHELL KEG POINT_BLANK BARRAGE CROWBAR RUN_OVER TERMINUS DEMOLITION ANCHOR RAM CARGO_HOOK BROADSIDE FALLING_CRANE LAST_TRAIN",
     BLADE = "CUT STAB BLEEDING_CUT COUNTER BACKSTAB ALL_IN EXECUTION SCALPEL SECOND_OPINION NIGHT_OPERATION",
     PIERCE = "SNIPE PIERCE DUTY STITCH PIN RUNNING_STITCH CLEAR_NIGHT EVENING_POST FINAL_EDITION QUICK_THRUST ON_THE_HOUSE",

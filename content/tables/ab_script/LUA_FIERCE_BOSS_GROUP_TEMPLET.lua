@@ -14,7 +14,7 @@ for group, boss in ipairs {
             FierceBossID = 10 * group + level,
             FierceBossGroupID = group,
             Level = level,
-            OperationPower = 2200 + 11600 * level,
+            OperationPower = 2200 + 580 * ({ 30, 62, 78 })[level],
             DungeonID = 3300 + 10 * group + level,
             StageReqItemID = 2,
             StageReqItemCount = 10 * level,

@@ -18,8 +18,8 @@ end
 local function says(who, english, korean) step("MESSAGE_BOX", 0, "INVEN_ICON_" .. who, english, korean) end
 local function show(object, english, korean) step("HIGHLIGHT_UI", 0, object, english, korean) end
 local function press(object, english, korean) step("TUTORIAL_TOUCH_UI", 0, object, english, korean) end
-local function guide(kind, value, english, korean) step("TUTORIAL_" .. kind, value, nil, english, korean) end
-local function done() step("TUTORIAL_MARK_COMPLETE", id) end
+local function guide(kind, value, english, korean, text) step("TUTORIAL_" .. kind, value, text, english, korean) end
+local function done(number) step("TUTORIAL_MARK_COMPLETE", number or id) end
 
 -- The camera stands still meanwhile, so it first goes where there is ground to put somebody on.
 local function deploy(unit, english, korean)
@@ -27,12 +27,12 @@ local function deploy(unit, english, korean)
     guide("UNIT_RE_SUMMON_GUIDE", unit, english, korean)
 end
 
-local MAREN, BRAM, TOBIN, ILSE, LANTERN, LANTERN_STRIKE = 1001, 1022, 1003, 1004, 21001, 20011
+local MAREN, BRAM, TOBIN, ILSE, PIKE, LANTERN, LANTERN_STRIKE = 1001, 1022, 1003, 1004, 1007, 21001, 20011
 
 -- The prologue ------------------------------------------------------------------------------------------------------------------
 
 event(10041)
-guide("HIGHLIGHT_UNIT", LANTERN, "This is your ship, the Lantern. If she sinks, the night is lost.", "당신의 배, 랜턴호입니다. 배가 쓰러지면 패배합니다.")
+guide("HIGHLIGHT_UNIT", LANTERN, "This is your ship, the Lantern. If she sinks, the night is lost.", "당신의 배, 랜턴호입니다. 배가 침몰하면 패배합니다.")
 deploy(MAREN, "<color=accent>Drag Maren's card</color> onto the street.", "<color=accent>마렌의 카드를 끌어</color> 거리에 놓으세요.")
 step("UNLOCK_TUTORIAL_GAME_RE_RESPAWN")
 
@@ -67,6 +67,23 @@ step("UNLOCK_TUTORIAL_GAME_RE_RESPAWN")
 
 event(10063)
 guide("CLICK_UNIT_HYPER", MAREN, "Maren's <color=accent>ultimate</color> is ready. Click it!", "마렌의 <color=accent>궁극기</color>가 준비됐습니다. 누르세요!")
+
+-- Whoever has lost that battle is taught what was missing: such lessons have one more digit, 2.
+event(100612)
+says("MAREN", "Once more, Chief. I can't hold a bridge alone: this time <color=accent>send the others, too</color>.", "다시 해요, 대장. 저 혼자 다리를 막을 순 없어요. 이번엔 <color=accent>다른 사람들도 보내</color> 주세요.")
+deploy(MAREN, "Maren goes first.", "먼저 마렌부터 내보내세요.")
+
+event(100622)
+step("MOVE_CAMERA", 60)
+guide("SHIP_SKILL_GUIDE", LANTERN_STRIKE, "<color=accent>The ship's skill</color> first. It costs no supply.", "먼저 <color=accent>함선 스킬</color>입니다. 보급은 들지 않습니다.")
+step("TUTORIAL_UNLOCK_DECK")
+step("UNLOCK_TUTORIAL_GAME_RE_RESPAWN")
+deploy(BRAM, "Now <color=accent>Bram</color>, to take the blows for her.", "이제 <color=accent>브램</color>을 보내 마렌 대신 공격을 받아 내세요.")
+
+event(100632)
+guide("CLICK_UNIT_HYPER", MAREN, "Her <color=accent>ultimate</color> is ready.", "마렌의 <color=accent>궁극기</color>가 준비됐습니다.")
+deploy(TOBIN, "And <color=accent>Tobin</color> behind them. Go on like that: a card whenever supply pays for it.",
+    "<color=accent>토빈</color>은 그 뒤에요. 이렇게 보급이 모일 때마다 계속 카드를 쓰세요.")
 
 event(10071)
 step("TUTORIAL_UNLOCK_DECK")
@@ -109,6 +126,20 @@ local function askForName()
     step("TUTORIAL_MARK_COMPLETE", 999)
 end
 
+-- Nobody begins before the front door is held: the scene behind that battle is where the story starts.
+local FRONT_DOOR = 4
+
+lesson(9992, "MAREN")
+press(home "Operation", "They are still at the front door, Chief. And we are still on our feet.", "놈들이 아직 정문에 있어요, 대장. 우리도 아직 안 쓰러졌고요.")
+
+lesson(9993, "MAREN")
+guide("HIGHLIGHT_MAINSTREAM", CITY_AFTER_DARK, "This way.", "이쪽이에요.")
+
+lesson(9994, "MAREN")
+guide("TOUCH_STAGE", FRONT_DOOR, "The door is down, and we aren't. <color=accent>Once more</color>, Chief.", "문은 무너졌지만 우린 아니에요. <color=accent>한 번 더</color> 가요, 대장.")
+watch(1)
+press("ZVM_UI_POPUP_DUNGEON/Go", "Somebody who shoots for the crows, somebody sturdy for the rest.", "까마귀한테는 쏘는 사람을, 나머지한테는 튼튼한 사람을 보내 주세요.")
+
 lesson(999)
 askForName()
 goHome("It's official. Come and see the office: it leaks, but the view is free.", "이제 정식 대장님이에요. 사무실을 보러 가요. 비는 좀 새지만 전망은 공짜예요.")
@@ -136,7 +167,7 @@ press("ZVM_UI_POPUP_DUNGEON/Go", "Nothing that we can't handle. <color=accent>Pr
 
 lesson(100)
 guide("HIGHLIGHT_DECKVIEWER_DECK", 0, "Eight people go with you; Bram and Ilse have gone to bed. The <color=accent>leader</color> costs one supply less.",
-    "브램과 일제는 자러 갔고, 여덟 명이 함께 가요. <color=accent>리더</color>는 보급이 1 적게 들어요.")
+    "브램과 엘제는 자러 갔고, 여덟 명이 함께 가요. <color=accent>리더</color>는 보급이 1 적게 들어요.")
 done()
 press("Start", "They are all yours. Good luck, Chief!", "이제 대장님 차례예요. 행운을 빌어요!")
 
@@ -162,10 +193,11 @@ lesson(180)
 step("TUTORIAL_MARK_COMPLETE", 105)
 show("Tabs", "Hiring takes <color=accent>contracts</color>, which jobs and missions bring. The first ten people are on the house.",
     "채용에는 <color=accent>계약서</color>가 필요해요. 작전과 미션으로 얻죠. 처음 열 명은 공짜예요.")
-done()
 press("Select", "They are coming by air.", "헬기로 오고 있대요.")
 
+-- They are here: not before that is the last lesson done.
 lesson(850)
+step("TUTORIAL_MARK_COMPLETE", 180)
 show("Footer", "<color=accent>Hire</color> them if you like them, or ask for another group.", "마음에 들면 <color=accent>채용</color>하고, 아니면 다른 지원자들을 부르세요.")
 done()
 show("ZVM_UI_UPSIDE_MENU/Home", "Afterwards this button brings you <color=accent>home</color>. I'll be waiting.", "끝나면 이 버튼으로 <color=accent>홈</color>에 오세요. 기다릴게요.")
@@ -189,17 +221,25 @@ press(home "Squads", "Nobody works until you put them into a <color=accent>squad
 
 lesson(130)
 step("TUTORIAL_MARK_COMPLETE", 380)
-guide("SELECT_DECKVIEWER_DECK", 4, "Pike's blade won't reach a crow. Click his place.", "파이크의 칼은 까마귀에게 닿지 않아요. 파이크의 자리를 누르세요.")
+guide("SELECT_DECKVIEWER_DECK", PIKE, "Pike's blade won't reach a crow. Click his place.", "파이크의 칼은 까마귀에게 닿지 않아요. 파이크의 자리를 누르세요.", "ID")
 watch(1)
 press("Change", "<color=accent>Change</color> puts somebody else there.", "<color=accent>교체</color>로 다른 사람을 넣을 수 있어요.")
 watch(1)
-guide("SELECT_DECKVIEWERLIST_UNIT", ILSE, "Ilse is up again. Her light reaches the roofs, and it heals.", "일제가 일어났네요. 일제의 빛은 지붕까지 닿고, 치료도 해 줘요.")
+guide("SELECT_DECKVIEWERLIST_UNIT", ILSE, "Ilse is up again. Her light reaches the roofs, and it heals.", "엘제가 일어났네요. 엘제의 빛은 지붕까지 닿고, 치료도 해 줘요.")
 watch(1)
-press("ZVM_UI_UNIT_CHANGE_POPUP/Ok", "She is new, so her numbers are small. They won't stay that way.", "신입이라 수치는 낮지만 금방 오를 거예요.")
+press("ZVM_UI_UNIT_CHANGE_POPUP/Ok", "Whoever is new has small numbers. They won't stay that way.", "신입은 수치가 낮지만 금방 오를 거예요.")
 watch(1)
 done()
 press("Done", "That's all. Try the new people the same way.", "이게 전부예요. 새 사원들도 이렇게 넣어 보세요.")
 watch(1)
+goHome("The roofs can wait a minute. Come home first.", "지붕은 잠깐 기다려 줄 거예요. 먼저 홈으로 오세요.")
+
+-- For whoever has put together a squad of his own already.
+lesson(1303)
+step("TUTORIAL_MARK_COMPLETE", 380)
+lena("You have found your way around already! Just one thing: crows fly, and only people who <color=accent>shoot</color> reach them.",
+    "벌써 소대를 직접 짜 보셨네요! 하나만 기억하세요. 까마귀는 날아다녀서 <color=accent>쏘는</color> 사람만 맞힐 수 있어요.")
+done(130)
 goHome("The roofs can wait a minute. Come home first.", "지붕은 잠깐 기다려 줄 거예요. 먼저 홈으로 오세요.")
 
 lesson(2703)
@@ -314,7 +354,7 @@ show("Trim1", "Start with this one. You have five tries a week, and every level 
 
 lesson(580)
 lena("Here the whole guild fights, everybody a few times a week.", "길드 모두가 함께 싸우는 곳이에요. 한 사람이 일주일에 몇 번씩 싸워요.")
-show("Docks", "<color=accent>Medals</color> from the four arenas bring artifacts, and those help everybody.", "전장 네 곳에서 얻은 <color=accent>메달</color>은 유물이 되고, 유물은 모두를 도와요.")
+show("Docks", "<color=accent>Medals</color> from the four arenas bring artifacts, and those help everybody.", "전장 네 곳에서 얻은 <color=accent>메달</color>은 아티팩트가 되고, 아티팩트는 모두를 도와요.")
 done()
 show("Boss/Plate", "Then hit the boss. Its wounds stay, so nobody has to beat it alone.", "그다음은 보스예요. 상처가 그대로 남으니 혼자 쓰러뜨리지 않아도 돼요.")
 
@@ -372,7 +412,7 @@ host("A weapon at +10, with both options at 100%, can't get any better. Unless I
 
 -- The hangar.
 lesson(770, "NPC_HANGAR")
-host("When a ship goes down, everybody goes home. So let's keep her up!", "함선이 쓰러지면 그날 밤은 끝이에요. 그러니까 튼튼하게 키워요!")
+host("When a ship goes down, everybody goes home. So let's keep her up!", "함선이 침몰하면 그날 밤은 끝이에요. 그러니까 튼튼하게 키워요!")
 done()
 show("Hangar/Fleet", "Pick her out under <color=accent>Fleet</color>: the shipyard rivets on whatever you bring.",
     "<color=accent>함대</color>에서 함선을 골라 보세요. 가져오신 건 뭐든 붙여 드릴게요.")

@@ -19,6 +19,6 @@ LOBBY_ICON_TEMPLET = {
     always(2, "SHORTCUT_GUIDE", "ARTICLE_SYSTEM_LOBBY", "HANDBOOK"),
     always(3, "SHORTCUT_TRIM", "", "TRIM", 40),
     always(4, "SHORTCUT_FIERCE", "", "HUNT", 35),
-    always(5, "SHORTCUT_SHADOW_PALACE", "", "PALACE", 25),
+    always(5, "SHORTCUT_SHADOW_PALACE", "", "PALACE", 23),
     always(6, "SHORTCUT_DIVE", "", "DIVE", 20),
 }

@@ -15,6 +15,6 @@ local function palace(number, name, master, opens, power, shards, row)
     table.insert(SHADOW_PALACE_TEMPLET, row)
 end
 
-palace(1, "BELFRY", "CHANDELIER", { "DUNGEON", 1105 }, 20000, 30, { STAGE_MUSIC_NAME = "ROOM_404" })
+palace(1, "BELFRY", "CHANDELIER", { "DUNGEON", 1105 }, 23000, 30, { STAGE_MUSIC_NAME = "ROOM_404" })
 palace(2, "DOORS", "LUCAN_UNLIT", { "PALACE", 1001 }, 27000, 50, { STAGE_MUSIC_NAME = "OLD_BRIDGE" })
 palace(3, "THIRTEENTH_FLOOR", "NIGHT_MAYOR", { "PALACE", 1002 }, 37000, 80, { STAGE_MUSIC_NAME = "OVERTIME" })

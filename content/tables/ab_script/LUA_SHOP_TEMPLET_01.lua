@@ -136,7 +136,7 @@ shelf("TAB_HR", 0, {
         m_DiscountRate = 20, m_DiscountDateStrID = "INTERVAL_THIS_WEEK" },
     { 4004, "ITEM_CLASSIFIED_CONTRACT", gives = { 1034, 5 }, costs = { QUARTZ, 750 }, limit = { 1, "WEEK" } },
     { 4061, "ITEM_PERMANENT_CONTRACT", gives = { 1024, 1 }, costs = { QUARTZ, 900 } },
-    { 3131, "ITEM_LATE_DINNER", gives = { 1032, 10 }, costs = { CREDIT, 24000 }, limit = { 1, "WEEK" },
+    { 3131, "ITEM_LATE_DINNER", gives = { 1032, 5 }, costs = { CREDIT, 12000 }, limit = { 2, "WEEK" },
         m_UnlockReqType = "SURT_PLAYER_LEVEL", m_UnlockReqValue = 10, m_UnlockReqStrID = "AUTO" },
     { 3132, "ITEM_ROOFTOP_PARTY", gives = { 1033, 1 }, costs = { QUARTZ, 80 }, limit = { 3, "WEEK" },
         m_UnlockReqType = "SURT_PLAYER_LEVEL", m_UnlockReqValue = 15, m_UnlockReqStrID = "AUTO" },

@@ -7,8 +7,8 @@ title("Personnel file", "인사 기록", "Eleven Exits", "열한 개의 출구")
 say("MAREN C", "You've noticed that I count. I'll tell it once, and then we'll have had this talk.",
     "제가 세는 거, 눈치채셨죠. 한 번만 말할게요. 그걸로 이 얘긴 끝이에요.")
 sepia(true)
-say("MAREN serious", "I was a guard on Line Nine. One night the lights went out in Cable Street station, and the coats came down the stairs.",
-    "9호선 차장이었어요. 어느 밤 케이블가 역에 불이 나가고, 외투들이 계단으로 내려왔죠.")
+say("MAREN serious", "I was a guard on the river line. One night the lights went out in Cable Street station, and the coats came down the stairs.",
+    "강변선 차장이었어요. 어느 밤 케이블가 역에 불이 나가고, 외투들이 계단으로 내려왔죠.")
 say("MAREN serious", "I knew ten ways out. I tried all ten. Then I shut the doors and drove, with sixty people on board.",
     "나가는 길을 열 개 알고 있었어요. 열 개 다 해 봤죠. 그러고는 문을 닫고 출발했어요. 예순 명을 태우고.")
 with { m_bTalkAppend = true }
@@ -27,5 +27,5 @@ say("MAREN laugh", "Five. Six, if you can swim. Thank you for asking it that way
     "다섯이요. 헤엄칠 줄 알면 여섯. 그렇게 물어 줘서 고마워요.")
 mark "ON"
 sound("FX_RAIN", "NCSC_STOP")
-say("MAREN serious", "They say there's a coat on Line Nine that carries a cello. I'd like to go and hold the door for it.",
-    "9호선에 첼로를 든 외투가 나온대요. 가서 문을 잡아 주고 싶어요.")
+say("MAREN serious", "They say there's a coat on the river line that carries a cello. I'd like to go and hold the door for it.",
+    "강변선에 첼로를 든 외투가 나온대요. 가서 문을 잡아 주고 싶어요.")

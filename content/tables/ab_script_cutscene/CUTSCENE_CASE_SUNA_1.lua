@@ -4,8 +4,8 @@ scene(57, "CUTSCENE_CASE_SUNA_1")
 music "UI_LOBBY"
 place "OLD_BRIDGE"
 title("Personnel file", "인사 기록", "One Shot", "한 발")
-say("SUNA C", "Nine hundred and twelve shots. Nine hundred and eleven.",
-    "구백열두 발. 구백열한 명.")
+say("SUNA C", "Eight hundred and six shots. Eight hundred and five.",
+    "팔백여섯 발. 팔백다섯 명.")
 say("CHIEF", "And the other one?",
     "나머지 하나는요?")
 say("SUNA serious", "It looked up, and waved.",

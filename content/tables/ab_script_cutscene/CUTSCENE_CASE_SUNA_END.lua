@@ -8,7 +8,7 @@ tell("One shot. Then nothing. No gravel, no footsteps.",
 say("SUNA C tired", "So this is what comes after.",
     "끝나면 이런 거구나.")
 say("CHIEF", "Mostly sweeping. Then Greta makes tea.",
-    "대개는 빗자루질이죠. 그다음엔 그레타가 차를 끓이고.")
+    "대개는 빗자루질이죠. 그다음엔 그레타가 차를 끓여 줘요.")
 say("SUNA", "How long do people stay?",
     "다들 얼마나 있어?")
 say("CHIEF", "Until the cup's empty.",

@@ -14,7 +14,7 @@ say("BRAM surprise", "So did mine.",
 say("ILSE C_L_M_I", "It's lovely. I don't believe I've ever heard it.",
     "예쁜 노래네요. 저는 처음 들어요.")
 say("MAREN confusion", "Ilse. You've hummed it every night for six years.",
-    "일제. 육 년 동안 매일 밤 흥얼거렸잖아.")
+    "엘제. 육 년 동안 매일 밤 흥얼거렸잖아.")
 say("ILSE tired", "Have I? ...Then I must have used up where it came from. It will have been a good one.",
     "제가요? ……그럼 어디서 배웠는지를 다 써 버렸나 봐요. 분명 좋은 기억이었겠죠.")
 say("MAREN serious", "The back row, Chief. As long as that one sings, the others get up again.",

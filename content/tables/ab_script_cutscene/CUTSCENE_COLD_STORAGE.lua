@@ -15,5 +15,5 @@ say("EMMER confusion", "The cold store next door. It's full of lamps. On ice, an
     "옆집 냉동 창고요. 등불이 가득해요. 얼음 위에, 켜진 채로요. 누가 등불을 얼려 둬요?")
 say("MAREN serious", "Somebody who means to ship it. How long can you hold the door?",
     "배로 실어 나를 사람이겠죠. 문은 얼마나 버틸 수 있어요?")
-say("EMMER pride", "First batch is at four. Nobody gets past me before that, and after that nobody wants to.",
-    "첫 판이 네 시에 나와요. 그 전엔 아무도 못 지나가고, 그다음엔 아무도 안 지나가고 싶을걸요.")
+say("EMMER pride", "Till four. Then the bread's out, and they can queue like everybody else.",
+    "네 시까지요. 그땐 빵이 나오니까, 쟤들도 줄을 서야죠.")

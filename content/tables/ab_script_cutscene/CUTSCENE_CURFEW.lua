@@ -10,8 +10,8 @@ say("MAREN L_M_I", "Which Mayor?",
     "어느 시장이요?")
 say("INSPECTOR tired", "I wondered. The seal is right, the paper is damp, and the date is thirty years old.",
     "나도 궁금했소. 직인은 맞는데, 종이는 눅눅하고 날짜는 삼십 년 전이오.")
-say("INSPECTOR serious", "Empty streets have no witnesses. I have been a policeman too long not to know what that is for.",
-    "거리를 비우면 목격자도 없지. 그게 무엇을 위한 건지 모르기엔, 경찰 노릇을 너무 오래 했소.")
+say("INSPECTOR serious", "Nobody in the street, nobody to see what happens in it. I have been a policeman long enough to know who likes that.",
+    "거리가 비면 본 사람도 없지. 그런 걸 누가 좋아하는지 알 만큼은 경찰 노릇을 했소.")
 say("MAREN serious", "You're outdoors yourself.",
     "경감님도 밖에 계시네요.")
 say("INSPECTOR pride", "I am here to arrest you. Unfortunately the Toll Keeper still has my handcuffs.",

@@ -13,7 +13,3 @@ say("MAREN serious", "Then let's go and sign it.",
     "그럼 가서 서명하죠.")
 say("INES serious", "There is a difficulty at the counter. Light is subject to duty now, and the collectors assess it by rifle.",
     "창구에 문제가 있습니다. 이제 빛에도 관세가 붙는데, 수금원들이 세액을 소총으로 매깁니다.")
-say("MAREN laugh", "How do you usually get past a counter?",
-    "평소엔 창구를 어떻게 지나가세요?")
-say("INES pride", "I am usually behind it.",
-    "평소엔 제가 창구 안쪽에 있습니다.")

@@ -3,10 +3,10 @@ scene(34, "CUTSCENE_FIRST_TRAM")
 music "STORY_OMEN"
 sound "FX_TOWER_CLOCK"
 place "TOWN_HALL"
-say("MAYOR R despair", "I have taken eleven mornings since midnight. I opened every one, and every one was dark inside.",
-    "자정부터 아침을 열한 개 압류했네. 하나하나 열어 봤는데, 속이 전부 캄캄하더군.")
+say("MAYOR R despair", "I have seized every morning in the city. I opened them one by one, and they were all dark inside.",
+    "이 도시의 아침을 모조리 압류했네. 하나하나 열어 봤는데, 속이 전부 캄캄하더군.")
 say("CHIEF", "Put the clock down. We have come to pay.",
-    "시계를 내려놓으세요. 갚으러 왔습니다.")
+    "시계를 내려놓으세요. 갚으러 왔어요.")
 shake(60)
 tremble()
 sound "FX_EXPLOSION"

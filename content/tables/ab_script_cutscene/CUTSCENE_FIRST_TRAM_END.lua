@@ -10,8 +10,8 @@ say("CHIEF", "The first tram. It goes east along the water. Sit on the left, and
     "첫차예요. 물가를 따라 동쪽으로 갑니다. 왼쪽에 앉으시고, 손은 주머니에 넣어 두세요.")
 say("MAYOR surprise", "It would not be mine.",
     "그러면 내 것이 아니잖나.")
-say("DIRECTOR L_M_I", "It never is. One just happens to be there. I am sorry that I am late. Is the seat beside you free?",
-    "원래 누구의 것도 아니야. 마침 거기 있는 것뿐이지. 늦어서 미안하네. 옆자리 비었나?")
+say("DIRECTOR L_M_I", "It is nobody's. One only has to be there. I'm sorry I'm late. Is that seat free?",
+    "누구의 것도 아니야. 그 자리에 있기만 하면 되지. 늦어서 미안하네. 옆자리 비었나?")
 sound "FX_TRAM_BELL"
 leave "R_M_O"
 leave "L_R_M_O"

@@ -10,9 +10,9 @@ say("GRETA L_M_I", "It rang, Dario. Whatever rings gets breakfast.",
     "벨이 울렸잖아요, 다리오. 울리면 아침 식사는 가는 거예요.")
 pan(0, 0, 1.3, 6)
 music "STORY_OMEN"
-say("DOOR", "Leave it outside. And tell the manager that I am expecting some friends. About forty.",
-    "밖에 두고 가게. 지배인에게 친구들이 올 거라고 전하고. 마흔 명쯤.")
+say("DOOR", "Leave it outside. And tell the manager that I am expecting some friends. About two dozen.",
+    "밖에 두고 가십시오. 지배인께는 친구들이 올 거라고 전해 주시고요. 스물네 명쯤.")
 say("DARIO hate", "They are not on the list.",
     "명단에 없는 분들입니다.")
-say("GRETA hate", "And he's had my good teaspoons for ninety years. Hold my tray.",
-    "게다가 내 좋은 찻숟가락을 구십 년째 안 돌려줬어요. 쟁반 좀 들어 봐요.")
+say("GRETA hate", "And he's had my good teaspoons for twenty years. Hold my tray.",
+    "게다가 내 좋은 찻숟가락을 이십 년째 안 돌려줬어요. 쟁반 좀 들어 봐요.")

@@ -3,8 +3,8 @@ scene(22, "CUTSCENE_KEEPERS_LOG")
 music "UI_LOBBY"
 place "HARBOUR"
 inset "LOGBOOK"
-say("INES R", "The log of the lighthouse. \"No ships.\" \"No ships.\" The keeper wrote that for eleven years, and then he retired.",
-    "등대 일지입니다. '배 없음.' '배 없음.' 등대지기는 십일 년 동안 그렇게 적다가 은퇴했죠.")
+say("INES R", "The log of the lighthouse. \"No ships.\" \"No ships.\" The keeper wrote that for ten years, then unscrewed the lamp and went home.",
+    "등대 일지입니다. '배 없음.' '배 없음.' 등대지기는 십 년 동안 그렇게 적다가, 등을 떼어 들고 집에 갔죠.")
 inset "LOGBOOK"
 say("ILSE L surprise", "But it goes on. That isn't ink. It's burnt in.",
     "그런데 더 이어져요. 잉크가 아니에요. 태워서 쓴 거예요.")

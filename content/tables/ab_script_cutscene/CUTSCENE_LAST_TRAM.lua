@@ -11,5 +11,5 @@ say("MAREN L", "You've missed the last tram, Nib.",
     "막차 놓쳤구나, 닙.")
 say("NEWSBOY despair", "It didn't stop, miss. It was full of coats.",
     "안 서고 지나갔어요, 누나. 외투만 잔뜩 타고요.")
-say("MAREN serious", "Then we're walking you home. Chief, it's eleven blocks.",
-    "그럼 집까지 데려다줄게. 대장, 열한 블록이에요.")
+say("MAREN serious", "Then we're walking you home. Chief, it's fourteen blocks.",
+    "그럼 집까지 데려다줄게. 대장, 열네 블록이에요.")

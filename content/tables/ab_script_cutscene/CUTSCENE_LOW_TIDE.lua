@@ -11,5 +11,5 @@ say("DAGNY serious", "By the middle, if you know where that is. There's a chain 
     "가운데를 잡으면 되지. 어딘지만 알면. 강바닥에 사슬이 걸렸고, 외투들이 나란히 깔고 앉았어.")
 say("INES serious", "Then there is a dry road to the lighthouse. I have a notice to deliver.",
     "그렇다면 등대까지 마른 길이 있군요. 전해야 할 통지서가 있습니다.")
-say("DAGNY laugh", "Be quick about it. Once they're off that chain, the river comes back. And whatever it drops is mine. It owes me money.",
-    "서둘러. 저것들을 사슬에서 떼어 내면 강이 돌아오니까. 그리고 강이 흘리는 건 내 거야. 나한테 빚이 있거든.")
+say("DAGNY laugh", "Be quick about it. Once they're off that chain, the river comes back.",
+    "서둘러. 저것들을 사슬에서 떼어 내면 강이 돌아오니까.")

@@ -12,14 +12,14 @@ music "STORY_OMEN"
 place "OLD_BRIDGE"
 tell("It was the winter of the fever. The doctors said that whoever lived until morning would live. And the night would not end.",
     "열병이 돌던 겨울이었다. 의사들은 아침까지 버티는 사람은 살 거라고 했다. 그런데 밤이 끝나지 않았다.")
-say("DIRECTOR L serious", "Five of us went to the bridge. He had a morning put by, the only one he ever owned. He had been saving it for himself.",
-    "우리 다섯이 다리로 갔지. 그에게는 간직해 둔 아침이 하나 있었어. 평생 단 하나뿐인. 자기가 보려고 아껴 둔 거였지.")
+say("DIRECTOR L serious", "Five of us went to the bridge, to the Night Mayor. He had one morning put by. He had never seen one, and was saving it.",
+    "우리 다섯이 다리로, 밤의 시장에게 갔지. 그에게는 간직해 둔 아침이 딱 하나 있었어. 한 번도 본 적이 없어서 아껴 두고 있었지.")
 say("MAYOR R", "Four thousand children, you say. ...You will bring it back?",
     "아이가 사천 명이라고. ……돌려줄 텐가?")
 sepia(false)
 place "OFFICE"
-say("DIRECTOR R despair", "I left my eye as a pledge, and I never went back. Hand him a morning and it is night, you see. He puts out whatever he holds.",
-    "눈 하나를 담보로 맡기고, 다시는 가지 않았어. 그에게 아침을 건네면 밤이 되거든. 손에 쥔 건 뭐든 꺼뜨리니까.")
+say("DIRECTOR R despair", "I left my eye as a pledge, and never went back. What could I have brought? A morning goes dark the moment he touches it.",
+    "눈 하나를 담보로 맡기고, 다시는 가지 않았어. 무얼 들고 가겠나? 그의 손이 닿는 순간 아침도 캄캄해지는데.")
 say("MAREN L", "And the four names that are crossed out?",
     "지워진 네 사람은요?")
 say("DIRECTOR tired", "Each of them asked me, at the very end, whether it had been paid. I said yes, and crossed them out.",
@@ -29,7 +29,7 @@ say("MAREN surprise", "I had that fever. I was two.",
 say("DIRECTOR", "I know. You all did. Why do you think I hired you?",
     "알아. 자네들 모두 그랬지. 내가 왜 자네들을 뽑았겠나?")
 inset "TICKET"
-say("CHIEF", "He can't hold one. But he wouldn't have to hold it, to ride through it.",
-    "쥘 수는 없겠죠. 하지만 타고 지나가는 데는 쥘 필요가 없어요.")
-say("DIRECTOR pride", "I bought a drawer full the next day, and never found the courage. It had to be somebody who doesn't throw things away.",
-    "그 이튿날 한 서랍 가득 사 놓고는 끝내 용기를 못 냈지. 뭐든 함부로 버리지 않는 사람이어야 했어.")
+say("CHIEF", "Then he mustn't hold it. He can ride through it. On the first tram, with this.",
+    "그럼 쥐지 않으면 되죠. 타고 지나가면 돼요. 첫차로, 이 표로.")
+say("DIRECTOR pride", "I bought two hundred of those tickets the next day, and never dared to use one. So I posted them, and waited for one to come back.",
+    "그 이튿날 그 표를 이백 장 샀는데, 한 장도 쓸 용기가 없었어. 그래서 전부 부쳤지. 한 장쯤 돌아오기를 기다리면서.")

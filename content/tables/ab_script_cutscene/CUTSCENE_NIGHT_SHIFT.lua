@@ -8,8 +8,8 @@ say("TOBIN L serious", "Same loop, same blot. I return that signature every mont
     "고리도 같고, 잉크 번진 자리도 같소. 매달 정정을 요구하며 돌려보내는 서명이오. 이사장 거요.")
 say("MAREN R_M_I", "I asked her. She says that it can wait until tomorrow.",
     "여쭤봤어요. 내일까지 기다릴 수 있대요.")
-say("LENA C_L_M_I confusion", "She has said so every night since I started here. I thought it was about the roof.",
-    "제가 입사한 날부터 매일 밤 그러셨어요. 전 지붕 얘긴 줄 알았죠.")
+say("LENA C_L_M_I confusion", "But she says that every night! I thought she meant the roof! I put a bucket under it!",
+    "그 말씀은 매일 밤 하시는데요! 전 지붕 얘긴 줄 알고 양동이까지 받쳐 놨어요!")
 say("CHIEF", "And the four names that are crossed out?",
     "지워진 네 사람은요?")
 say("TOBIN tired", "Four different inks. She didn't do it in one go. She did it one by one, over the years.",

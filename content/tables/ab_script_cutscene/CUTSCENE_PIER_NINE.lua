@@ -3,8 +3,8 @@ scene(27, "CUTSCENE_PIER_NINE")
 
 music "STORY_OMEN"
 place "HARBOUR"
-tell("Eight piers are dark. On the ninth burns one lamp, and forty dockers stand around it.",
-    "여덟 부두가 캄캄하다. 아홉 번째 부두에 등불 하나가 타고, 부두 사람 마흔 명이 둘러서 있다.")
+tell("Eight piers are dark. On the ninth burns one lamp, and the whole shift stands around it.",
+    "여덟 부두가 캄캄하다. 아홉 번째 부두에 등불 하나가 타고, 부두 사람들이 모조리 나와 둘러서 있다.")
 say("SIGNE R_M_I serious", "That's near enough. Nobody takes this one.",
     "거기까지예요. 이건 아무도 못 가져가요.")
 say("TOBIN L surprise", "Signe. I thought they had given you a pension.",
@@ -17,5 +17,5 @@ say("SIGNE confusion", "The lighthouse? It says hello to me every night. Short, 
     "등대가요? 매일 밤 저한테 인사하는데요. 짧게, 짧게, 길게.")
 say("TOBIN tired", "Tonight it has sent crows.",
     "오늘 밤엔 까마귀를 보냈소.")
-say("SIGNE serious", "Then stand with the dockers. Nobody hits harder than a man on his own pier.",
-    "그럼 부두 사람들 곁에 서세요. 제 부두에 선 사람만큼 세게 치는 사람은 없어요.")
+say("SIGNE serious", "Then fight beside the dockers. It's their pier, and they hit like it.",
+    "그럼 부두 사람들 곁에서 싸워요. 자기네 부두라 주먹이 다르거든요.")

@@ -11,14 +11,14 @@ say("ILSE R", "Then we had better save it. Hold still, in the light.",
 sound "FX_HEAL"
 flash()
 say("ILSE laugh", "There. You must be the Chief. I'm Ilse. You're cold, and you haven't eaten.",
-    "됐어요. 대장이시죠? 일제예요. 몸이 차고, 끼니도 거르셨네요.")
+    "됐어요. 대장이시죠? 엘제예요. 몸이 차고, 끼니도 거르셨네요.")
 clear()
 music "STORY_OMEN"
 pan(-200, 0, 1.25, 5)
 say("COLLECTOR R_M_I", "The Veltrane Night Company? I have an account here. Thirty years, as of tonight.",
     "벨트레인 야간 회사 맞습니까? 미납 건이 있습니다. 오늘 밤으로 삼십 년째군요.")
 say("MAREN L_M_I surprise", "They don't talk. Ilse, since when do they talk business?",
-    "저것들은 말을 안 하는데. 일제, 언제부터 저것들이 돈 얘기를 했지?")
+    "저것들은 말을 안 하는데. 엘제, 언제부터 저것들이 돈 얘기를 했지?")
 say("COLLECTOR serious", "If the debtor is not at home, we are authorised to take the furniture. The bridge, to begin with.",
     "채무자가 부재중이면 가재도구를 압류할 권한이 있습니다. 우선 이 다리부터.")
 say("MAREN serious", "Chief, the ship has guns. This would be the moment.",

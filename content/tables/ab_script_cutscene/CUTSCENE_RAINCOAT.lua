@@ -3,10 +3,10 @@ scene(72, "CUTSCENE_RAINCOAT")
 
 music "UI_LOBBY"
 livingPlace "RAIN"
-tell("It has rained for nine days. The company has one umbrella, and Tobin is under it.",
-    "아흐레째 비가 온다. 회사에 우산은 하나뿐이고, 그 밑에는 토빈이 있다.")
-say("MAREN C", "You bought me a coat. Chief. It's yellow.",
-    "코트를 사 주셨네요. 대표님. 노란색이에요.")
+tell("It has rained for nine days. The company has one umbrella that opens, and Tobin is under it.",
+    "아흐레째 비가 온다. 회사에 펴지는 우산은 하나뿐이고, 그 밑에는 토빈이 있다.")
+say("MAREN C", "You found me a raincoat, Chief. It's yellow.",
+    "우비를 찾아다 주셨네요, 대장. 노란색이에요.")
 say("CHIEF", "So that we can find you in the fog.",
     "안개 속에서도 찾을 수 있게요.")
 say("MAREN laugh", "So that everything else can, too. Fine. Let them come to me, it saves the walk.",

@@ -9,8 +9,8 @@ say("LENA R confusion", "It's only the rota. Five names in the first winter. Aft
     "그냥 근무표예요. 첫 겨울에는 다섯 명. 그 뒤로 네 명은 줄곧 '순찰 중'이고요.")
 say("MAREN L", "Since when?",
     "언제부터요?")
-say("LENA surprise", "Thirty years. She writes them in every evening. So that's who the four mugs are for.",
-    "삼십 년이요. 저녁마다 이름을 적어 넣으세요. 머그잔 네 개가 누구 건지 이제 알겠네요.")
+say("LENA surprise", "Thirty years. She writes them in every evening. The four mugs on the shelf, Maren! I keep tidying them away!",
+    "삼십 년이요. 저녁마다 이름을 적어 넣으세요. 선반의 머그잔 네 개요, 마렌! 제가 자꾸 치워 버렸는데!")
 say("MAREN", "The round is on the back. Laundry, tram stop, cinema, home. That's twenty minutes.",
     "뒷장에 순찰로가 있어요. 세탁소, 전차 정류장, 영화관, 회사. 이십 분이면 돌겠네요.")
 say("MAREN serious", "Somebody ought to finish it for them.",

@@ -15,5 +15,5 @@ say("TOBIN tired", "...That was one minute.",
     "……딱 일 분이었소.")
 say("TOBIN serious", "Who's singing down there?",
     "저 아래서 누가 노래를 하는 거요?")
-say("INES tired", "That is the count. Nobody has told them that they may stop.",
-    "개표하는 소리입니다. 이제 그만해도 된다고 아무도 말해 주지 않았거든요.")
+say("INES tired", "That is the count. After thirty years they have reached the letter C.",
+    "개표하는 소리입니다. 삼십 년 만에 'ㄷ'까지 왔군요.")

@@ -11,5 +11,5 @@ say("INSPECTOR tired", "He doesn't. He folded himself up on a doorstep, sleeves 
     "살지 않더군. 어느 집 문간에서 소매를 안으로 접고 누웠소. 외투 안에는 아무도 없었지.")
 say("MAREN", "And on the thirteenth?",
     "열세 번째 밤에는요?")
-say("INSPECTOR serious", "I had the lamp mended, and closed the case. It is no crime to be cold.",
-    "가로등을 고치고 수사를 끝냈소. 추운 건 죄가 아니니까.")
+say("INSPECTOR serious", "I had the lamp mended, and closed the case.",
+    "가로등을 고치고, 수사를 끝냈소.")

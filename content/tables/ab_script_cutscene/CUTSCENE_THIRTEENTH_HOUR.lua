@@ -8,8 +8,8 @@ say("ROZA R_M_I serious", "Stop. Signal's at danger.",
     "정지. 적신호예요.")
 say("MAREN L", "There hasn't been a train here for years.",
     "여긴 몇 년째 기차가 안 다녀요.")
-say("ROZA", "The 11:58 has been due since the clock struck. It can't be late until it's tomorrow.",
-    "시계가 종을 친 뒤로 11시 58분 열차가 도착 예정이에요. 내일이 되기 전엔 연착도 못 하죠.")
+say("ROZA", "The 11:58 is still due. It can't be late until it's tomorrow.",
+    "11시 58분 열차가 아직 안 왔어요. 내일이 오기 전엔 연착도 아니죠.")
 say("MAREN surprise", "Then it's still coming.",
     "그럼 아직 오고 있는 거네요.")
 say("ROZA pride", "It always is. When I drop the arm, get off the line.",

@@ -8,7 +8,7 @@ shake(36)
 sound "FX_LANDING"
 say("TOLL_KEEPER R_M_I", "TOLL. ONE HOUR OF SLEEP PER HEAD. CHILDREN PAY IN DREAMS.",
     "통행료. 한 사람당 잠 한 시간. 어린이는 꿈으로 낸다.")
-choice { { "ASK", "Who gets the money?", "그건 누가 가져가지?" }, { "TICKET", "Show the ticket.", "표를 보여 준다." } }
+choice { { "ASK", "Who gets the money?", "그건 누가 가져가죠?" }, { "TICKET", "Show the ticket.", "표를 보여 준다." } }
 mark "ASK"
 say("TOLL_KEEPER", "THE MAYOR. NOT THE ONE YOU VOTED FOR.",
     "시장님. 너희가 뽑은 쪽 말고.")

@@ -10,7 +10,7 @@ fadingIn()
 say("MAYOR R", "Constituents! And awake, how irregular. Have you come to pay?",
     "유권자 여러분! 깨어 있다니, 이례적이군. 갚으러 왔나?")
 say("MAREN L_M_I hate", "We've come about the lamps.",
-    "가로등 때문에 왔다.")
+    "가로등을 돌려받으러 왔어요.")
 say("MAYOR laugh", "Interest, merely. I take it in small light. The principal is another matter.",
     "그건 이자일 뿐이야. 잔불로 받고 있지. 원금은 별개고.")
 with { m_bLooseShake = true, m_CharScale = { 1.12, 1.12 }, m_CharScaleTime = 0.6 }

@@ -9,7 +9,7 @@ say("MAREN L hurt", "He isn't even out of breath.",
 say("MAYOR", "Tell me, Chief. You have seen one. Is it true that they are pink at the edges?",
     "말해 보게, 대장. 자네는 본 적이 있지. 가장자리가 분홍빛이라는 게 사실인가?")
 say("YOU", "...Mornings?",
-    "……아침 말입니까?")
+    "……아침이요?")
 fadingOut()
 say("MAYOR serious", "Never mind. I shall have one of my own soon enough.",
     "됐네. 곧 내 것이 하나 생길 테니.")

@@ -107,38 +107,38 @@ dungeon(1007, "PROLOGUE_HOME", 3, { after = "PROLOGUE_END", map = "HARBOUR", fac
 -- Episode 1. Levels follow those of a squad that fights each stage once. From the third stage on the second mission wants more than looking on:
 -- `bench -- balance medals` tells what a squad reaches by itself, and what under somebody who watches.
 story(1101, "LAST_TRAM", 1, { before = "LAST_TRAM", map = "NIGHT_STREET", face = "HUSK" })
-story(1102, "WET_STREETS", 3, { before = "WET_STREETS", map = "NIGHT_STREET", face = "SPITTER", mission = { "TIME", 60 } })
+story(1102, "WET_STREETS", 3, { before = "WET_STREETS", map = "NIGHT_STREET", face = "SPITTER", mission = { "COST", 13 } })
 story(1103, "ROOF_BIRDS", 5, { before = "ROOF_BIRDS", map = "NIGHT_STREET", face = "CROW", mission = { "RESPAWN", 6 } })
-story(1104, "FISH_MARKET", 7, { after = "FISH_MARKET_END", map = "NIGHT_MARKET", face = "GUTTER_WALL", mission = { "DECKCOUNT_SNIPER", 1 } })
+story(1104, "FISH_MARKET", 7, { after = "FISH_MARKET_END", map = "NIGHT_MARKET", face = "GUTTER_WALL", mission = { "TIME", 66 } })
 story(1105, "TOLL_BRIDGE", 8, { before = "TOLL_BRIDGE", after = "TOLL_BRIDGE_END", map = "OLD_BRIDGE", boss = "TOLL_KEEPER", mission = { "TIME", 120 } })
-story(1106, "NIGHT_SHIFT", 11, { before = "NIGHT_SHIFT", map = "HARBOUR", face = "COLLECTOR", mission = { "COST", 25 } })
-story(1107, "CHOIR_PRACTICE", 13, { before = "CHOIR_PRACTICE", map = "OLD_BRIDGE", face = "HYMNAL", mission = { "TIME", 110 } })
+story(1106, "NIGHT_SHIFT", 11, { before = "NIGHT_SHIFT", map = "HARBOUR", face = "COLLECTOR", mission = { "COST", 18 } })
+story(1107, "CHOIR_PRACTICE", 13, { before = "CHOIR_PRACTICE", map = "OLD_BRIDGE", face = "HYMNAL", mission = { "COST", 27 } })
 story(1108, "STOLEN_SHIP", 14, { before = "STOLEN_SHIP", map = "HARBOUR", boss = "SHIP_ANVIL", mission = { "DECKCOUNT_DEFENDER", 2 } })
-story(1109, "CURFEW", 15, { before = "CURFEW", map = "NIGHT_STREET", face = "PALLBEARER", weather = "FOG", mission = { "TIME", 150 } })
+story(1109, "CURFEW", 15, { before = "CURFEW", map = "NIGHT_STREET", face = "PALLBEARER", weather = "FOG", mission = { "TIME", 80 } })
 story(1110, "TOWN_HALL", 17, { before = "TOWN_HALL", after = "TOWN_HALL_END", map = "TOWN_HALL", boss = "NIGHT_MAYOR", m_fGameTime = 240, mission = { "TIME", 100 },
     m_Intro = "ab_loading@PHASE_TRANSITION" })
 
 -- Episode 2.
-story(1201, "PIER_ONE", 19, { before = "PIER_ONE", map = "HARBOUR", face = "STOWAWAY", mission = { "COST", 22 } })
+story(1201, "PIER_ONE", 19, { before = "PIER_ONE", map = "HARBOUR", face = "STOWAWAY", mission = { "COST", 19 } })
 story(1202, "COLD_STORAGE", 20, { before = "COLD_STORAGE", map = "NIGHT_MARKET", face = "MOTH", mission = { "RESPAWN", 11 } })
-story(1203, "POWDER_BARGE", 22, { map = "HARBOUR", face = "KEG_RUNNER", mission = { "RESPAWN", 8 } })
-story(1204, "GHOST_FERRY", 23, { before = "GHOST_FERRY", map = "HARBOUR", boss = "SHIP_VEIL", weather = "FOG", mission = { "COST", 23 } })
+story(1203, "POWDER_BARGE", 22, { map = "HARBOUR", face = "KEG_RUNNER", mission = { "COST", 19 } })
+story(1204, "GHOST_FERRY", 23, { before = "GHOST_FERRY", map = "HARBOUR", boss = "SHIP_VEIL", weather = "FOG", mission = { "COST", 42 } })
 scene(1209, "KEEPERS_LOG", "INES")
-story(1205, "CUSTOMS_HOUSE", 25, { before = "CUSTOMS_HOUSE", map = "TOWN_HALL", face = "COLLECTOR", mission = { "DECKCOUNT_SNIPER", 1 } })
-story(1206, "PIER_NINE", 26, { before = "PIER_NINE", map = "HARBOUR", face = "CROW", weather = "HOME_GROUND", mission = { "DECKCOUNT_SOLDIER", 4 } })
-story(1207, "LOW_TIDE", 28, { before = "LOW_TIDE", map = "WRECK_SANDS", face = "PALLBEARER", weather = "RAIN", mission = { "TIME", 110 } })
-story(1208, "DARK_LIGHTHOUSE", 30, { before = "DARK_LIGHTHOUSE", after = "DARK_LIGHTHOUSE_END", map = "HARBOUR", boss = "PHAROS", m_fGameTime = 240, mission = { "RESPAWN", 8 } })
+story(1205, "CUSTOMS_HOUSE", 25, { before = "CUSTOMS_HOUSE", map = "TOWN_HALL", face = "COLLECTOR", mission = { "COST", 20 } })
+story(1206, "PIER_NINE", 26, { before = "PIER_NINE", map = "HARBOUR", face = "CROW", weather = "HOME_GROUND", mission = { "COST", 21 } })
+story(1207, "LOW_TIDE", 28, { before = "LOW_TIDE", map = "WRECK_SANDS", face = "PALLBEARER", weather = "RAIN", mission = { "COST", 27 } })
+story(1208, "DARK_LIGHTHOUSE", 30, { before = "DARK_LIGHTHOUSE", after = "DARK_LIGHTHOUSE_END", map = "HARBOUR", boss = "PHAROS", m_fGameTime = 240, mission = { "TIME", 150 } })
 
 -- Episode 3.
-story(1301, "NO_DAWN", 32, { before = "NO_DAWN", map = "NIGHT_STREET", face = "HUSK", mission = { "COST", 25 } })
-story(1302, "MASKED_MARKET", 34, { before = "MASKED_MARKET", map = "NIGHT_MARKET", face = "STOWAWAY", mission = { "DECKCOUNT_COUNTER", 3 } })
-story(1303, "MURMURATION", 36, { before = "MURMURATION", map = "ROOFTOPS", face = "CROW", weather = "RAIN", mission = { "DECKCOUNT_RANGER", 3 } })
-story(1304, "UNLIT_DUEL", 39, { before = "UNLIT_DUEL", after = "UNLIT_DUEL_END", map = "OLD_BRIDGE", boss = "LUCAN_UNLIT", weather = "BLACKOUT" })
+story(1301, "NO_DAWN", 32, { before = "NO_DAWN", map = "NIGHT_STREET", face = "HUSK", mission = { "COST", 24 } })
+story(1302, "MASKED_MARKET", 34, { before = "MASKED_MARKET", map = "NIGHT_MARKET", face = "STOWAWAY", mission = { "TIME", 84 } })
+story(1303, "MURMURATION", 36, { before = "MURMURATION", map = "ROOFTOPS", face = "CROW", weather = "RAIN", mission = { "TIME", 75 } })
+story(1304, "UNLIT_DUEL", 38, { before = "UNLIT_DUEL", after = "UNLIT_DUEL_END", map = "OLD_BRIDGE", boss = "LUCAN_UNLIT", weather = "BLACKOUT" })
 scene(1309, "NIGHT_COUNCIL", "MAREN")
-story(1305, "PROCESSION", 41, { before = "PROCESSION", map = "NIGHT_MARKET", face = "HYMNAL", mission = { "TIME", 80 } })
-story(1306, "ALL_BRIDGES", 43, { before = "ALL_BRIDGES", map = "OLD_BRIDGE", face = "TOLL_KEEPER", weather = "FOG", mission = { "DECKCOUNT_SIEGE", 1 } })
-story(1307, "THIRTEENTH_HOUR", 45, { before = "THIRTEENTH_HOUR", map = "TOWN_HALL", face = "PALLBEARER", weather = "BLACKOUT", mission = { "COST", 45 } })
-story(1308, "FIRST_TRAM", 50, { before = "FIRST_TRAM", after = "FIRST_TRAM_END", map = "TOWN_HALL", boss = "NIGHT_MAYOR", m_fGameTime = 240, mission = { "TIME", 100 },
+story(1305, "PROCESSION", 39, { before = "PROCESSION", map = "NIGHT_MARKET", face = "HYMNAL", mission = { "TIME", 95 } })
+story(1306, "ALL_BRIDGES", 40, { before = "ALL_BRIDGES", map = "OLD_BRIDGE", face = "TOLL_KEEPER", weather = "FOG", mission = { "TIME", 98 } })
+story(1307, "THIRTEENTH_HOUR", 42, { before = "THIRTEENTH_HOUR", map = "TOWN_HALL", face = "PALLBEARER", weather = "BLACKOUT", mission = { "COST", 35 } })
+story(1308, "FIRST_TRAM", 45, { before = "FIRST_TRAM", after = "FIRST_TRAM_END", map = "TOWN_HALL", boss = "NIGHT_MAYOR", m_fGameTime = 240, mission = { "TIME", 100 },
     m_Intro = "ab_loading@PHASE_TRANSITION" })
 
 -- Daily drills: each gives much of one thing.
@@ -187,7 +187,7 @@ scene(8011, "CASE_MAREN_1", "MAREN")
 dungeon(8012, "CASE_MAREN_2", 15, { map = "DROWNED_LINE", face = "HUSK", weather = "RAIN" })
 dungeon(8013, "CASE_MAREN_3", 40, { after = "CASE_MAREN_END", map = "NIGHT_STREET", boss = "HUSK" })
 scene(8021, "CASE_ILSE_1", "ILSE")
-dungeon(8022, "CASE_ILSE_2", 15, { map = "OLD_BRIDGE", boss = "TOLL_KEEPER", battle = "TOLL_BRIDGE" })
+dungeon(8022, "CASE_ILSE_2", 15, { map = "OLD_BRIDGE", boss = "TOLL_KEEPER", battle = "LOCK_KEEPER" })
 dungeon(8023, "CASE_ILSE_3", 40, { after = "CASE_ILSE_END", map = "TOWN_HALL", face = "HYMNAL", battle = "PROCESSION" })
 dungeon(8031, "CASE_TOBIN_1", 5, { before = "CASE_TOBIN_1", map = "TOWN_HALL", face = "HUSK" })
 dungeon(8032, "CASE_TOBIN_2", 18, { after = "CASE_TOBIN_END", map = "HARBOUR", boss = "SHIP_ANVIL" })
@@ -219,7 +219,7 @@ local function palace(firstId, name, levels, battles)
     end
 end
 
-palace(3101, "BELFRY", { 26, 32 }, { { "HYMNAL", "CHOIR_PRACTICE" }, { "CROW", "MURMURATION" }, { "MOTH", "COLD_STORAGE" }, { "CHANDELIER", "BOSS_CHANDELIER" } })
+palace(3101, "BELFRY", { 26, 36 }, { { "HYMNAL", "CHOIR_PRACTICE" }, { "CROW", "MURMURATION" }, { "MOTH", "COLD_STORAGE" }, { "CHANDELIER", "BOSS_CHANDELIER" } })
 palace(3105, "DOORS", { 38, 44 }, { { "STOWAWAY", "MASKED_MARKET" }, { "HUSK", "NO_DAWN" }, { "PALLBEARER", "PROCESSION" }, { "LUCAN_UNLIT", "UNLIT_DUEL" } })
 palace(3109, "THIRTEENTH_FLOOR", { 52, 60 }, { { "COLLECTOR", "CUSTOMS_HOUSE" }, { "KEG_RUNNER", "POWDER_BARGE" }, { "TOLL_KEEPER", "ALL_BRIDGES" }, { "NIGHT_MAYOR", "FIRST_TRAM" } })
 
@@ -246,9 +246,9 @@ for number, boss in ipairs {
     { "DROWNED_DIVER", "DROWNED_LINE" }, { "NIGHT_CRANE", "HARBOUR" }, { "FIGUREHEAD", "WRECK_SANDS" }, { "LAMP_WHALE", "WRECK_SANDS" },
     { "CHANDELIER", "WALTZ_HALL" },
 } do
-    for step, level in ipairs { 20, 40, 60 } do
+    for step, level in ipairs { 30, 62, 78 } do
         dungeon(3300 + 10 * number + step, "SEASON_" .. boss[1] .. "_" .. step, level, {
-            m_DungeonType = "NDT_FIERCE", map = boss[2], boss = boss[1], texts = "BOSS_" .. boss[1], m_fGameTime = 180, m_UseEventDeck = 31,
+            m_DungeonType = "NDT_FIERCE", map = boss[2], boss = boss[1], texts = "BOSS_" .. boss[1], m_fGameTime = 240, m_UseEventDeck = 31,
         })
     end
 end
@@ -263,14 +263,14 @@ local function arena(number, name, level, deck, row)
     dungeon(3600 + number, "ARENA_" .. name, level, row)
 end
 
-arena(1, "ROOFTOPS", 30, 51, { map = "ROOFTOPS", face = "CROW", battle = "MURMURATION", mission = { "TIME", 100 } })
-arena(2, "MARKET", 35, 52, { map = "NIGHT_MARKET", face = "COLLECTOR", battle = "CUSTOMS_HOUSE", mission = { "COST", 40 } })
-arena(3, "BRIDGE", 40, 53, { map = "OLD_BRIDGE", face = "TOLL_KEEPER", battle = "ALL_BRIDGES", mission = { "TIME", 110 } })
-arena(4, "HARBOUR", 45, 54, { map = "HARBOUR", face = "PALLBEARER", battle = "PIER_NINE", mission = { "RESPAWN", 12 } })
-arena(5, "CHIMNEYS", 45, 51, { map = "ROOFTOPS", face = "HUSK", battle = "NO_DAWN", weather = "GALE", mission = { "COST", 45 } })
-arena(6, "BACK_ROOMS", 50, 53, { map = "NIGHT_MARKET", face = "STOWAWAY", battle = "MASKED_MARKET", mission = { "TIME", 110 } })
-arena(7, "TOLLGATE", 55, 54, { map = "OLD_BRIDGE", face = "HYMNAL", battle = "PROCESSION", weather = "SNOW", mission = { "RESPAWN", 12 } })
-arena(8, "DRY_DOCK", 60, 52, { map = "DRY_DOCK", face = "MOTH", battle = "COLD_STORAGE", mission = { "TIME", 120 } })
+arena(1, "ROOFTOPS", 48, 51, { map = "ROOFTOPS", face = "CROW", battle = "MURMURATION", mission = { "TIME", 100 } })
+arena(2, "MARKET", 50, 52, { map = "NIGHT_MARKET", face = "COLLECTOR", battle = "CUSTOMS_HOUSE", mission = { "COST", 40 } })
+arena(3, "BRIDGE", 42, 53, { map = "OLD_BRIDGE", face = "TOLL_KEEPER", battle = "ALL_BRIDGES", mission = { "TIME", 110 } })
+arena(4, "HARBOUR", 58, 54, { map = "HARBOUR", face = "PALLBEARER", battle = "PIER_NINE", mission = { "RESPAWN", 12 } })
+arena(5, "CHIMNEYS", 58, 51, { map = "ROOFTOPS", face = "HUSK", battle = "NO_DAWN", weather = "GALE", mission = { "COST", 45 } })
+arena(6, "BACK_ROOMS", 58, 53, { map = "NIGHT_MARKET", face = "STOWAWAY", battle = "MASKED_MARKET", mission = { "TIME", 110 } })
+arena(7, "TOLLGATE", 58, 54, { map = "OLD_BRIDGE", face = "HYMNAL", battle = "PROCESSION", weather = "SNOW", mission = { "RESPAWN", 12 } })
+arena(8, "DRY_DOCK", 66, 52, { map = "DRY_DOCK", face = "MOTH", battle = "COLD_STORAGE", mission = { "TIME", 120 } })
 
 -- The bosses that a whole guild fights.
 for stage, boss in ipairs {
@@ -293,7 +293,7 @@ local TRIMS = {
 for trim, stages in ipairs(TRIMS) do
     for stage, place in ipairs(stages) do
         for band = 1, 6 do
-            dungeon(34000 + trim * 100 + stage * 10 + band, "TRIM_" .. trim .. "_" .. stage .. "_" .. band, 6 + band * 10, {
+            dungeon(34000 + trim * 100 + stage * 10 + band, "TRIM_" .. trim .. "_" .. stage .. "_" .. band, 16 + band * 10, {
                 m_DungeonType = "NDT_TRIM", boss = place[1], texts = place[2], map = place[3], m_fGameTime = 180, m_RewardUnitEXP = 600 + band * 600,
             })
         end
@@ -312,11 +312,11 @@ sector(3403, "CURFEW", "CURFEW", { face = "PALLBEARER" })
 sector(3404, "WALLS", "FISH_MARKET", { face = "GUTTER_WALL" })
 sector(3405, "STOWAWAYS", "PIER_ONE", { face = "STOWAWAY" })
 sector(3406, "MOTHS", "COLD_STORAGE", { face = "MOTH" })
-sector(3407, "TOLL_KEEPER", "TOLL_BRIDGE", { boss = "TOLL_KEEPER" })
+sector(3407, "TOLL_KEEPER", "TOLL_BRIDGE", { boss = "TOLL_KEEPER", battle = "LOCK_KEEPER" })
 sector(3408, "LUCAN_UNLIT", "UNLIT_DUEL", { boss = "LUCAN_UNLIT" })
 sector(3409, "MAYOR", "TOWN_HALL", { boss = "NIGHT_MAYOR" })
 for index, name in ipairs { "DROWNED_DIVER", "LAMP_WHALE", "FIGUREHEAD", "NIGHT_CRANE", "CHANDELIER" } do
-    sector(3410 + index, "BOSS_" .. name, "BOSS_" .. name, { boss = name })
+    sector(3410 + index, "BOSS_" .. name, "BOSS_" .. name, { boss = name, battle = index == 1 and "DIVE_DIVER" or nil })
 end
 
 -- On the tiles of warfare maps. Squads learn in them; all else is paid at the end of the map.
@@ -330,16 +330,16 @@ local function raider(id, name, level, ship, map)
     post(id, name, level, { m_DungeonType = "NDT_BOSS_KILL", map = map, texts = "RAIDER_" .. ship })
 end
 
-post(7101, "CANAL_HUSKS", 2, { map = "OLD_BRIDGE", face = "HUSK", texts = "WET_STREETS" })
-post(7102, "CANAL_BIRDS", 3, { map = "OLD_BRIDGE", face = "CROW", texts = "ROOF_BIRDS" })
-post(7111, "LOCK_PATROL", 15, { map = "OLD_BRIDGE", face = "GUTTER_WALL", texts = "FISH_MARKET" })
-post(7112, "LOCK_KEEPER", 17, { map = "OLD_BRIDGE", boss = "TOLL_KEEPER", texts = "TOLL_BRIDGE" })
-post(7121, "FERRY_HUNTERS", 18, { map = "HARBOUR", face = "CROW", texts = "ROOF_BIRDS" })
-raider(7122, "FERRY_SWIFT", 20, "SWIFT", "HARBOUR")
+post(7101, "CANAL_HUSKS", 7, { map = "OLD_BRIDGE", face = "HUSK", texts = "WET_STREETS" })
+post(7102, "CANAL_BIRDS", 11, { map = "OLD_BRIDGE", face = "CROW", texts = "ROOF_BIRDS" })
+post(7111, "LOCK_PATROL", 12, { map = "OLD_BRIDGE", face = "GUTTER_WALL", texts = "FISH_MARKET" })
+post(7112, "LOCK_KEEPER", 16, { map = "OLD_BRIDGE", boss = "TOLL_KEEPER", texts = "TOLL_BRIDGE", battle = "LOCK_KEEPER" })
+post(7121, "FERRY_HUNTERS", 14, { map = "HARBOUR", face = "CROW", texts = "ROOF_BIRDS" })
+raider(7122, "FERRY_SWIFT", 28, "SWIFT", "HARBOUR")
 post(7131, "MAST_COLLECTORS", 24, { map = "HARBOUR", face = "COLLECTOR", texts = "NIGHT_SHIFT" })
 post(7132, "MAST_CHOIR", 26, { map = "HARBOUR", face = "HYMNAL", texts = "CHOIR_PRACTICE" })
-post(7141, "PIER_STOWAWAYS", 28, { map = "HARBOUR", face = "STOWAWAY", texts = "PIER_ONE" })
-raider(7142, "PIER_ANVIL", 30, "ANVIL", "HARBOUR")
+post(7141, "PIER_STOWAWAYS", 36, { map = "HARBOUR", face = "STOWAWAY", texts = "PIER_ONE" })
+raider(7142, "PIER_ANVIL", 38, "ANVIL", "HARBOUR")
 post(7151, "BEACON_MOTHS", 36, { map = "OLD_BRIDGE", face = "MOTH", texts = "COLD_STORAGE" })
 raider(7152, "BEACON_VEIL", 38, "VEIL", "OLD_BRIDGE")
 post(7161, "WRECK_KEGS", 42, { map = "WRECK_SANDS", face = "KEG_RUNNER", texts = "POWDER_BARGE" })

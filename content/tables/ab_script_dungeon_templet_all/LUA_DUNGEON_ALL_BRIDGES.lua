@@ -7,17 +7,17 @@ end
 
 ZVMDungeonTemplet = {
     m_listDungeonWave = {
-        { m_WaveID = 1, m_NextWaveID = 2, m_fNextWavetime = 60, m_listDungeonUnitRespawnB = {
-            at(1, "TOLL_KEEPER"), at(3, "HUSK"), at(4, "HUSK"), at(6, "SPITTER"),
+        { m_WaveID = 1, m_NextWaveID = 2, m_fNextWavetime = 40, m_listDungeonUnitRespawnB = {
+            at(1, "TOLL_KEEPER"),
         } },
-        { m_WaveID = 2, m_NextWaveID = 3, m_fNextWavetime = 60, m_listDungeonUnitRespawnB = {
-            at(1, "TOLL_KEEPER"), at(4, "KEG_RUNNER"), at(7, "COLLECTOR"),
+        { m_WaveID = 2, m_NextWaveID = 3, m_fNextWavetime = 40, m_listDungeonUnitRespawnB = {
+            at(1, "TOLL_KEEPER"), at(4, "HUSK"), at(4, "HUSK"), at(4, "HUSK"),
         } },
-        { m_WaveID = 3, m_NextWaveID = 4, m_fNextWavetime = 60, m_listDungeonUnitRespawnB = {
-            at(1, "TOLL_KEEPER"), at(4, "CROW"), at(5, "CROW"), at(9, "SPITTER"),
+        { m_WaveID = 3, m_NextWaveID = 4, m_fNextWavetime = 40, m_listDungeonUnitRespawnB = {
+            at(1, "TOLL_KEEPER"), at(1, "TOLL_KEEPER"),
         } },
         { m_WaveID = 4, m_NextWaveID = 0, m_fNextWavetime = 100, m_listDungeonUnitRespawnB = {
-            at(1, "TOLL_KEEPER"), at(5, "GUTTER_WALL"), at(9, "HYMNAL"),
+            at(1, "TOLL_KEEPER"), at(3, "TOLL_KEEPER"), at(6, "GUTTER_WALL"), at(6, "HYMNAL"),
         } },
     },
 }

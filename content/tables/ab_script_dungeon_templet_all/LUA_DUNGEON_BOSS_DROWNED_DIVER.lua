@@ -1,7 +1,7 @@
 -- Under the harbour, with those who went down after him.
 ZVMDungeonTemplet = {
     m_fStartCost = 3,
-    m_fCostSpeedRateB = 0.6,
+    m_fCostSpeedRateB = 1.0,
     m_BossUnitStrID = "ZVM_UNIT_DROWNED_DIVER",
     m_fBossPosZ = 0.5,
     m_listDungeonDeck = {

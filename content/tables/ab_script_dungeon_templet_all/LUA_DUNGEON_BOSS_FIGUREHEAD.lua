@@ -1,7 +1,7 @@
 -- She and what is left of her crew.
 ZVMDungeonTemplet = {
     m_fStartCost = 3,
-    m_fCostSpeedRateB = 0.6,
+    m_fCostSpeedRateB = 0.9,
     m_BossUnitStrID = "ZVM_UNIT_FIGUREHEAD",
     m_fBossPosZ = 0.5,
     m_listDungeonDeck = {

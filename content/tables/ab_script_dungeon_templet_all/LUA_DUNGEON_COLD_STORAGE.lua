@@ -7,17 +7,17 @@ end
 
 ZVMDungeonTemplet = {
     m_listDungeonWave = {
-        { m_WaveID = 1, m_NextWaveID = 2, m_fNextWavetime = 60, m_listDungeonUnitRespawnB = {
-            at(1, "GUTTER_WALL"), at(3, "PALLBEARER"), at(5, "MOTH"),
+        { m_WaveID = 1, m_NextWaveID = 2, m_fNextWavetime = 30, m_listDungeonUnitRespawnB = {
+            at(1, "PALLBEARER"), at(3, "MOTH"), at(3, "MOTH"),
         } },
-        { m_WaveID = 2, m_NextWaveID = 3, m_fNextWavetime = 60, m_listDungeonUnitRespawnB = {
-            at(1, "GUTTER_WALL"), at(2, "GUTTER_WALL"), at(4, "SPITTER"), at(6, "MOTH"),
+        { m_WaveID = 2, m_NextWaveID = 3, m_fNextWavetime = 30, m_listDungeonUnitRespawnB = {
+            at(1, "PALLBEARER"), at(1, "GUTTER_WALL"), at(3, "MOTH"), at(3, "MOTH"), at(4, "SPITTER"),
         } },
-        { m_WaveID = 3, m_NextWaveID = 4, m_fNextWavetime = 60, m_listDungeonUnitRespawnB = {
-            at(1, "PALLBEARER"), at(2, "GUTTER_WALL"), at(4, "HUSK"), at(5, "HUSK"), at(7, "MOTH"), at(8, "MOTH"),
+        { m_WaveID = 3, m_NextWaveID = 4, m_fNextWavetime = 30, m_listDungeonUnitRespawnB = {
+            at(1, "PALLBEARER"), at(1, "PALLBEARER"), at(3, "MOTH"), at(3, "MOTH"), at(3, "MOTH"), at(5, "SPITTER"),
         } },
         { m_WaveID = 4, m_NextWaveID = 0, m_fNextWavetime = 100, m_listDungeonUnitRespawnB = {
-            at(1, "GUTTER_WALL"), at(2, "PALLBEARER"), at(4, "PALLBEARER"), at(6, "SPITTER"), at(7, "SPITTER"), at(9, "MOTH"),
+            at(1, "PALLBEARER"), at(1, "PALLBEARER"), at(1, "GUTTER_WALL"), at(3, "MOTH"), at(3, "MOTH"), at(3, "MOTH"), at(5, "SPITTER"), at(5, "SPITTER"),
         } },
     },
 }

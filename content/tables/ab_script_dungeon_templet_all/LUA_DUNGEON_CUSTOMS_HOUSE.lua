@@ -7,18 +7,17 @@ end
 
 ZVMDungeonTemplet = {
     m_listDungeonWave = {
-        { m_WaveID = 1, m_NextWaveID = 2, m_fNextWavetime = 60, m_listDungeonUnitRespawnB = {
-            at(1, "GUTTER_WALL"), at(3, "COLLECTOR"), at(5, "HUSK"),
+        { m_WaveID = 1, m_NextWaveID = 2, m_fNextWavetime = 35, m_listDungeonUnitRespawnB = {
+            at(1, "GUTTER_WALL"), at(2, "COLLECTOR"), at(2, "COLLECTOR"),
         } },
-        { m_WaveID = 2, m_NextWaveID = 3, m_fNextWavetime = 60, m_listDungeonUnitRespawnB = {
-            at(1, "GUTTER_WALL"), at(2, "HUSK"), at(4, "COLLECTOR"), at(6, "COLLECTOR"),
+        { m_WaveID = 2, m_NextWaveID = 3, m_fNextWavetime = 35, m_listDungeonUnitRespawnB = {
+            at(1, "GUTTER_WALL"), at(2, "COLLECTOR"), at(2, "COLLECTOR"),
         } },
-        { m_WaveID = 3, m_NextWaveID = 4, m_fNextWavetime = 60, m_listDungeonUnitRespawnB = {
-            at(1, "GUTTER_WALL"), at(2, "GUTTER_WALL"), at(4, "COLLECTOR"), at(5, "COLLECTOR"), at(7, "HYMNAL"),
+        { m_WaveID = 3, m_NextWaveID = 4, m_fNextWavetime = 35, m_listDungeonUnitRespawnB = {
+            at(1, "GUTTER_WALL"), at(1, "GUTTER_WALL"), at(2, "COLLECTOR"), at(2, "COLLECTOR"),
         } },
         { m_WaveID = 4, m_NextWaveID = 0, m_fNextWavetime = 100, m_listDungeonUnitRespawnB = {
-            at(1, "GUTTER_WALL"), at(2, "GUTTER_WALL"), at(3, "HUSK"), at(5, "COLLECTOR"), at(6, "COLLECTOR"), at(7, "COLLECTOR"),
-            at(9, "STOWAWAY"),
+            at(1, "GUTTER_WALL"), at(1, "GUTTER_WALL"), at(2, "COLLECTOR"), at(2, "COLLECTOR"), at(2, "COLLECTOR"), at(2, "COLLECTOR"),
         } },
     },
 }

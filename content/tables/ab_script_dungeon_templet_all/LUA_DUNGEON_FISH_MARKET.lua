@@ -8,17 +8,16 @@ end
 ZVMDungeonTemplet = {
     m_listDungeonWave = {
         { m_WaveID = 1, m_NextWaveID = 2, m_fNextWavetime = 60, m_listDungeonUnitRespawnB = {
-            at(1, "GUTTER_WALL"), at(3, "SPITTER"), at(5, "SPITTER"),
+            at(1, "GUTTER_WALL"), at(2, "SPITTER"), at(2, "SPITTER"),
         } },
         { m_WaveID = 2, m_NextWaveID = 3, m_fNextWavetime = 60, m_listDungeonUnitRespawnB = {
-            at(1, "GUTTER_WALL"), at(2, "KEG_RUNNER"), at(4, "HUSK"), at(5, "SPITTER"), at(6, "SPITTER"),
+            at(1, "GUTTER_WALL"), at(2, "GUTTER_WALL"), at(3, "SPITTER"), at(3, "SPITTER"), at(4, "SPITTER"),
         } },
         { m_WaveID = 3, m_NextWaveID = 4, m_fNextWavetime = 60, m_listDungeonUnitRespawnB = {
-            at(1, "GUTTER_WALL"), at(2, "GUTTER_WALL"), at(4, "SPITTER"), at(5, "SPITTER"), at(7, "SPITTER"),
+            at(1, "GUTTER_WALL"), at(1, "GUTTER_WALL"), at(2, "SPITTER"), at(2, "SPITTER"), at(3, "COLLECTOR"),
         } },
         { m_WaveID = 4, m_NextWaveID = 0, m_fNextWavetime = 100, m_listDungeonUnitRespawnB = {
-            at(1, "GUTTER_WALL"), at(2, "GUTTER_WALL"), at(3, "KEG_RUNNER"), at(4, "SPITTER"), at(5, "SPITTER"), at(7, "KEG_RUNNER"),
-            at(8, "GUTTER_WALL"), at(9, "SPITTER"), at(10, "CROW"),
+            at(1, "GUTTER_WALL"), at(1, "GUTTER_WALL"), at(2, "GUTTER_WALL"), at(3, "SPITTER"), at(3, "SPITTER"), at(4, "SPITTER"), at(5, "COLLECTOR"), at(5, "COLLECTOR"),
         } },
     },
 }

@@ -7,13 +7,13 @@ end
 
 ZVMDungeonTemplet = {
     m_listDungeonWave = {
-        { m_WaveID = 1, m_NextWaveID = 2, m_fNextWavetime = 60, m_listDungeonUnitRespawnB = {
+        { m_WaveID = 1, m_NextWaveID = 2, m_fNextWavetime = 36, m_listDungeonUnitRespawnB = {
             at(1, "STOWAWAY"), at(3, "STOWAWAY"), at(5, "COLLECTOR"), at(7, "HYMNAL"),
         } },
-        { m_WaveID = 2, m_NextWaveID = 3, m_fNextWavetime = 60, m_listDungeonUnitRespawnB = {
+        { m_WaveID = 2, m_NextWaveID = 3, m_fNextWavetime = 36, m_listDungeonUnitRespawnB = {
             at(1, "GUTTER_WALL"), at(2, "STOWAWAY"), at(4, "COLLECTOR"), at(7, "HYMNAL"),
         } },
-        { m_WaveID = 3, m_NextWaveID = 4, m_fNextWavetime = 60, m_listDungeonUnitRespawnB = {
+        { m_WaveID = 3, m_NextWaveID = 4, m_fNextWavetime = 36, m_listDungeonUnitRespawnB = {
             at(1, "TOLL_KEEPER"), at(3, "STOWAWAY"), at(4, "STOWAWAY"), at(6, "HYMNAL"),
         } },
         { m_WaveID = 4, m_NextWaveID = 0, m_fNextWavetime = 100, m_listDungeonUnitRespawnB = {

@@ -8,19 +8,16 @@ end
 ZVMDungeonTemplet = {
     m_listDungeonWave = {
         { m_WaveID = 1, m_NextWaveID = 2, m_fNextWavetime = 60, m_listDungeonUnitRespawnB = {
-            at(1, "GUTTER_WALL"), at(2, "CROW"), at(3, "CROW"), at(4, "CROW"), at(6, "MOTH"), at(8, "COLLECTOR"),
+            at(1, "CROW"), at(1, "CROW"), at(1, "CROW"),
         } },
         { m_WaveID = 2, m_NextWaveID = 3, m_fNextWavetime = 60, m_listDungeonUnitRespawnB = {
-            at(1, "CROW"), at(2, "CROW"), at(3, "CROW"), at(4, "CROW"), at(6, "GUTTER_WALL"), at(8, "MOTH"),
-            at(9, "COLLECTOR"), at(11, "HYMNAL"),
+            at(1, "CROW"), at(1, "CROW"), at(1, "CROW"), at(1, "CROW"), at(3, "MOTH"),
         } },
         { m_WaveID = 3, m_NextWaveID = 4, m_fNextWavetime = 60, m_listDungeonUnitRespawnB = {
-            at(1, "GUTTER_WALL"), at(2, "CROW"), at(3, "CROW"), at(4, "CROW"), at(6, "MOTH"), at(7, "MOTH"),
-            at(9, "CROW"), at(10, "CROW"), at(12, "COLLECTOR"), at(13, "SPITTER"),
+            at(1, "CROW"), at(1, "CROW"), at(1, "CROW"), at(1, "CROW"), at(1, "CROW"), at(1, "MOTH"),
         } },
         { m_WaveID = 4, m_NextWaveID = 0, m_fNextWavetime = 100, m_listDungeonUnitRespawnB = {
-            at(1, "GUTTER_WALL"), at(2, "CROW"), at(3, "CROW"), at(4, "CROW"), at(6, "CROW"), at(7, "CROW"),
-            at(8, "CROW"), at(10, "MOTH"), at(11, "MOTH"), at(13, "COLLECTOR"), at(14, "COLLECTOR"), at(16, "HYMNAL"),
+            at(1, "CROW"), at(1, "CROW"), at(1, "CROW"), at(1, "CROW"), at(1, "CROW"), at(1, "CROW"), at(4, "MOTH"), at(4, "MOTH"),
         } },
     },
 }

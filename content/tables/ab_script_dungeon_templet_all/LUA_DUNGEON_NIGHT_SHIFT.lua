@@ -8,17 +8,16 @@ end
 ZVMDungeonTemplet = {
     m_listDungeonWave = {
         { m_WaveID = 1, m_NextWaveID = 2, m_fNextWavetime = 60, m_listDungeonUnitRespawnB = {
-            at(1, "HUSK"), at(2, "HUSK"), at(3, "STOWAWAY"), at(6, "COLLECTOR"),
+            at(1, "COLLECTOR"), at(4, "HUSK"),
         } },
         { m_WaveID = 2, m_NextWaveID = 3, m_fNextWavetime = 60, m_listDungeonUnitRespawnB = {
-            at(1, "GUTTER_WALL"), at(3, "SPITTER"), at(4, "COLLECTOR"), at(6, "COLLECTOR"),
+            at(1, "COLLECTOR"), at(1, "COLLECTOR"), at(5, "HUSK"), at(5, "HUSK"),
         } },
         { m_WaveID = 3, m_NextWaveID = 4, m_fNextWavetime = 60, m_listDungeonUnitRespawnB = {
-            at(1, "CROW"), at(2, "CROW"), at(3, "CROW"), at(5, "GUTTER_WALL"), at(7, "COLLECTOR"), at(8, "STOWAWAY"),
+            at(1, "COLLECTOR"), at(1, "COLLECTOR"), at(3, "GUTTER_WALL"),
         } },
         { m_WaveID = 4, m_NextWaveID = 0, m_fNextWavetime = 100, m_listDungeonUnitRespawnB = {
-            at(1, "GUTTER_WALL"), at(2, "GUTTER_WALL"), at(3, "HUSK"), at(4, "STOWAWAY"), at(6, "COLLECTOR"), at(7, "COLLECTOR"),
-            at(9, "SPITTER"), at(10, "COLLECTOR"),
+            at(1, "COLLECTOR"), at(1, "COLLECTOR"), at(2, "COLLECTOR"), at(6, "GUTTER_WALL"), at(8, "HUSK"), at(8, "HUSK"),
         } },
     },
 }

@@ -7,20 +7,17 @@ end
 
 ZVMDungeonTemplet = {
     m_listDungeonWave = {
-        { m_WaveID = 1, m_NextWaveID = 2, m_fNextWavetime = 60, m_listDungeonUnitRespawnB = {
-            at(1, "HUSK"), at(2, "HUSK"), at(3, "HUSK"), at(5, "KEG_RUNNER"), at(6, "KEG_RUNNER"), at(8, "SPITTER"),
-            at(9, "SPITTER"),
+        { m_WaveID = 1, m_NextWaveID = 2, m_fNextWavetime = 26, m_listDungeonUnitRespawnB = {
+            at(1, "HUSK"), at(1, "HUSK"), at(1, "HUSK"),
         } },
-        { m_WaveID = 2, m_NextWaveID = 3, m_fNextWavetime = 60, m_listDungeonUnitRespawnB = {
-            at(1, "GUTTER_WALL"), at(2, "HUSK"), at(4, "STOWAWAY"), at(5, "STOWAWAY"), at(7, "COLLECTOR"), at(9, "CROW"),
+        { m_WaveID = 2, m_NextWaveID = 3, m_fNextWavetime = 26, m_listDungeonUnitRespawnB = {
+            at(1, "HUSK"), at(1, "HUSK"), at(1, "HUSK"), at(1, "KEG_RUNNER"), at(1, "SPITTER"),
         } },
-        { m_WaveID = 3, m_NextWaveID = 4, m_fNextWavetime = 60, m_listDungeonUnitRespawnB = {
-            at(1, "GUTTER_WALL"), at(2, "PALLBEARER"), at(4, "CROW"), at(5, "CROW"), at(7, "SPITTER"), at(8, "SPITTER"),
-            at(10, "MOTH"),
+        { m_WaveID = 3, m_NextWaveID = 4, m_fNextWavetime = 26, m_listDungeonUnitRespawnB = {
+            at(1, "HUSK"), at(1, "HUSK"), at(1, "GUTTER_WALL"), at(4, "SPITTER"), at(4, "SPITTER"),
         } },
         { m_WaveID = 4, m_NextWaveID = 0, m_fNextWavetime = 100, m_listDungeonUnitRespawnB = {
-            at(1, "GUTTER_WALL"), at(3, "PALLBEARER"), at(5, "COLLECTOR"), at(6, "COLLECTOR"), at(8, "STOWAWAY"),
-            at(10, "HYMNAL"),
+            at(10, "PALLBEARER"), at(10, "PALLBEARER"), at(10, "GUTTER_WALL"), at(10, "HUSK"), at(10, "HUSK"), at(10, "HUSK"), at(10, "STOWAWAY"), at(10, "STOWAWAY"), at(10, "COLLECTOR"), at(10, "COLLECTOR"),
         } },
     },
 }

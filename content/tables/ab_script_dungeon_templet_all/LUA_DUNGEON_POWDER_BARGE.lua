@@ -7,19 +7,17 @@ end
 
 ZVMDungeonTemplet = {
     m_listDungeonWave = {
-        { m_WaveID = 1, m_NextWaveID = 2, m_fNextWavetime = 60, m_listDungeonUnitRespawnB = {
-            at(1, "KEG_RUNNER"), at(3, "KEG_RUNNER"), at(5, "KEG_RUNNER"), at(7, "HUSK"),
+        { m_WaveID = 1, m_NextWaveID = 2, m_fNextWavetime = 20, m_listDungeonUnitRespawnB = {
+            at(3, "KEG_RUNNER"), at(3, "KEG_RUNNER"), at(3, "KEG_RUNNER"),
         } },
-        { m_WaveID = 2, m_NextWaveID = 3, m_fNextWavetime = 60, m_listDungeonUnitRespawnB = {
-            at(1, "GUTTER_WALL"), at(3, "KEG_RUNNER"), at(4, "KEG_RUNNER"), at(5, "KEG_RUNNER"), at(7, "SPITTER"),
+        { m_WaveID = 2, m_NextWaveID = 3, m_fNextWavetime = 20, m_listDungeonUnitRespawnB = {
+            at(2, "GUTTER_WALL"), at(4, "KEG_RUNNER"), at(4, "KEG_RUNNER"), at(4, "KEG_RUNNER"), at(4, "KEG_RUNNER"),
         } },
-        { m_WaveID = 3, m_NextWaveID = 4, m_fNextWavetime = 60, m_listDungeonUnitRespawnB = {
-            at(1, "HUSK"), at(2, "HUSK"), at(4, "KEG_RUNNER"), at(5, "KEG_RUNNER"), at(7, "KEG_RUNNER"), at(8, "KEG_RUNNER"),
-            at(10, "CROW"),
+        { m_WaveID = 3, m_NextWaveID = 4, m_fNextWavetime = 20, m_listDungeonUnitRespawnB = {
+            at(2, "HUSK"), at(2, "HUSK"), at(5, "KEG_RUNNER"), at(5, "KEG_RUNNER"), at(5, "KEG_RUNNER"), at(5, "KEG_RUNNER"), at(5, "KEG_RUNNER"),
         } },
         { m_WaveID = 4, m_NextWaveID = 0, m_fNextWavetime = 100, m_listDungeonUnitRespawnB = {
-            at(1, "GUTTER_WALL"), at(2, "GUTTER_WALL"), at(4, "KEG_RUNNER"), at(5, "KEG_RUNNER"), at(6, "KEG_RUNNER"), at(8, "COLLECTOR"),
-            at(10, "KEG_RUNNER"), at(11, "KEG_RUNNER"),
+            at(2, "GUTTER_WALL"), at(2, "GUTTER_WALL"), at(4, "KEG_RUNNER"), at(4, "KEG_RUNNER"), at(4, "KEG_RUNNER"), at(4, "KEG_RUNNER"), at(9, "KEG_RUNNER"), at(9, "KEG_RUNNER"), at(9, "KEG_RUNNER"), at(9, "KEG_RUNNER"), at(9, "KEG_RUNNER"),
         } },
     },
 }

@@ -18,7 +18,7 @@ local function lesson(event, second, unit, percent)
 end
 
 -- Nobody can be called back in the middle of a skill: Maren breaks hers off, and the battle stands still once the screen has heard of it.
-local call_back, free_maren = lesson(10043, 10, "SHIP_LANTERN_1", 98), lesson(0, 10, "SHIP_LANTERN_1", 98)
+local call_back, free_maren = lesson(10043, 10, "SHIP_LANTERN_1", 100), lesson(0, 10, "SHIP_LANTERN_1", 100)
 call_back.m_fEventDelay = 0.1
 free_maren.m_dungeonEventType, free_maren.m_bPause = "SET_UNIT_STATE", false
 free_maren.m_EventActionValue, free_maren.m_EventActionStrValue = 1001, "USN_ASTAND"
@@ -27,10 +27,10 @@ ZVMDungeonTemplet = {
     m_listDungeonEventTempletTeamA = { lesson(10041, 2), lesson(10042, 4.5, "MAREN"), free_maren, call_back },
     m_listDungeonWave = {
         { m_WaveID = 1, m_NextWaveID = 2, m_fNextWavetime = 60, m_listDungeonUnitRespawnB = {
-            at(3, "HUSK"), at(5, "HUSK"),
+            at(3, "HUSK"), at(4, "GUTTER_WALL"),
         } },
         { m_WaveID = 2, m_NextWaveID = 0, m_fNextWavetime = 60, m_listDungeonUnitRespawnB = {
-            at(1, "HUSK"), at(2, "HUSK"), at(3, "HUSK"), at(4, "HUSK", 0.8), at(5, "GUTTER_WALL", 0.8), at(8, "HUSK"),
+            at(1, "HUSK"), at(2, "HUSK"), at(3, "HUSK"), at(6, "HUSK", 0.94), at(6, "GUTTER_WALL", 0.94), at(9, "HUSK"),
         } },
     },
 }

@@ -1,4 +1,4 @@
--- The ship's skill, and an ultimate.
+-- The ship's skill, and an ultimate. They are not enough: whoever sends nobody after Maren loses the ship.
 
 -- One enemy, so many seconds after the wave has begun; pairs come as two bodies.
 local function at(second, name)
@@ -23,7 +23,7 @@ ZVMDungeonTemplet = {
             at(1, "HUSK"), at(1.5, "HUSK"), at(2, "HUSK"), at(2.5, "HUSK"), at(3, "HUSK"), at(3.5, "HUSK"), at(9, "GUTTER_WALL"), at(10, "HUSK"),
         } },
         { m_WaveID = 2, m_NextWaveID = 0, m_fNextWavetime = 60, m_listDungeonUnitRespawnB = {
-            at(1, "HUSK"), at(2, "HUSK"), at(3, "GUTTER_WALL"), at(4, "COLLECTOR"), at(6, "HUSK"),
+            at(1, "HUSK"), at(1, "HUSK"), at(2, "HUSK"), at(3, "GUTTER_WALL"), at(4, "COLLECTOR"), at(5, "HUSK"), at(6, "HUSK"), at(8, "COLLECTOR"), at(10, "HUSK"), at(11, "HUSK"),
         } },
     },
 }

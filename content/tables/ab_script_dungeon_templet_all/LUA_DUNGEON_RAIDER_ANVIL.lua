@@ -1,7 +1,7 @@
 -- An Anvil whose crew has found the powder room.
 ZVMDungeonTemplet = {
     m_fStartCost = 5,
-    m_fCostSpeedRateB = 1.0,
+    m_fCostSpeedRateB = 1.5,
     m_BossUnitStrID = "ZVM_UNIT_RAIDER_ANVIL",
     m_fBossPosZ = 0.5,
     m_listDungeonDeck = {

@@ -1,7 +1,7 @@
 -- A Lantern that leads nobody home.
 ZVMDungeonTemplet = {
     m_fStartCost = 5,
-    m_fCostSpeedRateB = 1.0,
+    m_fCostSpeedRateB = 1.5,
     m_BossUnitStrID = "ZVM_UNIT_RAIDER_LANTERN",
     m_fBossPosZ = 0.5,
     m_listDungeonDeck = {

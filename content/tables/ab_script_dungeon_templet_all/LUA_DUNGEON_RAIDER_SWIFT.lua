@@ -1,7 +1,7 @@
 -- A Swift under no flag. It will not wait for you.
 ZVMDungeonTemplet = {
     m_fStartCost = 5,
-    m_fCostSpeedRateB = 1.0,
+    m_fCostSpeedRateB = 1.7,
     m_BossUnitStrID = "ZVM_UNIT_RAIDER_SWIFT",
     m_fBossPosZ = 0.5,
     m_listDungeonDeck = {

@@ -8,16 +8,16 @@ end
 ZVMDungeonTemplet = {
     m_listDungeonWave = {
         { m_WaveID = 1, m_NextWaveID = 2, m_fNextWavetime = 60, m_listDungeonUnitRespawnB = {
-            at(1, "CROW"), at(2, "CROW"), at(4, "HUSK"),
+            at(1, "CROW"), at(2, "CROW"),
         } },
         { m_WaveID = 2, m_NextWaveID = 3, m_fNextWavetime = 60, m_listDungeonUnitRespawnB = {
-            at(1, "CROW"), at(2, "CROW"), at(3, "CROW"), at(5, "HUSK"), at(6, "SPITTER"),
+            at(1, "CROW"), at(1, "CROW"), at(3, "CROW"), at(4, "CROW"),
         } },
         { m_WaveID = 3, m_NextWaveID = 4, m_fNextWavetime = 60, m_listDungeonUnitRespawnB = {
-            at(1, "CROW"), at(1, "CROW"), at(3, "CROW"), at(4, "CROW"), at(6, "MOTH"),
+            at(1, "CROW"), at(1, "CROW"), at(2, "CROW"), at(3, "CROW"), at(5, "MOTH"),
         } },
         { m_WaveID = 4, m_NextWaveID = 0, m_fNextWavetime = 90, m_listDungeonUnitRespawnB = {
-            at(1, "CROW"), at(1, "CROW"), at(2, "CROW"), at(3, "HUSK"), at(5, "CROW"), at(6, "CROW"), at(8, "SPITTER"), at(9, "MOTH"),
+            at(1, "CROW"), at(1, "CROW"), at(2, "CROW"), at(2, "CROW"), at(4, "MOTH"), at(6, "CROW"), at(6, "CROW"), at(7, "CROW"),
         } },
     },
 }

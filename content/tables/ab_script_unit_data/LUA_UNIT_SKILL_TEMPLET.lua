@@ -19,6 +19,12 @@ local PASSIVES = {
     STRIKER = "NST_ATK", RANGER = "NST_HIT", DEFENDER = "NST_DEF", SNIPER = "NST_CRITICAL", SUPPORTER = "NST_HP", SIEGE = "NST_ATK", TOWER = "NST_HIT",
 }
 
+-- Whose basic attack is told in words of its own, with whatever else sets its unit apart.
+local OWN_ATTACKS = {}
+for name in ([[MAREN MAREN_LAST_TRAIN ILSE SUNA PIKE WREN BRASS_FOUR OLD_DOROTHY LUCAN_UNLIT NOOR VESPER MIRA BRAM SIGNE INES PHAROS ABEL NEEDLE COLM SILAS]]):gmatch("%S+") do
+    OWN_ATTACKS[name] = true
+end
+
 -- What training adds to skills that are not, or not only, there for their damage: text, amount at level 1, and what a level adds.
 -- The units' battle files and buffs have to say the same.
 local GROWTHS = {
@@ -48,7 +54,8 @@ local function skill(unitID, name, kindName, role, textKey)
             m_Level = level,
             m_UnitSkillIcon = "SKILL_ICON_" .. role .. "_" .. kindName,
             m_SkillName = "SI_SKILL_" .. textKey .. "_NAME",
-            m_SkillDesc = "SI_SKILL_" .. (kindName == "LEADER" and kindName or textKey) .. "_DESC" .. (bonus and "@@" .. bonus or ""),
+            m_SkillDesc = "SI_SKILL_" .. (kindName == "ATTACK" and OWN_ATTACKS[name] and name .. "_ATTACK" or kindName == "LEADER" and kindName or textKey)
+                .. "_DESC" .. (bonus and "@@" .. bonus or ""),
             m_ZVM_SKILL_TYPE = kind.type,
             m_UnlockReqUpgrade = LIMIT_BREAKS[level],
             m_fCooltimeSecond = kind.cooldown,

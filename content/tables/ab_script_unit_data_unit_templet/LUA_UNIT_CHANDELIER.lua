@@ -1,4 +1,4 @@
--- The ball is over, and nobody told it. It leads, and the others burn.
+-- It leads the dance, and the others burn.
 ZVMUnitTemplet = {
     BASE_UNIT_STR_ID = "ZVM_UNIT_BASE_HUNTED",
     m_UnitSizeX = 260,

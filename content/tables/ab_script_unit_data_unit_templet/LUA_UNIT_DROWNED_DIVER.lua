@@ -1,4 +1,4 @@
--- Signed out forty years ago, with the anchor. It fells whole rows.
+-- Went down forty years ago, with the anchor. It fells whole rows.
 ZVMUnitTemplet = {
     BASE_UNIT_STR_ID = "ZVM_UNIT_BASE_HUNTED",
     m_UnitSizeX = 200,
@@ -19,7 +19,9 @@ ZVMUnitTemplet = {
         { m_StateName = "USN_ATTACK1", m_AnimName = "SMASH", m_StateCoolTime = { 1.9, 2.2 }, m_listZVMEventAttack = {
             { m_DamageTempletName = "HAMMER", m_fEventTimeMin = 0.44, m_fEventTimeMax = 0.44, m_fRangeMin = 0, m_fRangeMax = 290, m_AttackUnitCount = 3 },
         } },
-        { m_StateName = "USN_SKILL1", m_listZVMEventEffect = { { m_EffectName = "AB_FX_SKILL_DROWNED_DIVER" } } },
+        { m_StateName = "USN_SKILL1", m_StateCoolTime = 32,
+            m_DangerCharge = { m_fChargeTime = 2.5, m_fCancelDamageRate = 0.04, m_SuccessState = "USN_STRIKE", m_CancelState = "USN_OPEN" },
+            m_listZVMEventEffect = { { m_EffectName = "AB_FX_SKILL_DROWNED_DIVER" } } },
         { m_StateName = "USN_STRIKE",
             m_listZVMEventCameraCrash = { { m_fEventTime = 0.2 } },
             m_listZVMEventEffect = { { m_EffectName = "AB_FX_SKILL_DROWNED_DIVER_STRIKE" } },

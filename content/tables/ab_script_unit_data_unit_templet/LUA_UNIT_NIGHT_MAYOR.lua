@@ -48,14 +48,24 @@ ZVMUnitTemplet = {
             m_listZVMEventEffect = { { m_EffectName = "AB_FX_SKILL_NIGHT_MAYOR_RAGE", m_fEventTime = 0.2 } },
             m_listZVMEventRespawn = {
                 { m_fEventTime = 0.4, m_UnitStrID = "ZVM_UNIT_HUSK", m_fOffsetX = 120, m_MaxCount = 1 },
-                { m_fEventTime = 0.5, m_UnitStrID = "ZVM_UNIT_HUSK", m_fOffsetX = 200, m_MaxCount = 1 },
-                { m_fEventTime = 0.6, m_UnitStrID = "ZVM_UNIT_GUTTER_WALL", m_fOffsetX = 280, m_MaxCount = 1 },
+                { m_fEventTime = 0.5, m_UnitStrID = "ZVM_UNIT_HUSK", m_fOffsetX = 150, m_MaxCount = 1 },
+                { m_fEventTime = 0.6, m_UnitStrID = "ZVM_UNIT_HUSK", m_fOffsetX = 180, m_MaxCount = 1 },
+                { m_fEventTime = 0.7, m_UnitStrID = "ZVM_UNIT_HUSK", m_fOffsetX = 210, m_MaxCount = 1 },
+                { m_fEventTime = 0.8, m_UnitStrID = "ZVM_UNIT_HUSK", m_fOffsetX = 240, m_MaxCount = 1 },
             } },
         { m_StateName = "USN_UNMASK", m_ZVM_UNIT_STATE_TYPE = "NUST_SKILL", m_ZVM_SKILL_TYPE = "NST_INVALID", m_SuperArmorLevel = "NSAL_SUPER",
             m_AnimName = "CAST", m_AnimEndChangeState = "USN_ASTAND", m_bInvincibleState = true,
             m_listZVMEventEffect = { { m_EffectName = "AB_FX_SKILL_NIGHT_MAYOR_RAGE", m_fEventTime = 0.2 } },
             m_listZVMEventBuff = {
                 { m_fEventTime = 0.4, m_BuffStrID = "BUFF_UNMASKED" },
+            },
+            m_listZVMEventRespawn = {
+                { m_fEventTime = 0.4, m_UnitStrID = "ZVM_UNIT_HUSK", m_fOffsetX = 120, m_MaxCount = 1 },
+                { m_fEventTime = 0.5, m_UnitStrID = "ZVM_UNIT_HUSK", m_fOffsetX = 150, m_MaxCount = 1 },
+                { m_fEventTime = 0.6, m_UnitStrID = "ZVM_UNIT_HUSK", m_fOffsetX = 180, m_MaxCount = 1 },
+                { m_fEventTime = 0.8, m_UnitStrID = "ZVM_UNIT_STOWAWAY", m_fOffsetX = 240, m_MaxCount = 1 },
+                { m_fEventTime = 0.9, m_UnitStrID = "ZVM_UNIT_STOWAWAY", m_fOffsetX = 270, m_MaxCount = 1 },
+                { m_fEventTime = 1.0, m_UnitStrID = "ZVM_UNIT_COLLECTOR", m_fOffsetX = 300, m_MaxCount = 1 },
             } },
     },
 }

@@ -21,7 +21,7 @@ local function warfare(id, name, level, squads, row)
     table.insert(m_dicZVMWarfareTemplet, short)
 end
 
-warfare(7001, "BACK_CANAL", 3, 1, { face = "CROW",
+warfare(7001, "BACK_CANAL", 7, 1, { face = "CROW",
     win = { "KILL_BOSS" }, lose = { "KILL_ALL" }, medals = { { "NO_SHIPWRECK" }, { "PHASE", 4 } } })
 warfare(7002, "CANAL_DISTRICT", 16, 2, { face = "GUTTER_WALL",
     win = { "KILL_BOSS" }, lose = { "PHASE", 12 }, medals = { { "ALLKILL" }, { "PHASE", 6 } } })

@@ -47,6 +47,7 @@ public sealed partial class SceneObject
         World.MarkLayout(parent);
         World.TreeChanged(this);
         RefreshActive();
+        entersLater = !IsActive;
     }
 
     /// <summary>Whether the object is the other one or stands somewhere below it.</summary>

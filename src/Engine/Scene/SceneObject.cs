@@ -10,6 +10,9 @@ public sealed partial class SceneObject : EngineObject
     bool active = true;
     bool held;
 
+    /// <summary>Switched on below something that is out of sight.</summary>
+    bool entersLater;
+
     public SceneObject(string name = "", SceneObject? parent = null)
         : this(name, parent, held: false) { }
 
@@ -54,6 +57,9 @@ public sealed partial class SceneObject : EngineObject
     /// <summary>Grows whenever the object becomes active: for those that start anew then, even while their component is switched off.</summary>
     internal int Activations { get; private set; }
 
+    /// <summary>The same without those that only ended a time behind something else: see <see cref="ShowAgain"/>.</summary>
+    internal int Entrances { get; private set; }
+
     /// <summary>
     /// Makes an object whose components get no hook until <see cref="Release"/>: for building a tree and filling its fields first.
     /// </summary>
@@ -76,12 +82,27 @@ public sealed partial class SceneObject : EngineObject
 
         active = value;
         RefreshActive();
+        entersLater = value && !IsActive;
         World.MarkLayout(parent);
     }
 
     public void Show() => SetActive(true);
 
     public void Hide() => SetActive(false);
+
+    /// <summary>
+    /// Brings back what <see cref="Hide"/> took away only because something else covered it: looks that somebody has chosen since it was
+    /// shown are still there, where <see cref="Show"/> begins anew.
+    /// </summary>
+    public void ShowAgain()
+    {
+        if (!IsDestroyed && !active)
+        {
+            active = true;
+            RefreshActive(isReturn: true);
+            World.MarkLayout(parent);
+        }
+    }
 
     public T AddComponent<T>()
         where T : Component, new() => Attach(new T());
@@ -153,7 +174,7 @@ public sealed partial class SceneObject : EngineObject
     /// Brings the hierarchy flag up to date and runs the hooks that follow from it, parents before children. A hook may switch its
     /// own object off again, so every step asks anew.
     /// </summary>
-    void RefreshActive()
+    void RefreshActive(bool isReturn = false)
     {
         var now = active && !held && !IsDestroyed && (parent is null || parent.IsActive);
         if (now == IsActive)
@@ -162,7 +183,14 @@ public sealed partial class SceneObject : EngineObject
         }
 
         IsActive = now;
-        Activations += now ? 1 : 0;
+        if (now)
+        {
+            isReturn &= !entersLater;
+            entersLater = false;
+            Activations++;
+            Entrances += isReturn ? 0 : 1;
+        }
+
         using (var own = Snapshot<Component>.Of(components))
         {
             foreach (var component in own.Items)
@@ -186,7 +214,7 @@ public sealed partial class SceneObject : EngineObject
         using var below = Snapshot<SceneObject>.Of(children);
         foreach (var child in below.Items)
         {
-            child.RefreshActive();
+            child.RefreshActive(isReturn);
         }
     }
 

@@ -13,7 +13,8 @@ sealed class Nicknames : Feature
             .Prepend(accountId)
             .First(nickname => Check(players, nickname) == ZVM_ERROR_CODE.NEC_OK);
 
-    static ZVM_ERROR_CODE Check(PlayerStore players, string nickname)
+    /// <param name="own">Whoever wants it, and may write the old one differently.</param>
+    static ZVM_ERROR_CODE Check(PlayerStore players, string nickname, Player? own = null)
     {
         if (!ZVM_USER_COMMON.CheckNickName(nickname))
         {
@@ -28,7 +29,10 @@ sealed class Nicknames : Feature
             return ZVM_ERROR_CODE.NEC_FAIL_ACCOUNT_INVALID_NICKNAME_FILTER;
         }
 
-        return players.All.Any(other => other.Nickname == nickname) || CompanyNames.All.Contains(nickname)
+        // Nobody can tell Player from player, nor does the search.
+        return
+            players.All.Any(other => other != own && string.Equals(other.Nickname, nickname, StringComparison.OrdinalIgnoreCase))
+            || CompanyNames.All.Contains(nickname, StringComparer.OrdinalIgnoreCase)
             ? ZVM_ERROR_CODE.NEC_FAIL_ACCOUNT_ALREADY_NICKNAME
             : ZVM_ERROR_CODE.NEC_OK;
     }
@@ -36,7 +40,7 @@ sealed class Nicknames : Feature
     ZVMPacket_CHANGE_NICKNAME_ACK ChangeTo(Player player, ZVMPacket_CHANGE_NICKNAME_REQ request)
     {
         var nickname = request.nickname ?? "";
-        RefusedException.UnlessOk(Check(Server.Players, nickname));
+        RefusedException.UnlessOk(Check(Server.Players, nickname, player));
         var left = player.Pay(ZVMConst.Account.NicknameChangeItemId, ZVMTutorialManager.PriceOfName(player.User));
         player.User.m_UserNickName = nickname;
         return new() { nickname = nickname, costItemData = left };

@@ -126,6 +126,11 @@ sealed partial class SignIn : Feature
             player.ReconnectKey = AccessTokens.NewSecret();
             var reply = State(player);
             (player.Session, session.Player) = (session, player);
+            if (ticket.IsReconnect)
+            {
+                Server.Feature<Battles>().TellAgain(player);
+            }
+
             player.Send(reply);
             Server.Features.ForEach(feature => feature.OnJoined(player));
         });

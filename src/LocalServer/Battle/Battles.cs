@@ -23,7 +23,7 @@ public sealed partial class Battles : Feature
         Answer<ZVMPacket_GAME_GIVEUP_REQ>(GiveUp);
     }
 
-    /// <summary>A player keeps the seat after the battle's end, until the next battle or the next join.</summary>
+    /// <summary>A player keeps the seat after the battle's end, until the next battle.</summary>
     public Seat? SeatOf(Player player) => seats.GetValueOrDefault(player);
 
     /// <summary>For requests that would give a running battle up, or take from it what it is fought for.</summary>
@@ -67,6 +67,18 @@ public sealed partial class Battles : Feature
         return true;
     }
 
+    /// <summary>
+    /// Whoever lost the connection at the end of his battle may have missed how it ended. Sent before the reply to his join, which brings the
+    /// record with all that it has changed.
+    /// </summary>
+    public void TellAgain(Player player)
+    {
+        if (SeatOf(player)?.Outcome is { } outcome)
+        {
+            player.Send(outcome);
+        }
+    }
+
     /// <summary>A notice without any mode's outcome: the client would store even an empty one.</summary>
     public static ZVMPacket_GAME_END_NOT EndNotice(bool hasWon, bool hasGivenUp) =>
         new()
@@ -81,7 +93,12 @@ public sealed partial class Battles : Feature
 
     public override void OnJoin(Player player, ZVMPacket_JOIN_LOBBY_ACK reply)
     {
-        if (SeatOf(player)?.Battle is not { IsDecided: false } battle || ServiceTime.UtcNow - battle.LastFollowed > longestAbsence)
+        if (SeatOf(player)?.Battle is not { IsDecided: false } battle)
+        {
+            return;
+        }
+
+        if (ServiceTime.UtcNow - battle.LastFollowed > longestAbsence)
         {
             Leave(player);
             return;
@@ -107,6 +124,7 @@ public sealed partial class Battles : Feature
     static void Seed(GameServer server, int number)
     {
         server.Feature<Battles>().seed = number;
+        server.Requests.Seed = number;
         (PerThreadRandom.Instance, RandomGenerator.PerThreadRandom.Instance) = (new(number), new(number));
     }
 
@@ -226,6 +244,7 @@ public sealed partial class Battles : Feature
     /// <param name="also">Has left the battle, and is told all the same.</param>
     void Settle(HostedBattle battle, Seat? also = null)
     {
+        using var own = new OwnRandom(seed is { } number ? new(number + (int)battle.Game.m_GameUID) : PerThreadRandom.Instance);
         battle.OnGameEnd();
         List<Seat> told = [.. Seated(battle).Concat(also is null ? [] : [also])];
         var isPartOfAnother = Server.Changes.IsOpen;
@@ -247,14 +266,20 @@ public sealed partial class Battles : Feature
     {
         if (!seat.IsWatching && seat.Battle.Plan.OwnNotice is { } settle)
         {
-            seat.Player.Send(settle(seat));
+            Tell(seat, settle(seat));
             if (!seat.HasGivenUp)
             {
                 return;
             }
         }
 
-        seat.Player.Send(Outcome(seat));
+        Tell(seat, Outcome(seat));
+    }
+
+    static void Tell(Seat seat, ISerializable outcome)
+    {
+        seat.Outcome = outcome;
+        seat.Player.Send(outcome);
     }
 
     static ZVMPacket_GAME_END_NOT Outcome(Seat seat)

@@ -30,6 +30,9 @@ public sealed class Seat(Player player, HostedBattle battle, ZVM_TEAM_TYPE team)
             : before;
     }
 
+    /// <summary>What the player was told at the end.</summary>
+    internal ISerializable? Outcome { get; set; }
+
     /// <summary>The connection whose client has loaded the battle. After a new join the client has to load it again.</summary>
     internal Session? LoadedBy { get; set; }
 

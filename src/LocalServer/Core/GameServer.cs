@@ -40,7 +40,7 @@ public sealed class GameServer : IDisposable
             PacketController.Instance.Initialize();
             ZVCPacketObjectPool.Init();
             Changes = Own(new Changes(folder, Loop));
-            ServiceTime.Clock = Clock = new(this);
+            ServiceTime.Clock = Clock = new(this, options.Now);
             Timetable = new(this);
             Contents = ServerContents.Load(options.Scripts ?? ContentScripts.Open(options.PackedFolder));
             Players = new(this, folder);

@@ -3,12 +3,12 @@ namespace Veltrane.LocalServer;
 /// <summary>
 /// The machine's clock, set ahead for whoever tries out tomorrow today. All rules read it through <see cref="ServiceTime"/>.
 /// </summary>
-public sealed class MovableClock(GameServer server) : IServiceClock
+public sealed class MovableClock(GameServer server, DateTime? standsAt = null) : IServiceClock
 {
     TimeSpan ahead = server.State<ClockSetting>().Ahead;
 
     /// <summary>Where it stands between two steps; null while it goes by itself.</summary>
-    DateTime? standing;
+    DateTime? standing = standsAt;
 
     public DateTime UtcNow => standing ?? DateTime.UtcNow + ahead;
 

@@ -4,8 +4,16 @@ namespace Veltrane.LocalServer;
 sealed class Requests(GameServer server)
 {
     readonly Dictionary<Type, Func<Session, ISerializable, ISerializable?>> answers = [];
+    readonly Dictionary<Type, int> served = [];
     string denied = "";
     long deniedUid;
+    ClientPacketId? lost;
+
+    /// <summary>
+    /// Each request then draws its own numbers, by its kind and how many of that there have been: what one feature draws changes nothing
+    /// for the others.
+    /// </summary>
+    public int? Seed { get; set; }
 
     /// <summary>The next request of a kind is refused, whoever makes it.</summary>
     [Command]
@@ -14,6 +22,23 @@ sealed class Requests(GameServer server)
     /// <summary>The next request of the player with that number is refused, whatever it asks for; 0 for nobody's any more.</summary>
     [Command]
     static void DenyAny(GameServer server, long uid) => server.Requests.deniedUid = uid;
+
+    /// <summary>The next message of a kind does not arrive: its connection breaks, whoever it is for.</summary>
+    [Command]
+    static void Lose(GameServer server, string kind) =>
+        server.Requests.lost = Enum.Parse<ClientPacketId>("kZVMPacket_" + kind, ignoreCase: true);
+
+    /// <summary>Asked once for each message.</summary>
+    internal bool IsLost(Packet message)
+    {
+        if ((ClientPacketId)message.PacketId != lost)
+        {
+            return false;
+        }
+
+        lost = null;
+        return true;
+    }
 
     public void Add(Type request, Func<Session, ISerializable, ISerializable?> answer) => answers.Add(request, answer);
 
@@ -92,12 +117,22 @@ sealed class Requests(GameServer server)
 
         if (answers.TryGetValue(request.GetType(), out var answer))
         {
+            using var own = new OwnRandom(DrawsOf(request));
             return answer(session, request);
         }
 
         Log.Warn($"nobody answers {request.GetType().Name}");
         return Refusals.Make(request, ZVM_ERROR_CODE.NEC_FAIL_UNKNOWN_REQUEST);
     }
+
+    Random DrawsOf(ISerializable request) =>
+        Seed is { } seed
+            ? new(
+                seed
+                    + (PacketController.Instance.GetId(request) * 1000)
+                    + (served[request.GetType()] = served.GetValueOrDefault(request.GetType()) + 1)
+            )
+            : PerThreadRandom.Instance;
 
     /// <summary>Packed at once: it holds live records, which later changes must not show through.</summary>
     static Packet? Reply(ISerializable request, Func<ISerializable?> answer)

@@ -68,7 +68,11 @@ public sealed class Session(Socket socket, GameServer server) : FramedSocket(soc
 
     internal void SendPacked(Packet? packet)
     {
-        if (packet is not null && KeepsUp())
+        if (packet is not null && server.Requests.IsLost(packet.Value))
+        {
+            CloseConnection();
+        }
+        else if (packet is not null && KeepsUp())
         {
             Send(packet.Value);
         }

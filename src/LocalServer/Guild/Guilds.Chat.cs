@@ -108,7 +108,7 @@ public sealed partial class Guilds
     {
         if (AnyListener(uid) && Speaker(uid) is { } company)
         {
-            Say(uid, company.Uid, Fresh(uid, message => GuildLines.Idle(company, message)));
+            Say(uid, company.Uid, Fresh(uid, message => CompanyLines.Idle(company, message)));
             PlanTalk(uid, ServiceTime.UtcNow);
         }
     }
@@ -118,7 +118,7 @@ public sealed partial class Guilds
     {
         if (Server.State<Guild>(uid).Master != newcomer && Speaker(uid) is { } company)
         {
-            Say(uid, company.Uid, GuildLines.Welcome(company, NextMessage(uid)));
+            Say(uid, company.Uid, CompanyLines.Welcome(company, NextMessage(uid)));
         }
     }
 
@@ -140,7 +140,7 @@ public sealed partial class Guilds
         var talkers = visits.Where(static visit => visit.Company.Draw("talks", visit.Time.Ticks) < Talkative);
         foreach (var visit in talkers.TakeLast(MostMissed))
         {
-            Say(guild.Uid, visit.Company.Uid, Fresh(guild.Uid, message => GuildLines.Of(visit, message)), time: visit.Time);
+            Say(guild.Uid, visit.Company.Uid, Fresh(guild.Uid, message => CompanyLines.OnVisit(visit, message)), time: visit.Time);
         }
     }
 

@@ -207,7 +207,7 @@ public sealed partial class Guilds
         guild.Members[person.Uid] = new()
         {
             Joined = time ?? ServiceTime.Now,
-            Greeting = person is Company company ? MadeUpGuilds.GreetingOf(company) : "",
+            Greeting = person is Company company ? CompanyLines.GuildGreetingOf(company) : "",
             // Nobody is paid twice on the day of a change of guilds.
             LastAttendance = (person as Player)?.State<GuildLetters>().LastAttendance ?? default,
         };
@@ -239,7 +239,17 @@ public sealed partial class Guilds
     /// <summary>Removes a member. The caller tells the member's client.</summary>
     void Leave(Guild guild, long uid)
     {
-        guild.Members.Remove(uid);
+        var now = ServiceTime.Now;
+        if (
+            guild.Members.Remove(uid, out var member)
+            && member.LastAttendance >= member.Joined
+            && !DailyReset.IsOutOfDate(now, member.LastAttendance)
+        )
+        {
+            // Of those who belong to it, no more than all can be here today.
+            guild.Attendance[DailyReset.GetDateExpression(now)]--;
+        }
+
         Book.Guilds[uid] = 0;
         Server.Players.Find(uid)?.Record.Lobby.privateGuildData = new();
     }

@@ -42,7 +42,7 @@ public sealed partial class Guilds
             {
                 Grade = guild.Members.Count <= Rules.MaxStaffCount ? GuildMemberGrade.Staff : GuildMemberGrade.Member,
                 Joined = begun,
-                Greeting = MadeUpGuilds.GreetingOf(company),
+                Greeting = CompanyLines.GuildGreetingOf(company),
                 Points = DaysOfHoarding * GuildVisit.UsualPoints(company),
             };
         }

@@ -16,7 +16,10 @@ sealed class Personnel : Feature
     {
         var unit = player.User.m_ArmyData.GetUnitFromUID(request.unitUID) ?? throw new RefusedException(NEC_FAIL_UNIT_NOT_EXIST);
         RefusedException.Unless(!unit.isSeized, NEC_FAIL_UNIT_IS_SEIZED);
-        RefusedException.Unless(unit.IsPermanentContractEnable(), NEC_FAIL_PERMANENT_CONTRACT_INVALID_CONDITION);
+        RefusedException.Unless(
+            unit.IsPermanentContractEnable() && ZVMUnitManager.GetUnitTempletBase(unit) is { SignsForLife: true },
+            NEC_FAIL_PERMANENT_CONTRACT_INVALID_CONDITION
+        );
         var left = player.Pay(ZVMConst.Unit.PermanentContractDocumentId, 1);
         unit.SetPermanentContract();
         player.Report(ZVM_MISSION_COND.UNIT_GROWTH_PERMANENT, subject: unit.m_UnitID);

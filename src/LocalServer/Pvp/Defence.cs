@@ -1,8 +1,8 @@
 namespace Veltrane.LocalServer;
 
 /// <summary>
-/// While a player is away, one to three companies a day attack the defence squad. That is reckoned at the next visit, not fought: it brings
-/// history, a small change of the score, and the right to revenge.
+/// Attacks on a player's defence squad, which bring history, a small change of the score, and the right to revenge. Other players fight
+/// theirs. Besides, while the player is away, one to three companies a day attack: that is reckoned at the next visit, not fought.
 /// </summary>
 public sealed class Defence : Feature
 {
@@ -45,7 +45,7 @@ public sealed class Defence : Feature
         var near = Near(player);
         for (var day = Later(since, now.AddDays(-MostDays)).Date; day <= now; day = day.AddDays(1))
         {
-            var drawn = new Random(HashCode.Combine(player.Uid, day.Ticks));
+            var drawn = new Random((int)(player.Uid + (day.Ticks / TimeSpan.TicksPerDay)));
             for (var left = drawn.Next(1, MostPerDay + 1); left > 0; left--)
             {
                 var when = day.AddMinutes(drawn.Next(24 * 60));
@@ -59,7 +59,7 @@ public sealed class Defence : Feature
 
         if (player.User.m_AsyncPvpHistory.GetData(0)?.RegdateTick > since.Ticks)
         {
-            Standings.Enter(player, Type).Rank = Server.Feature<Standings>().RankOf(player, Type);
+            Server.Feature<Standings>().Place(player, Type);
         }
     }
 
@@ -82,8 +82,40 @@ public sealed class Defence : Feature
         var result = luck < 1 / (1 + Math.Pow(OddsOfTenLevels, -lead / 10)) ? PVP_RESULT.WIN : PVP_RESULT.LOSE;
         var history = Server.Feature<Matches>().Record(player, StrategyTargets.DefenceSquad, attacker, StrategyTargets.DefenceSquad, Type);
         (history.gameUid, history.idx) = (-when.Ticks, -when.Ticks);
-        (history.RegdateTick, history.Result, history.GainScore) = (when.Ticks, result, Standings.Defend(player, Type, result));
+        (history.RegdateTick, history.Result) = (when.Ticks, result);
+        Count(player, history);
+        Remember(player, attacker, result);
+    }
+
+    /// <summary>
+    /// Within a change: another player has fought the squad. One who is here learns of the new score at once, and of the rest when he opens
+    /// the list of attackers, and at the next sign-in.
+    /// </summary>
+    /// <param name="squad">The attacker's.</param>
+    public void BeFought(Player player, Seat attacker, ZVMDeckIndex squad)
+    {
+        var type = attacker.Battle.Game.m_ZVM_GAME_TYPE;
+        var history = Server.Feature<Matches>().Record(player, StrategyTargets.DefenceSquad, attacker.Player, squad, type);
+        Matches.Finish(history, attacker.Battle, ZVM_TEAM_TYPE.NTT_B1);
+        Count(player, history);
+        // A revenge settles the matter.
+        if (type != ZVM_GAME_TYPE.NGT_PVP_STRATEGY_REVENGE)
+        {
+            Remember(player, attacker.Player, history.Result);
+        }
+
+        Server.Feature<Standings>().Place(player, Type);
+        player.Send(new ZVMPacket_STRATEGY_PVP_REFRESH_NOT { data = player.User.m_AsyncData });
+    }
+
+    static void Count(Player player, PvpSingleHistory history)
+    {
+        history.GainScore = Standings.Defend(player, Type, history.Result);
         player.User.m_AsyncPvpHistory.Add(history);
+    }
+
+    static void Remember(Player player, IPerson attacker, PVP_RESULT result)
+    {
         var attacks = player.State<Attacks>().List;
         attacks.Insert(0, new() { Attacker = attacker.Uid, Result = result });
         attacks.RemoveRange(Math.Min(attacks.Count, MostRemembered), Math.Max(0, attacks.Count - MostRemembered));

@@ -34,9 +34,11 @@ public sealed class Matches(GameServer server) : Feature(server)
         Server.Feature<CompanyEmoticons>().Greet(battle);
     }
 
-    public static PVP_RESULT ResultOf(Seat seat) =>
-        seat.Battle.Runtime.m_WinTeam == ZVM_TEAM_TYPE.NTT_DRAW ? PVP_RESULT.DRAW
-        : seat.HasWon ? PVP_RESULT.WIN
+    public static PVP_RESULT ResultOf(Seat seat) => ResultOf(seat.Battle, seat.Team);
+
+    static PVP_RESULT ResultOf(HostedBattle battle, ZVM_TEAM_TYPE team) =>
+        battle.Runtime.m_WinTeam == ZVM_TEAM_TYPE.NTT_DRAW ? PVP_RESULT.DRAW
+        : battle.Runtime.m_WinTeam == team ? PVP_RESULT.WIN
         : PVP_RESULT.LOSE;
 
     /// <summary>One match as the player sees it, before it counts for the standing.</summary>
@@ -48,14 +50,22 @@ public sealed class Matches(GameServer server) : Feature(server)
     }
 
     /// <summary>What the battle adds to its record.</summary>
-    public static void Finish(PvpSingleHistory history, Seat seat)
+    public static void Finish(PvpSingleHistory history, Seat seat) => Finish(history, seat.Battle, seat.Team);
+
+    /// <param name="own">The team of the one whose history it is.</param>
+    public static void Finish(PvpSingleHistory history, HostedBattle battle, ZVM_TEAM_TYPE own)
     {
-        var game = seat.Battle.Game;
-        (history.gameUid, history.idx, history.Result) = (game.m_GameUID, game.m_GameUID, ResultOf(seat));
-        history.forfeitured = seat.Battle.Seats.Any(static one => one.HasGivenUp);
-        foreach (var squad in new[] { history.MyDeckData, history.TargetDeckData }.OfType<ZVMAsyncDeckData>())
+        var game = battle.Game;
+        (history.gameUid, history.idx, history.Result) = (game.m_GameUID, game.m_GameUID, ResultOf(battle, own));
+        history.forfeitured = battle.Seats.Any(static one => one.HasGivenUp);
+        var other = ZVMGame.IsATeamStaticFunc(own) ? ZVM_TEAM_TYPE.NTT_B1 : ZVM_TEAM_TYPE.NTT_A1;
+        foreach (var (squad, team) in new[] { (history.MyDeckData, own), (history.TargetDeckData, other) })
         {
-            (squad.unitBanData, squad.unitUpData) = (game.m_dicZVMBanData, game.m_dicZVMUpData);
+            // Whoever attacks an absent player's squad is free of the bans that hold for it.
+            if (squad is not null && ZVMGame.ApplyUpBanByGameType(game, team))
+            {
+                (squad.unitBanData, squad.unitUpData) = (game.m_dicZVMBanData, game.m_dicZVMUpData);
+            }
         }
     }
 

@@ -52,17 +52,40 @@ public sealed class Standings(GameServer server) : Feature(server)
         return change;
     }
 
-    /// <summary>Within a change: somebody has attacked the player's defence squad.</summary>
+    /// <summary>
+    /// Within a change: somebody has attacked the player's defence squad. A score that last season's reward still depends on stays as it is.
+    /// </summary>
     /// <returns>The change of the score.</returns>
     public static int Defend(Player player, ZVM_GAME_TYPE type, PVP_RESULT result)
     {
+        if (IsOfLastSeason(player, type))
+        {
+            return 0;
+        }
+
         var state = Enter(player, type);
         var before = state.Score;
-        state.Score = Math.Max(0, state.Score + (result == PVP_RESULT.WIN ? DefenceScore : -DefenceScore));
+        var change =
+            result == PVP_RESULT.WIN ? DefenceScore
+            : result == PVP_RESULT.LOSE ? -DefenceScore
+            : 0;
+        state.Score = Math.Max(0, state.Score + change);
         state.MaxScore = Math.Max(state.MaxScore, state.Score);
         Open(player.User);
         return state.Score - before;
     }
+
+    /// <summary>Within a change: finds the player's rank anew after <see cref="Defend"/>.</summary>
+    public void Place(Player player, ZVM_GAME_TYPE type)
+    {
+        if (!IsOfLastSeason(player, type))
+        {
+            Enter(player, type).Rank = RankOf(player, type);
+        }
+    }
+
+    static bool IsOfLastSeason(Player player, ZVM_GAME_TYPE type) =>
+        Held(player.User, type).SeasonID is > 0 and var season && season != Season(type)?.Key;
 
     /// <summary>Whether anybody may fight now: not after a season, nor, but for the league, while a week is counted.</summary>
     public static ZVM_ERROR_CODE CheckOpen(ZVM_GAME_TYPE type)

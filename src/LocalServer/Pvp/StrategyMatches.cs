@@ -53,7 +53,7 @@ sealed class StrategyMatches : Feature
         {
             Teams.ForMatch(game.m_ZVMGameTeamDataB, FindTarget(player, request), StrategyTargets.DefenceSquad, type, Server.People);
             Server.Feature<ArenaBans>().Apply(game);
-            player.Pay(ZVMMain.IMI_ASYNC_PVP_TICKET, 1);
+            Stake.Pay(player, [(ZVMMain.IMI_ASYNC_PVP_TICKET, 1)]);
         }
 
         Server.Feature<Battles>().Open(new(game, [player], static (_, _) => { }) { OwnNotice = seat => Settle(seat, squad) });
@@ -84,6 +84,7 @@ sealed class StrategyMatches : Feature
         var (player, game) = (seat.Player, seat.Battle.Game);
         var (user, type, result) = (player.User, game.m_ZVM_GAME_TYPE, Matches.ResultOf(seat));
         var won = result == PVP_RESULT.WIN;
+        _ = Stake.Take(player);
         var notice = new ZVMPacket_ASYNC_PVP_GAME_END_NOT { result = result, gameRecord = seat.Battle.m_GameRecord };
         if (type == NGT_PVP_STRATEGY_NPC)
         {
@@ -93,6 +94,11 @@ sealed class StrategyMatches : Feature
         {
             var opponent = Server.People.Find(game.m_ZVMGameTeamDataB.m_user_uid)!;
             var history = Matches.Record(player, squad, opponent, StrategyTargets.DefenceSquad, seat);
+            if (opponent is Player defender)
+            {
+                Server.Feature<Defence>().BeFought(defender, seat, squad);
+            }
+
             history.GainScore = Server.Feature<Standings>().Count(player, type, result, game.m_ZVMGameTeamDataB.m_Score);
             user.m_AsyncPvpHistory.Add(history);
             notice.history = history.DeepCopy();

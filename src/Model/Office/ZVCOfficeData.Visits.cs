@@ -28,6 +28,9 @@ public sealed partial class ZVCOfficeData
     public void SetFriendData(long userUId, ZVMOfficeState? officeState) =>
         (CurrentFriendUid, m_currentFriendState) = (userUId, officeState);
 
+    /// <summary>The record is a new one, and the player still where he was.</summary>
+    public void StayWithHost(ZVCOfficeData before) => SetFriendData(before.CurrentFriendUid, before.m_currentFriendState);
+
     public void ResetFriendUId() => SetFriendData(0, null);
 
     public ZVMCommonProfile? GetFriendProfile() => m_currentFriendState?.commonProfile;

@@ -14,6 +14,9 @@ public sealed partial class ZVMUnitTempletBase
 
     public bool CanRearmament => BaseUnit is not null && !IsTrophy() && CollectionEnableByTag && CollectionUnitTemplet is not null;
 
+    /// <summary>Whoever has a scene for the signing can have a lifetime contract. Children have none.</summary>
+    public bool SignsForLife => CollectionUnitTemplet is { m_CutsceneLifetime_Start.Length: > 0 };
+
     public bool CanBeDraftPickCandidate() =>
         IsUnitStyleType()
         && CollectionEnableByTag

@@ -14,8 +14,14 @@ public static class FreePort
 
     static readonly TimeSpan LongestWait = TimeSpan.FromSeconds(10);
 
-    public static int Find()
+    /// <param name="last">Wanted again, if it is free; 0 for any.</param>
+    public static int Find(int last = 0)
     {
+        if (last > 0 && IsFree(last))
+        {
+            return last;
+        }
+
         int port;
         do
         {

@@ -53,7 +53,12 @@ sealed class AssetCheck : IContentCheck
 
         foreach (var type in types)
         {
-            (content.Load(file, type) as Layout)?.Create(sleeping).Copy(sleeping);
+            if (content.Load(file, type) is Layout layout)
+            {
+                var made = layout.Create(sleeping);
+                content.Given.Note(made);
+                made.Copy(sleeping);
+            }
         }
     }
 }

@@ -38,6 +38,9 @@ public sealed class CheckedContent
 
     public HashSet<string> ObjectNames => objectNames.Value;
 
+    /// <summary>What layouts give to components, once they have been made.</summary>
+    public GivenFields Given { get; } = new();
+
     /// <summary>The <see cref="StoryTable"/>, once the game's tables have been checked.</summary>
     public string Stories { get; set; } = "";
 

@@ -49,6 +49,7 @@ public static partial class CodeCheck
             }
         }
 
+        findings.AddRange(content.Given.Check(sourceFolder));
         return findings;
     }
 

@@ -20,6 +20,11 @@ sealed class SkillFigures(int level)
             figures.Add(state);
         }
 
+        if (skill.m_ZVM_SKILL_TYPE == ZVM_SKILL_TYPE.NST_ATTACK)
+        {
+            figures.AddHabits(unit);
+        }
+
         if (figures.factors.Exists(static factor => factor > 0))
         {
             figures.AddPercent(skill.m_fEmpowerFactor - 1);
@@ -46,6 +51,35 @@ sealed class SkillFigures(int level)
 
     void AddStats(List<SkillStatData> stats) => stats.ForEach(stat => AddPercent(stat.m_fStatRate));
 
+    /// <summary>What a unit does besides its skills is told with its basic attack.</summary>
+    void AddHabits(ZVMUnitTemplet unit)
+    {
+        foreach (var kill in unit.m_listKillFeedBack)
+        {
+            Seconds.UnionWith([Round(Math.Abs(kill.m_fSkillCoolTimeAdd)), Round(Math.Abs(kill.m_fHyperSkillCoolTimeAdd))]);
+            AddPercent(kill.m_fHPRate);
+        }
+
+        foreach (var mark in unit.m_listBuffUnitDieEvent)
+        {
+            Seconds.Add(Round(Math.Abs(mark.m_fHyperSkillCoolTimeAdd)));
+        }
+
+        foreach (var reaction in unit.m_listHitFeedBack.Concat<ZVMHitReaction>(unit.m_listHitCriticalFeedBack))
+        {
+            Counts.Add(reaction.NeededCount);
+            Add(reaction.m_BuffStrID, reaction.m_BuffStatLevel, reaction.m_BuffTimeLevel);
+        }
+
+        unit.m_listStaticBuffData.ForEach(buff => Add(buff.m_BuffStrID, buff.m_BuffStatLevel, buff.m_BuffTimeLevel));
+        Counts.Add(unit.m_listAttackStateData.Sum(static choice => choice.m_Ratio));
+        AddHits([
+            .. unit
+                .m_dicZVMUnitState.Values.Where(static state => state.m_StateName == "USN_START")
+                .SelectMany(static state => state.m_listZVMEventAttack),
+        ]);
+    }
+
     void Add(ZVMUnitState state)
     {
         AddHits(state.m_listZVMEventAttack);
@@ -55,7 +89,8 @@ sealed class SkillFigures(int level)
         {
             AddPercent(heal.m_fHealRate);
             AddPercent(heal.m_fHealPowerPerSkillLevel * Raised);
-            Counts.Add(heal.m_MaxCount);
+            // The healer is one of them.
+            Counts.UnionWith([heal.m_MaxCount, heal.m_MaxCount - 1]);
         }
 
         foreach (var buff in state.m_listZVMEventBuff)
@@ -63,6 +98,8 @@ sealed class SkillFigures(int level)
             Add(buff.m_BuffStrID, buff.m_BuffStatLevel + Raised * buff.m_BuffStatLevelPerSkillLevel, buff.m_BuffTimeLevel);
         }
 
+        state.m_listZVMEventDefence.ForEach(defence => AddPercent(defence.m_fDamageReduceRate));
+        state.m_listZVMEventChangeCooltime.ForEach(change => Seconds.Add(Round(Math.Abs(change.m_fChangeValue))));
         state.m_listZVMEventAgro.ForEach(agro => Seconds.Add(Round(agro.m_fDurationTime)));
         state.m_listZVMEventStun.ForEach(stun => Seconds.Add(Round(stun.m_fStunTime)));
         state.m_listZVMEventDispel.ForEach(dispel => Counts.Add(dispel.m_MaxCount));
@@ -96,7 +133,7 @@ sealed class SkillFigures(int level)
         var sum = 0f;
         foreach (var attack in attacks)
         {
-            Counts.Add(attack.m_AttackUnitCount);
+            Counts.UnionWith([attack.m_AttackUnitCount, attack.m_TargetCostOver + 1]);
             if (ZVMDamageManager.GetTempletByStrID(attack.m_DamageTempletName) is not { } hit)
             {
                 continue;
@@ -126,6 +163,7 @@ sealed class SkillFigures(int level)
         }
 
         Seconds.Add(Round(buff.GetLifeTimeMax(timeLevel)));
+        Counts.Add(buff.m_MaxOverlapCount);
         AddPercent(buff.m_fDamageTransfer);
         AddPercent(buff.m_fBarrierHP);
         if (buff.IsBarrierBuff)

@@ -50,23 +50,23 @@ public sealed class ContentTree
         }
 
         var start = folder.FullName.Length + 1;
-        return new ContentTree(
-            root,
-            [
-                .. folder
-                    .EnumerateFiles("*", SearchOption.AllDirectories)
-                    .Select(file => new SourceFile(
-                        file.FullName[start..].Replace('\\', '/'),
-                        file.FullName,
-                        file.Length,
-                        file.LastWriteTimeUtc.Ticks
-                    ))
-                    .Where(static file =>
-                        file.Extension is not (".md" or ".score") && !file.Path.Split('/').Any(static part => part.StartsWith('.'))
-                    )
-                    .OrderBy(static file => file.Path, StringComparer.Ordinal),
-            ]
-        );
+        SourceFile[] files =
+        [
+            .. folder
+                .EnumerateFiles("*", SearchOption.AllDirectories)
+                .Select(file => new SourceFile(
+                    file.FullName[start..].Replace('\\', '/'),
+                    file.FullName,
+                    file.Length,
+                    file.LastWriteTimeUtc.Ticks
+                ))
+                .Where(static file =>
+                    file.Extension is not (".md" or ".score") && !file.Path.Split('/').Any(static part => part.StartsWith('.'))
+                )
+                .OrderBy(static file => file.Path, StringComparer.Ordinal),
+        ];
+        // Nothing would be found wrong with it.
+        return files.Length > 0 ? new(root, files) : throw new DirectoryNotFoundException($"There is no content in {root}");
     }
 
     /// <summary>Reads the files whose facts are not known yet.</summary>

@@ -128,12 +128,15 @@ static class RecordCheck
                 static record => DailyReset.GetDateExpression(ServiceTime.FromUtcTime(record.LastUpdateDate))
             );
 
-    static Dictionary<string, string> Lines()
+    /// <summary>What the client knows of the player, as values by their paths.</summary>
+    /// <param name="leavesOut">Fields, by name.</param>
+    public static Dictionary<string, string> Lines(Predicate<string>? leavesOut = null)
     {
         Dictionary<string, string> lines = [];
         foreach (var part in Marked.With<RecordAttribute>())
         {
-            new RecordLines(lines, part.GetCustomAttribute<RecordAttribute>()!.Except).Add(part.Name, part.Invoke(null, null));
+            var except = part.GetCustomAttribute<RecordAttribute>()!.Except;
+            new RecordLines(lines, leavesOut ?? except.Contains).Add(part.Name, part.Invoke(null, null));
         }
 
         return lines;

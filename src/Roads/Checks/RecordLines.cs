@@ -8,7 +8,8 @@ namespace Veltrane.Roads;
 /// Writes what travels of a record down as values by their paths. Absent, empty and zero all leave no line: the wire does not keep
 /// them apart.
 /// </summary>
-sealed class RecordLines(Dictionary<string, string> lines, IReadOnlyList<string> except)
+/// <param name="leavesOut">Fields, by name.</param>
+sealed class RecordLines(Dictionary<string, string> lines, Predicate<string> leavesOut)
 {
     const BindingFlags OwnFields = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
@@ -65,10 +66,12 @@ sealed class RecordLines(Dictionary<string, string> lines, IReadOnlyList<string>
         {
             var isSet = IsSet(value.GetType());
             // A reply's own lists are mostly the values of dictionaries, in no order of their own.
-            var listed = above.Count <= 2 ? items.Cast<object?>().OrderBy(FirstField, StringComparer.Ordinal) : items.Cast<object?>();
-            foreach (var (index, item) in listed.Index())
+            var isUnordered = above.Count <= 2;
+            var listed = items.Cast<object?>().ToList();
+            var isKeyed = isUnordered && listed.Select(FirstField).Distinct().Count() == listed.Count;
+            foreach (var (index, item) in (isUnordered ? [.. listed.OrderBy(FirstField, StringComparer.Ordinal)] : listed).Index())
             {
-                Add($"{path}[{(isSet ? item : index)}]", isSet ? true : item);
+                Add($"{path}[{(isSet ? item : isKeyed ? FirstField(item) : index)}]", isSet ? true : item);
             }
         }
         else
@@ -86,7 +89,7 @@ sealed class RecordLines(Dictionary<string, string> lines, IReadOnlyList<string>
                 // The field behind a property is called <Name>k__BackingField.
                 var name = field.Name.TrimStart('<').Split('>')[0];
                 var member = name == field.Name ? field : (MemberInfo?)type.GetProperty(name, OwnFields) ?? field;
-                if (!except.Contains(name) && !member.IsDefined(typeof(NotWiredAttribute)))
+                if (!leavesOut(name) && !member.IsDefined(typeof(NotWiredAttribute)))
                 {
                     Add($"{path}.{name}", field.GetValue(value));
                 }

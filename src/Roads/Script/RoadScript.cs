@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.RegularExpressions;
 
 namespace Veltrane.Roads;
@@ -6,6 +7,7 @@ namespace Veltrane.Roads;
 public sealed partial class RoadScript
 {
     readonly List<(string Place, Action<Road> Take)> steps = [];
+    string? file;
 
     /// <summary>The player whom the first line names, if it does.</summary>
     public string? Player { get; private set; }
@@ -23,7 +25,20 @@ public sealed partial class RoadScript
         }
     }
 
-    public static RoadScript Load(string file) => new RoadScript().Add(File.ReadAllText(file), Path.GetFileName(file));
+    /// <summary>For a road that is played as it stands: with its account, which needs the same day every time. ROAD_DAY names another day.</summary>
+    public RoadOptions TestOptions =>
+        Environment.GetEnvironmentVariable("ROAD_DAY") is { Length: > 0 } day
+            ? Options with
+            {
+                Day = DateOnly.Parse(day, CultureInfo.InvariantCulture),
+            }
+            : Options with
+            {
+                Day = new(2027, 1, 13),
+                Account = Path.ChangeExtension(file, ".account"),
+            };
+
+    public static RoadScript Load(string file) => new RoadScript { file = file }.Add(File.ReadAllText(file), Path.GetFileName(file));
 
     /// <param name="source">The name by which failures call the text.</param>
     public RoadScript Add(string text, string source)
@@ -63,6 +78,7 @@ public sealed partial class RoadScript
 
             Proofs.Read(road, place, isAtRest: false);
             LongestTexts.Learn(road);
+            At(place, () => road.TellStep(place, take));
         }
     }
 

@@ -4,15 +4,15 @@ namespace Veltrane.Roads;
 public sealed class RoadServer : ServerProcess
 {
     const int Seed = 7;
-    const double SecondsOfDay = 24 * 60 * 60;
-    const double Noon = SecondsOfDay / 2;
 
     Guest? guest;
     bool repeats;
+    bool isOff;
     ServerLogReader? log;
 
-    public RoadServer(string packed, string state)
-        : base(packed, state) { }
+    /// <param name="now">Where its clock stands until the road's first frame; null where it goes on with an earlier road's.</param>
+    public RoadServer(string packed, string state, DateTime? now)
+        : base(packed, state, options: now is { } time ? ["--now", $"{time:yyyy-MM-ddTHH:mm:ssZ}"] : []) { }
 
     /// <summary>For a guest: the road that has started this process passes its lines on to the server.</summary>
     /// <param name="httpPort">Of that server.</param>
@@ -22,16 +22,6 @@ public sealed class RoadServer : ServerProcess
     /// <summary>Held while lines are exchanged with the server.</summary>
     internal Lock Turn { get; } = new();
 
-    /// <summary>
-    /// Moves its clock on to the next noon. Roads then find the same offers and the same time left at any hour, and no new day begins
-    /// while they are under way.
-    /// </summary>
-    public void AwaitNoon()
-    {
-        var now = DateTime.UtcNow.TimeOfDay.TotalSeconds;
-        Tell($"clock {(Noon - now + SecondsOfDay) % SecondsOfDay}");
-    }
-
     /// <summary>From now on, also after a restart, battles and what they bring go the same way in every run.</summary>
     public void Repeat()
     {
@@ -40,13 +30,19 @@ public sealed class RoadServer : ServerProcess
     }
 
     /// <summary>Kills it, as a power cut would, and starts it again on the same ports and players.</summary>
-    public void Restart()
+    /// <param name="whileOff">May run frames.</param>
+    public void Restart(Action? whileOff = null)
     {
         // No guest's command may run in the meantime: it would meet a server that is gone.
         using var turn = Turn.EnterScope();
         // Its clock has gone by steps, and would otherwise fall back to the machine's.
         Tell($"clock 0");
-        StartAgain();
+        isOff = true;
+        StartAgain(() =>
+        {
+            whileOff?.Invoke();
+            isOff = false;
+        });
         if (repeats)
         {
             Repeat();
@@ -99,7 +95,7 @@ public sealed class RoadServer : ServerProcess
     {
         lock (Turn)
         {
-            return base.Pass(line);
+            return isOff ? "ok idle" : base.Pass(line);
         }
     }
 

@@ -38,11 +38,13 @@ public static class DiveBoardSteps
             road.Click("AUTO");
         }
 
+        road.FrameEnded += ChooseAlike;
         road.FightUntil(
             () => road.Game.GetNowScenID() == ZVM_SCEN_ID.NSI_DIVE_RESULT,
             "the end of the dive",
             () => road.Server.Tell($"decide {road.User.m_UserNickName} {luck.Next(5) > 0}")
         );
+        road.FrameEnded -= ChooseAlike;
     }
 
     /// <summary>Whatever each sector brings: finds before battles, the squad that leads, the first artifact.</summary>
@@ -67,6 +69,7 @@ public static class DiveBoardSteps
                     isLost = false;
                     break;
                 default:
+                    ChooseAlike();
                     var next = Board!.Sectors.GetNextDiveGameSectorByAuto(player.PlayerBase.Distance == 0);
                     road.VisitSector(next!.GetSlotIndex() + 1);
                     break;
@@ -87,6 +90,9 @@ public static class DiveBoardSteps
 
         road.Settle();
     }
+
+    /// <summary>The client draws which sector and which artifact it takes by itself: in every run the same.</summary>
+    static void ChooseAlike() => PerThreadRandom.Instance = new(ZVCDiveGame.GetDiveGameData()?.Player?.PlayerBase.Distance ?? 0);
 
     static ZVCDiveGame? Board => ZVCDiveGame.OpenedInstance;
 }

@@ -12,6 +12,9 @@ public static class EditionSteps
     public static void ReleaseTag(this Road road, string tag) =>
         ZVCContentsVersionManager.SetTagList([.. ZVCContentsVersionManager.CurrentContentsTag.Where(held => held != tag)]);
 
+    [Step("makes this an edition that a launcher starts: at the title it does nothing by itself")]
+    public static void StartByLauncher(this Road road) => ZVCDefineManager.DEFINE_MV_PC = true;
+
     [Step("opens a feature's tag until the next sign-in: VOICE_SWITCH")]
     public static void OpenTag(this Road road, string tag) => ZVMOpenTagManager.TryAddTag(tag);
 

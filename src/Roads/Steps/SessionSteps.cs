@@ -115,11 +115,29 @@ public static class SessionSteps
             isLost => road.Until(isLost, $"the game to send {request}")
         );
 
+    [Step("the next message of that name from the server, such as GAME_END_NOT, is lost with the connection; goes on at once")]
+    public static void Miss(this Road road, string message) => road.Server.Tell($"lose {message}");
+
     [Step("kills the server, starts it again and waits until the game has come back by itself")]
     public static void RestartServer(this Road road)
     {
         road.Settle();
-        road.Rejoin(road.Server.Restart);
+        road.Rejoin(() => road.Server.Restart());
+    }
+
+    [Step("the same, minutes after the game has last looked for newer data; the server stays away until it has looked once more, in vain")]
+    public static void LoseServer(this Road road)
+    {
+        road.Settle();
+        road.Allow("connection failed");
+        road.Allow("DownloadAppVersion");
+        road.AdvanceDevice(TimeSpan.FromMinutes(6));
+        var (downloader, hasLooked) = (ZVCPatchDownloader.Instance!, false);
+        downloader.onVersionCheckResult += Note;
+        road.Rejoin(() => road.Server.Restart(() => road.Until(() => hasLooked, "a look for newer data")));
+        downloader.onVersionCheckResult -= Note;
+
+        void Note(ZVCPatchDownloader.BuildStatus build, ZVCPatchDownloader.VersionStatus version, string error) => hasLooked = true;
     }
 
     [Step("moves the server's clock on (90s, 30m, 5h, 1d)")]

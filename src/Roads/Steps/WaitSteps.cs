@@ -20,6 +20,13 @@ public static class WaitSteps
     [Step("waits until a text, an object or a screen (by its class) is to be seen")]
     public static void Expect(this Road road, string thing) => road.Find(thing);
 
+    [Step("waits until a thing, or something within it, shows the picture with that name; * stands for any letters")]
+    public static void ExpectPicture(this Road road, string picture, string thing) =>
+        road.Until(
+            () => PicturesIn(thing).Any(name => System.IO.Enumeration.FileSystemName.MatchesSimpleExpression(picture, name)),
+            () => $"{thing} shows only {string.Join(", ", PicturesIn(thing).Distinct())}"
+        );
+
     [Step("waits until it is gone")]
     public static void ExpectNo(this Road road, string thing)
     {
@@ -75,6 +82,13 @@ public static class WaitSteps
     /// <summary>Waits for a screen or another component.</summary>
     public static T Find<T>(this Road road)
         where T : Component => road.Find(typeof(T).Name).GetComponent<T>()!;
+
+    static IEnumerable<string> PicturesIn(string thing)
+    {
+        var images = new List<Image>();
+        Things.Find(thing).ForEach(one => one.CollectComponents(images));
+        return images.Select(static one => one.Sprite?.Name ?? "").Where(static name => name.Length > 0);
+    }
 
     static bool ShowsScreen() =>
         Things.Seen().Exists(static one => one.GetComponent<ZVCUIBase>() is { IsOpen: true, eUIType: not ZVCUIBase.eMenutype.Overlay });

@@ -39,13 +39,29 @@ public sealed class DefeatCausesTests
         Assert.Equal(isNeglected, DefeatCauses.Of(battle).IsShipNeglected);
     }
 
+    [Theory]
+    [InlineData("", 60, true)]
+    [InlineData("3 3", 60, true)]
+    [InlineData("3 3 3", 60, false)]
+    public void Who_hardly_played_a_card_is_told_so(string ours, int seconds, bool isIdle)
+    {
+        ZVCUIBattleStatistics.BattleData battle = new() { teamA = Rows(ours, 0), playTime = seconds };
+
+        Assert.Equal(isIdle, DefeatCauses.Of(battle).IsIdle);
+    }
+
     static List<ZVCUIBattleStatistics.UnitBattleData> Rows(string levels, float healed) =>
         [
             .. levels
                 .Split(' ', StringSplitOptions.RemoveEmptyEntries)
                 .Select(level => new ZVCUIBattleStatistics.UnitBattleData(
                     new(),
-                    new() { unitLevel = int.Parse(level), recordHeal = healed }
+                    new()
+                    {
+                        unitLevel = int.Parse(level),
+                        recordHeal = healed,
+                        recordSummonCount = 1,
+                    }
                 )),
         ];
 }

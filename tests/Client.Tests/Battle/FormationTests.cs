@@ -15,7 +15,7 @@ public class FormationTests
             Assert.True(one.IsTheirs == other.IsTheirs || one.X + one.Shift < other.X + other.Shift == one.X < other.X);
         }
 
-        Assert.All(stands, static stand => Assert.InRange(stand.Shift, -140, 140));
+        Assert.All(stands, static stand => Assert.InRange(stand.Shift, -140, 140), throwIfEmpty: true);
     }
 
     [Fact]

@@ -11,6 +11,8 @@ sealed class NotingConnectionHost : IConnectionHost, IVersionCheckHost
 
     public bool IsDeveloperBattle { get; set; }
 
+    public bool IsWaitBoxOpen { get; set; }
+
     public int ServicePort { get; set; }
 
     public void OpenWaitBox(ZVC_OPEN_WAIT_BOX_TYPE eZVC_OPEN_WAIT_BOX_TYPE) => Events.Add($"wait {eZVC_OPEN_WAIT_BOX_TYPE}");

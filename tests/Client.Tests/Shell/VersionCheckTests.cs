@@ -13,7 +13,8 @@ public sealed class VersionCheckTests : IDisposable
     [Theory]
     [InlineData(BuildStatus.UpToDate, VersionStatus.UpToDate, true)]
     [InlineData(BuildStatus.UpToDate, VersionStatus.RequireDownload, false)]
-    [InlineData(BuildStatus.Error, VersionStatus.Error, false)]
+    // Nobody has answered: the connection that is made next says what is wrong.
+    [InlineData(BuildStatus.Error, VersionStatus.Error, true)]
     [InlineData(BuildStatus.RequireAppUpdate, VersionStatus.Unchecked, false)]
     public void Only_who_is_up_to_date_goes_on_and_the_others_hear_why(BuildStatus build, VersionStatus data, bool goesOn)
     {

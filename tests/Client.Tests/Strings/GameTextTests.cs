@@ -75,7 +75,7 @@ public sealed class GameTextTests : IDisposable
             DescribeArtifacts(Enum.GetValues<ZVM_DIVE_ARTIFACT_CATEGORY>().Select(static category => (category, 1, ""))),
         ];
 
-        Assert.All(texts, static text => Assert.DoesNotContain("SI_", text));
+        Assert.All(texts, static text => Assert.DoesNotContain("SI_", text), throwIfEmpty: true);
     }
 
     [Fact]

@@ -173,6 +173,40 @@ public sealed class AnimatorTests : IDisposable
     }
 
     [Fact]
+    public void After_a_time_behind_something_else_a_chosen_state_is_still_there()
+    {
+        Run(1);
+        root.Hide();
+        root.ShowAgain();
+        Assert.Equal(("INTRO", 0f), (animator.Current.Name, animator.Current.NormalizedTime));
+
+        animator.Play("GLOW");
+        root.Hide();
+        root.ShowAgain();
+        Assert.Equal("GLOW", animator.Current.Name);
+
+        // Chosen meanwhile.
+        root.Hide();
+        animator.Play("OUTRO");
+        root.ShowAgain();
+        Assert.Equal("OUTRO", animator.Current.Name);
+
+        // Switched off and on by its owner while out of sight, it is shown anew.
+        var own = panel.Attach(new Animator { Data = Read(Popup) });
+        own.Play("GLOW");
+        root.Hide();
+        panel.Hide();
+        panel.Show();
+        root.ShowAgain();
+        Assert.Equal(("OUTRO", "INTRO"), (animator.Current.Name, own.Current.Name));
+
+        // Closed behind the other screen, and opened again.
+        root.Hide();
+        root.Show();
+        Assert.Equal("INTRO", animator.Current.Name);
+    }
+
+    [Fact]
     public void Mistakes_come_with_their_lines()
     {
         Read(

@@ -51,7 +51,7 @@ public class SignInTests
 
         var files = Directory.GetFiles(server.StateFolder, "*.json", SearchOption.AllDirectories);
         Assert.NotEmpty(files);
-        Assert.All(files, static file => Assert.DoesNotContain("secret", File.ReadAllText(file)));
+        Assert.All(files, static file => Assert.DoesNotContain("secret", File.ReadAllText(file)), throwIfEmpty: true);
     }
 
     [Fact]

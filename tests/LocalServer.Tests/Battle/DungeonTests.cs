@@ -42,7 +42,7 @@ public class DungeonTests
         mara.User.UpdateStagePlayData(skipped.stagePlayData);
         // Six victories, each as good as the first.
         Assert.Equal(ZVMMain.DECK_UNIT_COUNT, skipped.updatedUnits.Count);
-        Assert.All(skipped.updatedUnits, unit => Assert.Equal(6 * first.updatedUnits[0].loyalty, unit.loyalty));
+        Assert.All(skipped.updatedUnits, unit => Assert.Equal(6 * first.updatedUnits[0].loyalty, unit.loyalty), throwIfEmpty: true);
         Assert.Equal((6L, energy - (6 * stage.m_StageReqItemCount)), (skipped.stagePlayData.totalPlayCount, mara.User.GetZeroduze()));
 
         // Fought with people who are lent. Left to itself it is lost.

@@ -22,8 +22,32 @@ public class DiveTests
                 .ToLookup(static one => one.StageID, static one => one.End)
         );
         Assert.Equal(7, ends.Count);
-        Assert.All(ends, static depth => Assert.Contains(Clear, depth));
+        Assert.All(ends, static depth => Assert.Contains(Clear, depth), throwIfEmpty: true);
         Assert.Empty(server.Errors);
+    }
+
+    /// <summary>The ship had half of its 10,000 health, and one of two supplies. A storm takes a part of what is left.</summary>
+    [Theory]
+    [InlineData(ZVM_DIVE_EVENT_TYPE.NDET_REPAIR, 8000, 1)]
+    [InlineData(ZVM_DIVE_EVENT_TYPE.NDET_SUPPLY, 5000, 2)]
+    [InlineData(ZVM_DIVE_EVENT_TYPE.NDET_BEACON_STORM, 4250, 1)]
+    public async Task Sectors_do_to_the_squads_what_they_promise(ZVM_DIVE_EVENT_TYPE sector, float health, int supply)
+    {
+        using var server = await Fighter.StartServer();
+        Assert.Equal(
+            (health, supply),
+            await server.Do(_ =>
+            {
+                var dive = DiveRun.Begin(ZVMDiveTemplet.Find(SecondDepth)!, [new ZVMDiveSquad(0, 10_000)], isJump: false);
+                var squad = dive.Player!.GetSquad(0)!;
+                squad.CurHp = 5000;
+                squad.ChangeSupply(-1);
+                dive.Floor!.SlotSets[0].Slots[0].UpdateEvent(sector, 0);
+                new DiveRun(dive).Move(0);
+                squad = dive.Player.GetSquad(0)!;
+                return (squad.CurHp, squad.Supply);
+            })
+        );
     }
 
     [Fact]

@@ -39,6 +39,16 @@ public class BarTests
         Assert.Equal(1, codes.Count(static code => code == NEC_FAIL_EVENT_BAR_DAILY_REWARD_END));
         Assert.Equal(tokens + (3 * drinks[0].DeliveryRewardValue), await Count(Token));
 
+        // The next day asks for another one.
+        await server.Tell($"clock {24 * 3600}");
+        codes.Clear();
+        foreach (var drink in drinks)
+        {
+            codes.Add(await Serve(drink.Key));
+        }
+
+        Assert.Single(codes, NEC_OK);
+
         async Task<ZVMPacket_EVENT_BAR_CREATE_COCKTAIL_ACK> Mix(int drink, int count) =>
             await client.Ask<ZVMPacket_EVENT_BAR_CREATE_COCKTAIL_ACK>(
                 new ZVMPacket_EVENT_BAR_CREATE_COCKTAIL_REQ { cocktailItemId = drink, count = count }

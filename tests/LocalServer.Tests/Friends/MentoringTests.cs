@@ -99,7 +99,11 @@ public class MentoringTests
                 await server.Tell("clock 430000");
                 using (var mara = await server.Join("mara"))
                 {
-                    Assert.All(await Mentees(mara), static mentee => Assert.Equal(MentoringState.Graduated, mentee.state));
+                    Assert.All(
+                        await Mentees(mara),
+                        static mentee => Assert.Equal(MentoringState.Graduated, mentee.state),
+                        throwIfEmpty: true
+                    );
                 }
 
                 Assert.Empty(server.Errors);

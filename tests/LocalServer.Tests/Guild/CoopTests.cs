@@ -126,7 +126,11 @@ public sealed class CoopTests
                 session =>
                 {
                     Assert.InRange(session.Fallen, least, most);
-                    Assert.All(session.Fights.Values, static one => Assert.True(one is { BossTries: <= 1, Arenas.Count: <= 3 }));
+                    Assert.All(
+                        session.Fights.Values,
+                        static one => Assert.True(one is { BossTries: <= 1, Arenas.Count: <= 3 }),
+                        throwIfEmpty: true
+                    );
                 }
             );
         }

@@ -241,6 +241,9 @@ public class GuildTests
         await mara.Ask<ZVMPacket_GUILD_ATTENDANCE_ACK>(new ZVMPacket_GUILD_ATTENDANCE_REQ { guildUid = guild });
         var gift = await server.With("nils", static player => player.Record.Posts[^1].items.Single());
         Assert.Equal((GuildTemplet.WelfarePointMiscId, GuildExpTemplet.Find(2)!.WelfarePoint), (gift.ID, gift.Count));
+        // Nils is in the hall, and sees at once what Mara has brought.
+        await nils.Ask<ZVMPacket_CONNECT_CHECK_ACK>(new ZVMPacket_CONNECT_CHECK_REQ());
+        Assert.Equal((2, 1), (nils.Guild!.guildLevel, nils.Guild.GetTodayAttendance(ServiceTime.Now)?.count));
         var chat = await nils.Ask<ZVMPacket_GUILD_CHAT_LIST_ACK>(new ZVMPacket_GUILD_CHAT_LIST_REQ { guildUid = guild });
         Assert.Equal(2, chat.messages.Single(static line => line.messageType == ChatMessageType.SystemLevelUp).typeParam);
         Assert.Empty(server.Errors);

@@ -36,7 +36,7 @@ public class OfficeTests
         var moved = await client.Ask<ZVMPacket_OFFICE_SET_ROOM_UNIT_ACK>(Assign(bought, members[0], members[1]));
         Assert.Equal([bought, Lounge], moved.rooms.Select(static room => room.id));
         Assert.Equal(members.Skip(2), moved.rooms[1].unitUids);
-        Assert.All(moved.units, unit => Assert.Equal(bought, unit.officeRoomId));
+        Assert.All(moved.units, unit => Assert.Equal(bought, unit.officeRoomId), throwIfEmpty: true);
         var left = await client.Ask<ZVMPacket_OFFICE_SET_ROOM_UNIT_ACK>(Assign(bought, members[1]));
         Assert.Equal((members[0], 0), (left.units[0].m_UnitUID, left.units[0].officeRoomId));
         foreach (

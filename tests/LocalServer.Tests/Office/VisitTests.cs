@@ -14,7 +14,7 @@ public class VisitTests
         {
             var house = (await client.Ask<ZVMPacket_OFFICE_RANDOM_VISIT_ACK>(new ZVMPacket_OFFICE_RANDOM_VISIT_REQ())).officeState;
             Assert.True(hosts.Add(house.commonProfile.userUid));
-            Assert.All(house.rooms, static room => Assert.NotEmpty(room.unitUids));
+            Assert.All(house.rooms, static room => Assert.NotEmpty(room.unitUids), throwIfEmpty: true);
             Assert.Equal(house.rooms.SelectMany(static room => room.unitUids), house.units.Select(static unit => unit.unitUid));
             var again = await client.Ask<ZVMPacket_OFFICE_STATE_ACK>(Visit(house.commonProfile.userUid));
             Assert.Equal(house.ToBase64(), again.officeState.ToBase64());

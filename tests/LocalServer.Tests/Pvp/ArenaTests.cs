@@ -13,6 +13,8 @@ public class ArenaTests
         using var server = await Fighter.StartOpenArena();
         using var mara = await Enter(server, "mara");
         using var nils = await Enter(server, "nils");
+        await server.With("mara", static player => Standings.Enter(player, NGT_PVP_RANK).WinStreak = 2);
+        await server.With("nils", static player => Standings.Enter(player, NGT_PVP_RANK).WinStreak = 2);
         Assert.Equal(NEC_OK, (await mara.Ask<ZVMPacket_PVP_GAME_MATCH_ACK>(search)).errorCode);
         Assert.Equal(NEC_OK, (await nils.Ask<ZVMPacket_PVP_GAME_MATCH_ACK>(search)).errorCode);
         var (first, second) = (
@@ -28,9 +30,9 @@ public class ArenaTests
         var ends = new[] { (await mara.PlayToEnd()).pvpResultData!, (await nils.PlayToEnd()).pvpResultData! };
         Assert.Equal([PVP_RESULT.WIN, PVP_RESULT.LOSE], ends.Select(static end => end.result).Order());
         var (won, lost) = (ends.MinBy(static end => end.result)!, ends.MaxBy(static end => end.result)!);
-        Assert.Equal((25, 1, 150), (won.myInfo!.Score, won.myInfo.WinStreak, won.pvpPoint!.TotalCount));
+        Assert.Equal((25, 3, 150), (won.myInfo!.Score, won.myInfo.WinStreak, won.pvpPoint!.TotalCount));
         // Beginners lose nothing.
-        Assert.Equal((0, 1, 125), (lost.myInfo!.Score, lost.myInfo.LoseCount, lost.pvpPoint!.TotalCount));
+        Assert.Equal((0, 0, 1, 125), (lost.myInfo!.Score, lost.myInfo.WinStreak, lost.myInfo.LoseCount, lost.pvpPoint!.TotalCount));
         Assert.Equal(won.history!.gameUid, lost.history!.gameUid);
         Assert.Equal(won.history.MyDeckData!.ToBytes(), lost.history.TargetDeckData!.ToBytes());
         Assert.Equal(first.gameData.m_dicZVMUpData.Keys, won.history!.MyDeckData!.unitUpData.Keys);
@@ -115,6 +117,42 @@ public class ArenaTests
     }
 
     [Fact]
+    public async Task Who_is_attacked_by_another_player_hears_of_it_and_may_take_revenge()
+    {
+        using var server = await Fighter.StartOpenArena();
+        using var nils = await Enter(server, "nils");
+        using var mara = await Enter(server, "mara");
+        var (uid, score) = await server.Do(static server =>
+        {
+            var (mara, standing) = (server.Players.Find("mara")!, server.Feature<Matchmaking>());
+            var fair = standing.FairScore(server.Players.Find("nils")!, NGT_ASYNC_PVP);
+            return (mara.Uid, Standings.Enter(mara, NGT_ASYNC_PVP).Score = fair + 10);
+        });
+        List<AsyncPvpTarget> targets;
+        do
+        {
+            targets = (await nils.Ask<ZVMPacket_ASYNC_PVP_TARGET_LIST_ACK>(new ZVMPacket_ASYNC_PVP_TARGET_LIST_REQ())).targetList;
+        } while (!targets.Exists(target => target.userFriendCode == uid));
+
+        var start = new ZVMPacket_ASYNC_PVP_START_GAME_REQ { gameType = NGT_PVP_STRATEGY, targetFriendCode = uid };
+        Assert.Equal(NEC_OK, (await nils.Ask<ZVMPacket_ASYNC_PVP_START_GAME_ACK>(start)).errorCode);
+        await nils.Start(isAuto: true);
+        await server.Tell("decide nils true");
+        var fought = (await nils.Await<ZVMPacket_ASYNC_PVP_GAME_END_NOT>()).history!;
+        // What is held back and favoured this week holds for the defence alone.
+        Assert.Empty(fought.MyDeckData!.unitUpData);
+        Assert.NotEmpty(fought.TargetDeckData!.unitUpData);
+
+        Assert.Equal(score - 5, (await mara.Await<ZVMPacket_STRATEGY_PVP_REFRESH_NOT>()).data!.Score);
+        var attackers = (await mara.Ask<ZVMPacket_REVENGE_PVP_TARGET_LIST_ACK>(new ZVMPacket_REVENGE_PVP_TARGET_LIST_REQ())).targetList;
+        Assert.Equal(("nils", true), (attackers.Single().userNickName, attackers[0].revengeAble));
+        using var back = await Fighter.Join(server);
+        var record = back.User.m_AsyncPvpHistory.GetData(0)!;
+        Assert.Equal((PVP_RESULT.LOSE, -5, fought.gameUid), (record.Result, record.GainScore, record.gameUid));
+        Assert.Empty(server.Errors);
+    }
+
+    [Fact]
     public async Task Good_squad_that_is_new_to_the_ladder_begins_among_its_equals()
     {
         using var server = await Fighter.StartOpenArena();
@@ -129,7 +167,7 @@ public class ArenaTests
             }
         );
         var targets = (await mara.Ask<ZVMPacket_ASYNC_PVP_TARGET_LIST_ACK>(new ZVMPacket_ASYNC_PVP_TARGET_LIST_REQ())).targetList;
-        Assert.All(targets, target => Assert.InRange(target.asyncDeck.operationPower, power * 0.3, power * 1.5));
+        Assert.All(targets, target => Assert.InRange(target.asyncDeck.operationPower, power * 0.3, power * 1.5), throwIfEmpty: true);
     }
 
     [Fact]

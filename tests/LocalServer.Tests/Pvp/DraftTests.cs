@@ -141,7 +141,8 @@ public class DraftTests
         await mara.Wait(1);
         var end = mara.Told.OfType<ZVMPacket_GAME_END_NOT>().Single().pvpResultData!;
         Assert.Equal((PVP_RESULT.LOSE, true), (end.result, end.history!.forfeitured));
-        Assert.Equal(1, await server.With("nils", static player => player.User.m_LeagueData.WinCount));
+        Assert.Null(end.pvpPoint);
+        Assert.Equal((1, 150), await server.With("nils", static player => (player.User.m_LeagueData.WinCount, Points(player))));
         Assert.Equal(NEC_OK, (await mara.Ask<ZVMPacket_LEAGUE_PVP_MATCH_ACK>(search)).errorCode);
         Assert.Empty(server.Errors);
     }
@@ -154,6 +155,8 @@ public class DraftTests
             await player.Wait(1);
         }
     }
+
+    static long Points(Player player) => player.User.m_InventoryData.GetCountMiscItem(ZVMMain.IMI_PVP_POINT);
 
     static int Persons(IEnumerable<int> ids) => ids.Select(ZVMSkinManager.GetBaseUnitID).Distinct().Count();
 

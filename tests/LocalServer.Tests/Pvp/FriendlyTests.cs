@@ -35,7 +35,11 @@ public class FriendlyTests
         foreach (var team in (ZVMGameTeamData[])[game.m_ZVMGameTeamDataA, game.m_ZVMGameTeamDataB])
         {
             Assert.Empty(team.m_ItemEquipData);
-            Assert.All(team.m_listUnitData, static unit => Assert.Equal(ZVCExpManager.GetUnitMaxLevel(unit), unit.m_UnitLevel));
+            Assert.All(
+                team.m_listUnitData,
+                static unit => Assert.Equal(ZVCExpManager.GetUnitMaxLevel(unit), unit.m_UnitLevel),
+                throwIfEmpty: true
+            );
         }
 
         await mara.Start(isAuto: true);

@@ -40,6 +40,24 @@ public sealed class RaidTests
     }
 
     [Fact]
+    public async Task Each_step_of_the_season_pays_once()
+    {
+        using var server = await Fighter.StartServer();
+        await server.Tell("sample veteran");
+        using var player = await Fighter.Join(server, "veteran", "");
+        await server.With("veteran", static player => player.State<RaidStanding>().Season.monthlyPoint = 2000);
+
+        Assert.Equal(30, await Take(200));
+        Assert.Equal(60, await Take(600));
+        Assert.Equal(90, await Take(1500));
+
+        async Task<long> Take(int points) =>
+            (
+                await player.Ask<ZVMPacket_RAID_POINT_REWARD_ACK>(new ZVMPacket_RAID_POINT_REWARD_REQ { raidPointReward = points })
+            ).rewardData!.miscItemDataList.Sum(static one => one.TotalCount);
+    }
+
+    [Fact]
     public async Task Helpers_come_while_nobody_looks_and_may_fell_the_boss_in_the_middle_of_a_fight()
     {
         using var server = await Fighter.StartServer();

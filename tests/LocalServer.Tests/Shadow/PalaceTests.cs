@@ -27,12 +27,16 @@ public class PalaceTests
         Assert.True(end is { rewardData.miscItemDataList.Count: > 0, newRecord: true, life: 1 });
         var record = await server.With("veteran", static player => player.User.m_ShadowPalace);
         Assert.Equal(0, record.currentPalaceId);
-        Assert.All(record.palaceDataList[0].dungeonDataList, static battle => Assert.Equal(battle.recentTime, battle.bestTime));
+        Assert.All(
+            record.palaceDataList[0].dungeonDataList,
+            static battle => Assert.Equal(battle.recentTime, battle.bestTime),
+            throwIfEmpty: true
+        );
         Assert.NotEqual(NEC_OK, await Load(veteran, battles[3]));
     }
 
     [Fact]
-    public async Task Third_defeat_ends_an_attempt_and_a_refused_start_takes_no_key()
+    public async Task Third_defeat_ends_an_attempt_a_refused_start_takes_no_key_and_two_keys_pay_twice()
     {
         using var server = await Fighter.StartServer();
         await server.Tell("sample hoarder");
@@ -48,7 +52,17 @@ public class PalaceTests
         }
 
         Assert.NotEqual(NEC_OK, await Load(hoarder, battles[0]));
-        Assert.Equal(NEC_OK, (await Start(hoarder)).errorCode);
+        Assert.Equal(NEC_OK, (await Start(hoarder, times: 2)).errorCode);
+        ZVMShadowGameResult? end = null;
+        foreach (var battle in battles)
+        {
+            end = await Fight(server, hoarder, battle, isWon: true, "hoarder");
+        }
+
+        Assert.Equal(
+            ZVMShadowPalaceTemplet.Find(Belfry)!.COMPLETE_REWARDS.ToDictionary(static one => one.ID, static one => one.Count * 2L),
+            end!.rewardData!.miscItemDataList.ToDictionary(static one => one.ItemID, static one => one.TotalCount)
+        );
     }
 
     static Task<ZVMPacket_SHADOW_PALACE_START_ACK> Start(Fighter player, int times = 1) =>

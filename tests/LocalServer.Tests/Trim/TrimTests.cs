@@ -35,6 +35,9 @@ public class TrimTests
         Assert.NotEqual(NEC_OK, (await End(veteran)).errorCode);
         Assert.Equal((before.Tries + 1, before.Retries), await Entries(server));
         Assert.Equal(Level, await server.With("veteran", static player => player.User.TrimData.GetClearedTrimLevel(Trim)));
+
+        // A quarter of the power that is asked for lacks three quarters of it, in hundredths of a per cent.
+        Assert.Equal(7500, ZVMTrimPointTemplet.ShortfallOf(Level, ZVMTrimPointTemplet.Find(Level)!.RecommendCombatPoint / 4));
     }
 
     [Fact]

@@ -56,7 +56,7 @@ public sealed partial class GrowthTests : IDisposable
         var (spare, stranger, locked) = (await Add(Ilse), await Add(1006), await Add(Ilse, static unit => unit.m_bLock = true));
         var (common, seized) = (await Add(1007), await Add(Ilse, static unit => unit.SetSeized()));
         var youngMaren = await Add(1001, static unit => unit.m_UnitLevel = 110);
-        var (inSquad, newcomer) = (await Add(Ilse), await Add(1026));
+        var (inSquad, newcomer, child) = (await Add(Ilse), await Add(1026), await Add(1008, static unit => unit.loyalty = 10000));
         await Change(player => player.User.m_ArmyData.SetDeckUnitByIndex(ZVM_DECK_TYPE.NDT_DAILY, 0, 7, inSquad));
         (ISerializable Request, ZVM_ERROR_CODE Code)[] cases =
         [
@@ -81,6 +81,7 @@ public sealed partial class GrowthTests : IDisposable
             (new ZVMPacket_UNIT_SKILL_UPGRADE_REQ { unitUID = ready, skillID = 10061 }, NEC_FAIL_UNIT_SKILL_NOT_EXIST),
             (new ZVMPacket_SET_UNIT_SKIN_REQ { unitUID = ready, skinID = 7 }, NEC_FAIL_SKIN_NOT_OWNED),
             (new ZVMPacket_CONTRACT_PERMANENTLY_REQ { unitUID = ready }, NEC_FAIL_PERMANENT_CONTRACT_INVALID_CONDITION),
+            (new ZVMPacket_CONTRACT_PERMANENTLY_REQ { unitUID = child }, NEC_FAIL_PERMANENT_CONTRACT_INVALID_CONDITION),
             (new ZVMPacket_EXCHANGE_PIECE_TO_UNIT_REQ { itemId = 11004, count = int.MaxValue }, NEC_FAIL_INSUFFICIENT_ITEM),
             (new ZVMPacket_REARMAMENT_UNIT_REQ { unitUid = finished, rearmamentId = 1002 }, NEC_FAIL_REARMAMENT_INVALID_ID),
             (new ZVMPacket_REARMAMENT_UNIT_REQ { unitUid = youngMaren, rearmamentId = 1002 }, NEC_FAIL_REARMAMENT_CONDITION_LIMITBREAK),

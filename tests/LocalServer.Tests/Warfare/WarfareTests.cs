@@ -23,7 +23,7 @@ public class WarfareTests
                     .ToLookup(static one => one.m_WarfareStrID, static one => one.Won)
         );
         Assert.Equal(8, courses.Count);
-        Assert.All(courses, static map => Assert.Contains(true, map));
+        Assert.All(courses, static map => Assert.Contains(true, map), throwIfEmpty: true);
         Assert.Empty(server.Errors);
     }
 

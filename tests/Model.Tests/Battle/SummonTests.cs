@@ -66,6 +66,6 @@ public sealed class SummonTests
 
         field.Run(0.1f);
         Assert.Equal(2, wolves.Count);
-        Assert.All(wolves, wolf => Assert.True(wolf.IsDyingOrDie()));
+        Assert.All(wolves, wolf => Assert.True(wolf.IsDyingOrDie()), throwIfEmpty: true);
     }
 }

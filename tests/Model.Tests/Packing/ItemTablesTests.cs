@@ -56,7 +56,11 @@ public sealed class ItemTablesTests : IDisposable
         {
             if (unit.m_ZVM_UNIT_TYPE == ZVM_UNIT_TYPE.NUT_SHIP)
             {
-                Assert.All(unit.m_lstSkillStrID, skill => Assert.NotNull(ZVMShipSkillManager.GetShipSkillTempletByStrID(skill)));
+                Assert.All(
+                    unit.m_lstSkillStrID,
+                    skill => Assert.NotNull(ZVMShipSkillManager.GetShipSkillTempletByStrID(skill)),
+                    throwIfEmpty: true
+                );
             }
 
             if (unit.m_ZVM_UNIT_TYPE == ZVM_UNIT_TYPE.NUT_OPERATOR)

@@ -59,7 +59,7 @@ public sealed class RecallTests : IDisposable
         ZVMCommonConst.LoadFromLUA("LUA_COMMON_CONST");
         foreach (var level in (int[])[1, 2, 3])
         {
-            SmallWorld.Add(new ZVMLimitBreakTemplet { m_iLBRank = level - 1 });
+            SmallWorld.Add(new ZVMLimitBreakTemplet { m_iLBRank = level - 1, m_iUnitRequirement = 1 });
             SmallWorld.Add(
                 new ZVMLimitBreakItemTemplet
                 {
@@ -82,14 +82,14 @@ public sealed class RecallTests : IDisposable
         }
 
         // The experience takes three of the best material, at 12,500 each; limit breaks 1 and 2 and skill levels 2 and 3 come on top.
-        Assert.Equal("1:37520 50:3 60:5 1001:1 1033:3", Recall(unit));
+        Assert.Equal("1:37520 50:3 60:5 1024:1 1033:3", Recall(unit));
         Assert.Equal("", Recall(new() { m_UnitID = SmallWorld.Soldier }));
     }
 
     [Theory]
     [InlineData(1, "")]
-    [InlineData(20, "1:700 70:4 80:20")]
-    [InlineData(40, "1:1100 70:4 80:30 81:10")]
+    [InlineData(20, "1:680 70:4 80:19")]
+    [InlineData(40, "1:1080 70:4 80:29 81:10")]
     public void A_ship_returns_its_upgrades_and_the_levels_of_each_form(int level, string resources)
     {
         foreach (var (id, stars) in new[] { (FirstForm, 1), (SecondForm, 2) })
@@ -101,6 +101,7 @@ public sealed class RecallTests : IDisposable
                     m_UnitID = id,
                     m_StarGradeMax = stars,
                     m_ZVM_UNIT_TYPE = ZVM_UNIT_TYPE.NUT_SHIP,
+                    m_ZVM_UNIT_STYLE_TYPE = ZVM_UNIT_STYLE_TYPE.NUST_SHIP_ASSAULT,
                     m_ZVM_UNIT_GRADE = ZVM_UNIT_GRADE.NUG_SR,
                 }
             );
@@ -138,10 +139,13 @@ public sealed class RecallTests : IDisposable
             endDate = new(2024, 5, end),
         };
 
-    static string Recall(ZVMUnitData unit)
-    {
-        var resources = new ZVMRecallResources(unit);
-        resources.Recall();
-        return string.Join(' ', resources.Resources.OrderBy(item => item.ItemID).Select(item => $"{item.ItemID}:{item.CountFree}"));
-    }
+    static string Recall(ZVMUnitData unit) =>
+        string.Join(
+            ' ',
+            ZVCRecallManager
+                .ConvertAll(unit)
+                .GroupBy(static item => item.ItemID)
+                .OrderBy(static items => items.Key)
+                .Select(static items => $"{items.Key}:{items.Sum(static item => item.CountFree)}")
+        );
 }

@@ -104,7 +104,11 @@ public sealed class FrameTests : IMessageReceiver, IDisposable
     {
         var messages = typeof(Packet).Assembly.GetTypes().Where(type => type.IsDefined(typeof(PacketIdAttribute), false)).ToList();
         Assert.NotEmpty(messages);
-        Assert.All(messages, type => Assert.Equal($"k{type.Name}", ((ClientPacketId)PacketController.Instance.GetId(type)).ToString()));
+        Assert.All(
+            messages,
+            type => Assert.Equal($"k{type.Name}", ((ClientPacketId)PacketController.Instance.GetId(type)).ToString()),
+            throwIfEmpty: true
+        );
     }
 
     static ZVMPacket_UPDATE_RECONNECT_KEY_NOT Long(char letter) => new() { reconnectKey = new string(letter, 20_000) };

@@ -50,16 +50,20 @@ public sealed class FollowerTests(LoadedTables tables) : IClassFixture<LoadedTab
         var battle = new ToldBattle();
         battle.Begin(Squad.Grown, Squad.Beginner with { Level = 60 }, dungeon: null, seed: 5);
         var follower = battle.Follow(ZVM_TEAM_TYPE.NTT_B1);
+        List<(bool IsBTeam, bool IsRight)> arrivals = [];
         while (battle.PlayTime < 20)
         {
             battle.Step();
             battle.Deliver(follower);
             follower.Update(SquadBattle.Tick);
-            var arriving = follower.m_listZVMUnit.Where(unit =>
-                unit.m_UnitStateNow?.m_ZVM_UNIT_STATE_TYPE == ZVM_UNIT_STATE_TYPE.NUST_START
+            arrivals.AddRange(
+                follower
+                    .m_listZVMUnit.Where(static unit => unit.m_UnitStateNow?.m_ZVM_UNIT_STATE_TYPE == ZVM_UNIT_STATE_TYPE.NUST_START)
+                    .Select(static unit => (unit.IsBTeam(), unit.m_UnitSyncData.m_bRight))
             );
-            Assert.All(arriving, unit => Assert.Equal(unit.IsBTeam(), unit.m_UnitSyncData.m_bRight));
         }
+
+        Assert.All(arrivals, static one => Assert.Equal(one.IsBTeam, one.IsRight), throwIfEmpty: true);
 
         var (ship, mine) = (battle.GetLiveBossUnit(bTeamA: false)!, follower.GetLiveBossUnit(bTeamA: false)!);
         Assert.Equal((1200, false), (ship.m_UnitSyncData.m_PosX, ship.m_UnitSyncData.m_bRight));

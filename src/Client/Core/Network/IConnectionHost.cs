@@ -11,6 +11,9 @@ public interface IConnectionHost
     /// <summary>A developer battle runs on this device and needs no server.</summary>
     bool IsDeveloperBattle { get; }
 
+    /// <summary>The player waits for an answer.</summary>
+    bool IsWaitBoxOpen { get; }
+
     void OpenWaitBox(ZVC_OPEN_WAIT_BOX_TYPE eZVC_OPEN_WAIT_BOX_TYPE);
 
     void CloseWaitBox();

@@ -10,7 +10,6 @@ public abstract class ZVCConnectBase(IConnectionHost host, Type handlerType) : I
 {
     const float ReconnectNoticeSeconds = 4;
 
-    static readonly TimeSpan ConnectTimeout = TimeSpan.FromSeconds(10);
     static readonly TimeSpan RedialPause = TimeSpan.FromSeconds(0.5);
 
     /// <summary>With the attempt that each belongs to: what became of a connection that has been reset is no news.</summary>
@@ -20,6 +19,9 @@ public abstract class ZVCConnectBase(IConnectionHost host, Type handlerType) : I
     readonly Lock changing = new();
     volatile Connection? connection;
     volatile int attempt;
+
+    /// <summary>How long an attempt may take, and how long a server that restarts is waited for.</summary>
+    public static TimeSpan ConnectTimeout { get; set; } = TimeSpan.FromSeconds(10);
 
     enum ZVC_CONNECT_MSG
     {

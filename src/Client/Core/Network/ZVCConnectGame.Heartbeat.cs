@@ -38,9 +38,15 @@ public sealed partial class ZVCConnectGame
             Send(heartbitReq, ZVC_OPEN_WAIT_BOX_TYPE.NOWBT_INVALID);
         }
 
+        var wasAlive = heartBitTimeOutNow > 0;
         heartBitTimeOutNow -= Time.UnscaledDelta;
         if (heartBitTimeOutNow <= 0)
         {
+            if (wasAlive)
+            {
+                NoteLoss();
+            }
+
             Host.SetAppEnableConnectCheckTime(ConnectCheckSeconds);
         }
     }

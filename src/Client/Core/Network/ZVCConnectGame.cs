@@ -23,6 +23,9 @@ public sealed partial class ZVCConnectGame(IConnectionHost host, Type handlerTyp
 
     public bool HasLoggedIn => state == ZVC_CONNECT_LOBBY_STATE.NCLS_LOGGED_IN;
 
+    /// <summary>Since the last join the connection has been lost while the player waited for an answer.</summary>
+    public bool HasLostAnswer { get; private set; }
+
     /// <summary>While it is off, the connection neither joins nor reconnects.</summary>
     public void SetEnable(bool bSet) => m_bEnable = bSet;
 
@@ -89,6 +92,7 @@ public sealed partial class ZVCConnectGame(IConnectionHost host, Type handlerTyp
     public override void LoginComplete()
     {
         base.LoginComplete();
+        HasLostAnswer = false;
         ChangeState(ZVC_CONNECT_LOBBY_STATE.NCLS_LOGGED_IN);
     }
 
@@ -136,7 +140,10 @@ public sealed partial class ZVCConnectGame(IConnectionHost host, Type handlerTyp
             return;
         }
 
+        NoteLoss();
         base.OnDisconnectedMainThread();
         Host.SetAppEnableConnectCheckTime(ConnectCheckSeconds);
     }
+
+    void NoteLoss() => HasLostAnswer |= HasLoggedIn && Host.IsWaitBoxOpen;
 }

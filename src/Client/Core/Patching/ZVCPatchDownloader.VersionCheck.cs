@@ -29,7 +29,7 @@ public abstract partial class ZVCPatchDownloader
         }
 
         DebugLog("Version Check 1");
-        m_dtNextVersionCheckTime = DateTime.UtcNow + CheckInterval;
+        m_dtNextVersionCheckTime = ZVCSynchronizedTime.DeviceClock() + CheckInterval;
         m_bIntegrityCheck = bIntegrityCheck;
         (BuildCheckStatus, VersionCheckStatus) = (BuildStatus.Unchecked, VersionStatus.Unchecked);
         DebugLog("Version Check Imple");
@@ -179,7 +179,7 @@ public abstract partial class ZVCPatchDownloader
         }
 
         // A failed check is repeated at once: the network may be back.
-        if (HasFailed || DateTime.UtcNow >= m_dtNextVersionCheckTime)
+        if (HasFailed || ZVCSynchronizedTime.DeviceClock() >= m_dtNextVersionCheckTime)
         {
             return true;
         }

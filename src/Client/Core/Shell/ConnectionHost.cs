@@ -9,6 +9,8 @@ sealed class ConnectionHost(ZVCScenManager scenManager) : IConnectionHost
 
     public bool IsDeveloperBattle => scenManager.GetGameClient()?.GetGameData()?.GetGameType() == ZVM_GAME_TYPE.NGT_DEV;
 
+    public bool IsWaitBoxOpen => ZVMPopUpBox.IsOpenedWaitBox();
+
     public void OpenWaitBox(ZVC_OPEN_WAIT_BOX_TYPE eZVC_OPEN_WAIT_BOX_TYPE) => ZVMPopUpBox.OpenWaitBox(eZVC_OPEN_WAIT_BOX_TYPE);
 
     public void CloseWaitBox() => ZVMPopUpBox.CloseWaitBox();

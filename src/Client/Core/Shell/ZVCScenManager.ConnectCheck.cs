@@ -54,8 +54,16 @@ public sealed partial class ZVCScenManager
 
     void AppEnableConnectCheck()
     {
-        if (m_enableConnectCheckTime <= 0 || (ZVCDefineManager.DEFINE_MV_PC && GetNowScenID() == ZVM_SCEN_ID.NSI_LOGIN))
+        if (m_enableConnectCheckTime <= 0)
         {
+            return;
+        }
+
+        // There only the player signs in, with what the launcher has given him.
+        if (ZVCDefineManager.DEFINE_MV_PC && GetNowScenID() == ZVM_SCEN_ID.NSI_LOGIN)
+        {
+            m_enableConnectCheckTime = NoConnectCheck;
+            Prompts.Tell("SI_DP_DECONNECT_AND_GO_TITLE");
             return;
         }
 
@@ -99,6 +107,13 @@ public sealed partial class ZVCScenManager
         }
 
         EndVersionCheck();
+        if (downloader.VersionCheckStatus == ZVCPatchDownloader.VersionStatus.Error)
+        {
+            // Nobody answers. What is here was right the last time, and the sign-in compares the versions once more.
+            downloader.SetUpdatedForSkipPatch();
+            downloader.ForgetCheck();
+        }
+
         if (downloader.VersionCheckStatus == ZVCPatchDownloader.VersionStatus.UpToDate)
         {
             onSuccess?.Invoke();

@@ -75,6 +75,19 @@ public sealed partial class ZVCScenManager
     /// <summary>Starts the current scene anew, without fade and past the queue.</summary>
     public void ScenReload() => ScenChangeImpl(GetNowScenID());
 
+    /// <summary>A scene that waits for its data may have lost it with the connection.</summary>
+    /// <returns>Whether it did wait, and now does so anew.</returns>
+    public bool AskForDataAgain()
+    {
+        if (GetNowScenState() != ZVC_SCEN_STATE.NSS_DATA_REQ_WAIT)
+        {
+            return false;
+        }
+
+        m_ZVM_SCEN_NOW?.ScenDataReq();
+        return true;
+    }
+
     /// <summary>The scene that is loading cannot have what it needs, and the player knows already: another takes its place.</summary>
     public void AbandonScenChange(ZVM_SCEN_ID eScenID)
     {

@@ -17,7 +17,17 @@ public abstract partial class ZVCUIBase
 
     public virtual void OnDeckUpdate(ZVMDeckIndex deckIndex, ZVMDeckData deckData) { }
 
-    public virtual void OnCompanyBuffUpdate(ZVMUserData userData) { }
+    /// <summary>
+    /// Prices depend on buffs. Most screens show theirs anew with the player's money, so they are told of that; one whose prices or marks
+    /// are its own affair overrides this.
+    /// </summary>
+    public virtual void OnCompanyBuffUpdate(ZVMUserData userData)
+    {
+        if (userData.m_InventoryData.GetItemMisc(ZVMMain.IMI_CREDIT) is { } credits)
+        {
+            OnInventoryChange(credits);
+        }
+    }
 
     /// <summary>
     /// Called when the window's size has changed: lists may need wider or more cells. Those that are not shown see to it when they are, and

@@ -91,7 +91,7 @@ public abstract partial class ZVCUIBase : Component
     public virtual void UnHide()
     {
         IsHidden = false;
-        Object?.Show();
+        Object?.ShowAgain();
     }
 
     /// <summary>The screen's own clean-up when it closes; it hides its object here.</summary>

@@ -24,6 +24,7 @@ public static partial class ZVCUIManager
         FindSharedScreens();
         m_NUF_BLOCK_SCREEN_INPUT = OpenUI("NUF_BLOCK_SCREEN_INPUT");
         SetScreenInputBlock(false);
+        lateInputGuard = OpenUI<LateInputGuard>("NUF_BLOCK_LATE_INPUT");
         SetUseFrontLowCanvas(false);
         m_ScreenSize = Screen.Size;
         Log.Info($"Screen:{Screen.Resolution.X}, {Screen.Resolution.Y}, {Screen.Width}, {Screen.Height}");

@@ -5,9 +5,12 @@ public static partial class ZVCUIManager
     /// <summary>Closes the menu that has dropped down over the topmost screen; the back button asks it first.</summary>
     public static Action? CloseMenu { get; set; }
 
+    /// <summary>No screen is open, a message at most, so that nothing leads on from here.</summary>
+    public static bool ShowsNothing => m_stkUI.TrueForAll(static ui => ui is ZVCPopupOKCancel);
+
     public static void OnBackButton()
     {
-        if (m_eUITransitionState != eUITransitionProcess.Idle || !ZVCUIFadeInOut.IsFinshed() || IsBackButtonIgnored())
+        if (m_eUITransitionState != eUITransitionProcess.Idle || !ZVCUIFadeInOut.IsFinshed() || IsLateInput || IsBackButtonIgnored())
         {
             return;
         }
@@ -42,7 +45,7 @@ public static partial class ZVCUIManager
 
     /// <summary>Offers a key to the topmost screen; true: it took it.</summary>
     public static bool OnHotkey(HotkeyEventType hotkey) =>
-        m_stkUI.Count > 0 && m_stkUI[^1].OnHotkey(hotkey) && hotkey != HotkeyEventType.ShowHotkey;
+        m_stkUI.Count > 0 && !IsLateInput && m_stkUI[^1].OnHotkey(hotkey) && hotkey != HotkeyEventType.ShowHotkey;
 
     public static void OnHotkeyHold(HotkeyEventType hotkey)
     {

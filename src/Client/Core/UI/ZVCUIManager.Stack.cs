@@ -176,6 +176,9 @@ public static partial class ZVCUIManager
             if (m_stkUI[i].IsFullScreenUI)
             {
                 MakeCurrent(m_stkUI[i]);
+
+                // Popups in front of it change the bar only in part.
+                SetUpsideMenuState(m_stkUI[i]);
                 break;
             }
         }

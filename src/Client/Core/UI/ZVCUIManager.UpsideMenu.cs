@@ -37,6 +37,13 @@ public static partial class ZVCUIManager
                     targetUI.GuideTempletID,
                     targetUI.DisableSubMenu
                 );
+
+                // What the popup shows of the player's things lies above it, but below others that have come since.
+                foreach (var later in m_stkUI.SkipWhile(ui => ui != targetUI).Skip(1))
+                {
+                    later.Object.MakeLast();
+                }
+
                 break;
         }
     }

@@ -34,6 +34,7 @@ public static partial class ZVCUIManager
     static SceneObject? m_NUF_DRAG;
     static ZVCUILooseShaker? m_ZVCUILooseShaker;
     static SceneObject? m_NUF_BLOCK_SCREEN_INPUT;
+    static LateInputGuard? lateInputGuard;
 
     /// <summary>The root of all layers.</summary>
     public static SceneObject? m_ZVM_SCEN_UI { get; private set; }
@@ -128,6 +129,11 @@ public static partial class ZVCUIManager
     public static void SetScreenInputBlock(bool bSet) => m_NUF_BLOCK_SCREEN_INPUT?.SetActive(bSet);
 
     public static bool CheckScreenInputBlock() => m_NUF_BLOCK_SCREEN_INPUT?.ActiveSelf ?? false;
+
+    /// <summary>To be called by a screen that closes without the player's doing.</summary>
+    public static void SwallowLateInput() => lateInputGuard?.Begin();
+
+    static bool IsLateInput => lateInputGuard is { Object.ActiveSelf: true };
 
     public static void StartLooseShake() => m_ZVCUILooseShaker?.StartShake();
 

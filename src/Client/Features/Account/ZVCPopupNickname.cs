@@ -85,6 +85,13 @@ public sealed class ZVCPopupNickname : SingleScreen<ZVCPopupNickname>
 
         if (nickname == user.m_UserNickName)
         {
+            // The first name may be the one that came with the account.
+            if (ZVMTutorialManager.PriceOfName(user) == 0)
+            {
+                Close();
+                return;
+            }
+
             ZVCPopupMessageManager.AddPopupMessage(NEC_FAIL_ACCOUNT_INVALID_NICKNAME_SAME);
             return;
         }

@@ -29,6 +29,8 @@ public sealed partial class ZVCUIBaseSceneMenu
             _ => false,
         };
 
+    public override void OnCompanyBuffUpdate(ZVMUserData userData) => NotifyCheck();
+
     void NotifyCheck()
     {
         Doors.ForEach(static door => door.Refresh(IsEventEnabled(door.Type), HasNews(door.Type)));

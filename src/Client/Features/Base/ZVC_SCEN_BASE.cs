@@ -70,6 +70,11 @@ public sealed partial class ZVC_SCEN_BASE() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_BAS
         ZVCUILab.OpenedInstance?.RefreshUIForReconnect();
         ZVCUILifetime.OpenedInstance?.RefreshUIForReconnect();
         ZVCUIRearmament.OpenedInstance?.RefreshUIForReconnect();
+        if (ZVCUIForge.OpenedInstance is { } forge)
+        {
+            forge.SetTab(forge.GetCurTab());
+        }
+
         ZVCUIPersonnel.OpenedInstance?.UpdateUI();
         ZVCUIScout.OpenedInstance?.Refresh();
         ZVCUIHangarBuild.OpenedInstance?.UpdateUI(bSlotUpdate: false);

@@ -8,10 +8,10 @@ public static partial class ZVCPacketHandlersLobby
     public static void OnRecv(ZVMPacket_GAME_LOAD_ACK sPacket)
     {
         // On a map, contact has been made already: whoever enters it again fights that battle.
-        ZVCPopupOKCancel.OnButton? leave = WarfareMap is { } map ? map.ForceBack : null;
+        ZVCPopupOKCancel.OnButton? leave = WarfareMap is { } map ? map.ForceBack : SquadScene?.WayBackToGuild;
         if (!ZVCPacketHandlers.Check_ZVM_ERROR_CODE(sPacket.errorCode, onOK_Button: leave))
         {
-            OnGameLoadRefused(sPacket.errorCode);
+            OnGameLoadRefused(sPacket.errorCode, isLeaving: leave is not null);
             return;
         }
 
@@ -168,14 +168,22 @@ public static partial class ZVCPacketHandlersLobby
         ZVCGameHudEmoticon.Current?.OnRecv(sPacket);
     }
 
-    static void OnGameLoadRefused(ZVM_ERROR_CODE errorCode)
+    static ZVC_SCEN_DUNGEON_ATK_READY? SquadScene =>
+        ScenManager.GetNowScenID() == NSI_DUNGEON_ATK_READY ? ScenManager.Get_SCEN_DUNGEON_ATK_READY() : null;
+
+    /// <param name="isLeaving">The box that says why leads on.</param>
+    static void OnGameLoadRefused(ZVM_ERROR_CODE errorCode, bool isLeaving)
     {
         if (ZVCRepeatOperaion.Current?.OnRefused(errorCode) == true)
         {
             return;
         }
 
-        LeaveEmptyScene(errorCode);
+        if (!isLeaving)
+        {
+            LeaveEmptyScene(errorCode);
+        }
+
         ZVCDiveGame.OnRefused();
         WarfareMap?.m_ZVCWarfareGameHUD.SetActiveRepeatOperationOnOff(ZVCRepeatOperaion.IsRunning);
     }

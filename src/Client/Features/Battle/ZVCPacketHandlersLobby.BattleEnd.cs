@@ -7,8 +7,16 @@ public static partial class ZVCPacketHandlersLobby
 {
     const int LastTutorialDungeonID = 1007;
 
+    /// <summary>Whoever comes back is told once more how his last battle ended, before the reply to the join.</summary>
+    static bool IsKnownOutcome => !ScenManager.GetConnectGame().HasLoggedIn && !ZVC_SCEN_GAME.AwaitsOutcome;
+
     public static void OnRecv(ZVMPacket_GAME_END_NOT sPacket)
     {
+        if (IsKnownOutcome)
+        {
+            return;
+        }
+
         if (ZVCReplayMgr.IsRecording())
         {
             ZVCReplayMgr.GetZVCReplaMgr()?.FillReplayData(sPacket);

@@ -6,6 +6,11 @@ namespace Veltrane.Client;
 // Where each kind of battle leads back to.
 public sealed partial class ZVC_SCEN_GAME
 {
+    static ZVMStageTemplet? PlayedStage =>
+        GameType == NGT_PHASE
+            ? ZVMStageTemplet.Find(ZVCPhaseManager.GetLastStageID())
+            : ZVMDungeonManager.GetDungeonTempletBase(Game.GetGameData()?.m_DungeonID ?? 0)?.StageTemplet;
+
     /// <summary>Leaves the battle without a result.</summary>
     public static void DoAfterGiveUp()
     {
@@ -68,6 +73,17 @@ public sealed partial class ZVC_SCEN_GAME
         GoTo(target);
     }
 
+    /// <summary>After a defeat the stage is open there, so that another try is one click away.</summary>
+    static void ExitToStages()
+    {
+        if (!GetIsWinGame() && PlayedStage is { EpisodeCategory: not EPISODE_CATEGORY.EC_VELTRANECASE } stage)
+        {
+            ZVC_SCEN_EPISODE.SetReservedDungeonPopup(stage.m_StageBattleStrID);
+        }
+
+        ExitGame(NSI_EPISODE);
+    }
+
     public static void ExitGameToHome() => ExitGame(NSI_HOME);
 
     /// <summary>Tells the scene that the battle belongs to where to open.</summary>
@@ -80,17 +96,16 @@ public sealed partial class ZVC_SCEN_GAME
             return;
         }
 
-        var stage =
-            GameType == NGT_PHASE
-                ? ZVMStageTemplet.Find(ZVCPhaseManager.GetLastStageID())
-                : ZVMDungeonManager.GetDungeonTempletBase(Game.GetGameData()?.m_DungeonID ?? 0)?.StageTemplet;
-        if (stage is not null && bReservedDetail)
+        if (PlayedStage is { } stage)
         {
-            Operations.EpisodeScene.ReturnTo(stage);
-        }
-        else if (stage is not null)
-        {
-            Operations.EpisodeScene.SetEpisodeID(stage.EpisodeId);
+            if (bReservedDetail)
+            {
+                Operations.EpisodeScene.ReturnTo(stage);
+            }
+            else
+            {
+                Operations.EpisodeScene.SetEpisodeID(stage.EpisodeId);
+            }
         }
     }
 

@@ -10,6 +10,11 @@ public sealed partial class ZVC_SCEN_GAME
     /// <summary>From the host's end notice until the battle on the screen has ended too.</summary>
     public ZVCUIResult.BattleResultData? GameResultUIData { get; set; }
 
+    /// <summary>The battle on the screen has yet to hear how it ended.</summary>
+    public static bool AwaitsOutcome => Current is { GameResultUIData: null } && !IsWithoutServer;
+
+    static bool IsWithoutServer => Game.GetGameDataDummy() is { m_ZVM_GAME_TYPE: NGT_PRACTICE } || ZVCReplayMgr.IsPlayingReplay();
+
     public ZVCUIResult.BattleResultData? Get_BattleResultData() => GameResultUIData;
 
     public void ReserveGameEndData(ZVCUIResult.BattleResultData? resultData) => GameResultUIData = resultData;
@@ -68,13 +73,12 @@ public sealed partial class ZVC_SCEN_GAME
     /// <summary>The connection is back, but the server knows of no battle any more.</summary>
     public void OnRejoinedWithoutGame()
     {
-        var isOver = Game.GetGameRuntimeData().m_ZVM_GAME_STATE is ZVM_GAME_STATE.NGS_FINISH or ZVM_GAME_STATE.NGS_END;
-        if (Game.GetGameDataDummy() is { m_ZVM_GAME_TYPE: NGT_PRACTICE })
+        if (IsWithoutServer)
         {
             return;
         }
 
-        if (isOver && GameResultUIData is not null)
+        if (GameResultUIData is not null)
         {
             EndGameWithReservedGameData();
             return;
@@ -158,7 +162,7 @@ public sealed partial class ZVC_SCEN_GAME
     {
         if (ZVCRepeatOperaion.Current?.TryStartNext() != true)
         {
-            ExitGame(ZVM_SCEN_ID.NSI_EPISODE);
+            ExitToStages();
         }
     }
 }

@@ -11,6 +11,7 @@ public static partial class ZVCChatManager
     /// <summary>The echo of the player's own message does not say to whom it went.</summary>
     static long m_LastSendChatRoomUid;
 
+    /// <summary>The list of all conversations has been asked for, and has come.</summary>
     public static bool bAllListRequested { get; set; }
 
     public static List<PrivateChatListData> FriendChatList => Complete(m_friends, Friends);
@@ -119,6 +120,7 @@ public static partial class ZVCChatManager
         else
         {
             ZVCUIManager.ZVCUIUpsideMenu?.SetHamburgerNotify(true);
+            ZVCScenManager.GetScenManager()?.Get_SCEN_HOME()?.UpdateRightSide3DButton(ZVCUILobby.eUIMenu.Friends);
         }
     }
 

@@ -56,14 +56,11 @@ public static partial class ZVCPacketHandlersLobby
     /// <summary>Nobody waits for it: a refusal changes nothing, and is not shown.</summary>
     public static void OnRecv(ZVMPacket_PRIVATE_CHAT_ALL_LIST_ACK sPacket)
     {
+        // Otherwise the next visit asks again.
         if (sPacket.errorCode == ZVM_ERROR_CODE.NEC_OK)
         {
+            ZVCChatManager.bAllListRequested = true;
             ZVCChatManager.OnRecvAllChat(sPacket);
-        }
-        else
-        {
-            // The next visit asks again.
-            ZVCChatManager.bAllListRequested = false;
         }
     }
 

@@ -4,11 +4,13 @@ public static partial class ZVCPacketHandlersLobby
 {
     public static void OnRecv(ZVMPacket_EMOTICON_DATA_ACK sPacket)
     {
-        if (Check(sPacket.errorCode))
+        var hasCome = Check(sPacket.errorCode);
+        if (hasCome)
         {
             ZVCEmoticonManager.SetData(sPacket.presetData, sPacket.collections);
-            ZVCPopupEmoticonSetting.OpenIfAwaited();
         }
+
+        ZVCPopupEmoticonSetting.EndWait(hasCome);
     }
 
     public static void OnRecv(ZVMPacket_EMOTICON_ANI_CHANGE_ACK sPacket)

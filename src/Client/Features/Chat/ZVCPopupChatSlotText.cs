@@ -33,7 +33,9 @@ public sealed class ZVCPopupChatSlotText : ChatSender
         m_imgBubble.Color = ZVCUtil.GetColor(BubbleOf(grade, isMine));
         // White words suit the blue of the player's own bubble, but not the master's orange.
         m_lbMessage.Color = isMine && grade != GuildMemberGrade.Master ? Color.White : Palette.Ink;
-        m_lbMessage.Text = data.blocked ? GetString("SI_PF_CONSORTIUM_CHAT_ACCUMELATED_RECEIPT_REPORT_TEXT") : data.message ?? "";
+        m_lbMessage.Text = data.blocked
+            ? GetString("SI_PF_CONSORTIUM_CHAT_ACCUMELATED_RECEIPT_REPORT_TEXT")
+            : ZVCUtilString.GetWrittenText(data.message);
         m_btnReport?.Object.SetActive(!isMine);
         ZVCUtil.SetBindFunction(m_btnReport, OnClickReport);
         ShowTranslation(ZVCChatManager.GetTranslatedMessage(data.messageUid), disableTranslate);
@@ -70,7 +72,7 @@ public sealed class ZVCPopupChatSlotText : ChatSender
         m_btnTranslate?.Object.Hide();
         Localization.Translate(
             m_ZVMChatMessageData.messageUid,
-            m_ZVMChatMessageData.message ?? "",
+            ZVCUtilString.GetWrittenText(m_ZVMChatMessageData.message),
             Localization.GetDefaultLanguage(),
             ZVCChatManager.OnRecv
         );

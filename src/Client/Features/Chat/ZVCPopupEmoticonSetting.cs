@@ -40,12 +40,16 @@ public sealed partial class ZVCPopupEmoticonSetting : SingleScreen<ZVCPopupEmoti
         }
     }
 
-    public static void OpenIfAwaited()
+    /// <param name="hasCome">What was asked for is there, and not refused.</param>
+    public static void EndWait(bool hasCome)
     {
         if (Arena is { } arena && arena.IsWaitForEmoticon())
         {
             arena.SetWaitForEmoticon(false);
-            Instance?.Open();
+            if (hasCome)
+            {
+                Instance?.Open();
+            }
         }
     }
 

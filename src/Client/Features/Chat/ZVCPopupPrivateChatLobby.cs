@@ -46,7 +46,6 @@ public sealed partial class ZVCPopupPrivateChatLobby : SingleScreen<ZVCPopupPriv
         UIOpened();
         if (!ZVCChatManager.bAllListRequested)
         {
-            ZVCChatManager.bAllListRequested = true;
             ZVCPacketSender.Send_ZVMPacket_PRIVATE_CHAT_ALL_LIST_REQ();
         }
     }

@@ -12,6 +12,9 @@ public sealed partial class ZVCUIComChat
     bool m_bEmotionInitComplete;
     CellPool<ZVCPopupEmoticonSlotSD>? m_emoticons;
 
+    /// <summary>The picker is sliding in or out.</summary>
+    Routine? sliding;
+
     public ZVCPopupEmoticonSlotSD m_pfbEmoticon = null!;
     public ZVCUIComStateButton? m_btnEmotion;
     public Animator? m_aniBottom;
@@ -53,8 +56,18 @@ public sealed partial class ZVCUIComChat
         m_SelectedEmoticonID = 0;
         if (m_btnEmotion is not { m_bLock: true })
         {
-            StartRoutine(ToggleEmoticons());
+            sliding = StartRoutine(ToggleEmoticons());
         }
+    }
+
+    protected override void OnDeactivated()
+    {
+        if (sliding is { IsCompleted: false })
+        {
+            CloseEmoticonsAtOnce();
+        }
+
+        sliding = null;
     }
 
     IEnumerator ToggleEmoticons()

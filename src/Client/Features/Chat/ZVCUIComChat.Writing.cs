@@ -27,7 +27,14 @@ public sealed partial class ZVCUIComChat
     {
         m_IFMessage.EditEnded.Add(OnMessageChanged);
         m_IFMessage.Selected.Add(_ => OnSelectIF());
-        ZVCUtil.SetBindFunction(m_btnSend, OnClickSend);
+        ZVCUtil.SetBindFunction(
+            m_btnSend,
+            () =>
+            {
+                OnClickSend();
+                m_IFMessage.Activate();
+            }
+        );
     }
 
     void ClearText() => (m_IFMessage.Text, m_Message) = ("", "");

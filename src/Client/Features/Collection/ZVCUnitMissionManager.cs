@@ -50,8 +50,15 @@ public static class ZVCUnitMissionManager
     public static ZVMUnitMissionData? GetRewardEnableUnitMissionData(int unitId, int missionId, int stepId) =>
         rewardEnableUnitMissionList.Find(Is(unitId, missionId, stepId));
 
-    public static IReadOnlyList<ZVMUnitMissionStepTemplet> GetUnitMissionStepTempletList(int unitId) =>
-        ZVMUnitManager.GetUnitTempletBase(unitId) is { } unit ? unitMissionStepTempletDic.GetValueOrDefault(unit.m_ZVM_UNIT_GRADE, []) : [];
+    /// <summary>Nobody is asked for a lifetime contract who cannot have one.</summary>
+    public static IReadOnlyList<ZVMUnitMissionStepTemplet> GetUnitMissionStepTempletList(int unitId)
+    {
+        var unit = ZVMUnitManager.GetUnitTempletBase(unitId);
+        var steps = unit is null ? [] : unitMissionStepTempletDic.GetValueOrDefault(unit.m_ZVM_UNIT_GRADE, []);
+        return unit is { SignsForLife: false }
+            ? steps.FindAll(static step => step.Owner.MissionCondition != ZVM_MISSION_COND.UNIT_GROWTH_PERMANENT)
+            : steps;
+    }
 
     /// <summary>Adds to running totals.</summary>
     public static void GetUnitMissionAchievedCount(int unitId, ref int total, ref int achieved)

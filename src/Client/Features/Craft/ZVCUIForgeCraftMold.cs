@@ -54,8 +54,6 @@ public sealed partial class ZVCUIForgeCraftMold : SingleScreen<ZVCUIForgeCraftMo
 
     public override void OnInventoryChange(ZVMItemMiscData itemData) => Rebuild();
 
-    public override void OnCompanyBuffUpdate(ZVMUserData userData) => Rebuild();
-
     public override void CloseInternal()
     {
         ZVCPopupForgeCraft.CheckInstanceAndClose();

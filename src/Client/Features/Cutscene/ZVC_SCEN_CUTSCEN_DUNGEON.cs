@@ -12,6 +12,9 @@ public sealed class ZVC_SCEN_CUTSCEN_DUNGEON() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_
     int m_stageID;
     CutScenCallBack? m_CutscenCallBack;
 
+    /// <summary>The player has seen it, and what follows has yet to come.</summary>
+    public static bool IsOver => ZVCScenManager.IsSceneSettled() && !ZVCUICutScenPlayer.IsInstanceOpen;
+
     /// <summary>Goes on after the cutscene, or at once where there is none of that name.</summary>
     public static void PlayThen(string? cutscenStrID, ZVMStageTemplet? stage, Action goOn)
     {
@@ -73,6 +76,15 @@ public sealed class ZVC_SCEN_CUTSCEN_DUNGEON() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_
         ZVCUICutScenPlayer.LoadedInstance?.UnLoad();
         ZVCUICutscenDungeon.CheckInstanceAndClose();
         UnloadUI();
+    }
+
+    /// <summary>The request for what follows may have been lost with the connection, so it is made anew.</summary>
+    public void OnRejoined()
+    {
+        if (IsOver)
+        {
+            m_CutscenCallBack?.Invoke();
+        }
     }
 
     static int StageOf(string? dungeonStrID) => ZVMEpisodeMgr.FindStageTempletByBattleStrID(dungeonStrID)?.Key ?? 0;

@@ -58,7 +58,11 @@ static class StageShortcuts
         }
         else if (ZVMEpisodeMgr.IsPossibleEpisode(User, episode, stage.m_Difficulty) || ZVMEpisodeMgr.IsPossibleEpisode(User, episode))
         {
-            Show(stage);
+            // The way to a stage that is still closed leads through the last one that is open.
+            var open = episode
+                .GetLayer(stage.m_Difficulty)
+                ?.Stages.LastOrDefault(static one => one is { IsReached: true, IsCleared: false });
+            Show(stage.IsReached ? stage : open ?? stage);
         }
         else if (ZVCUIOperationEPList.IsLockCategory(stage.EpisodeCategory))
         {

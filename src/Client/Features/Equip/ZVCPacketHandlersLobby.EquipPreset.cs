@@ -76,9 +76,13 @@ public static partial class ZVCPacketHandlersLobby
         }
 
         var (changed, allWorked) = (new HashSet<ZVMUnitData>(), true);
-        foreach (var outfit in sPacket.updateUnitDatas)
+        foreach (var (index, outfit) in sPacket.updateUnitDatas.Index())
         {
-            if (user.m_ArmyData.GetUnitFromUID(outfit.unitUid) is { } unit)
+            if (outfit is null)
+            {
+                Log.Error($"updateUnitDatas {index} index is null");
+            }
+            else if (user.m_ArmyData.GetUnitFromUID(outfit.unitUid) is { } unit)
             {
                 allWorked &= Dress(unit, outfit.equipUids, user.m_InventoryData, changed);
             }

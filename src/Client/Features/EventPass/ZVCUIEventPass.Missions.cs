@@ -110,6 +110,11 @@ public sealed partial class ZVCUIEventPass
             return;
         }
 
+        if (Pass is { } pass)
+        {
+            SetEndNotice(pass);
+        }
+
         if (m_objMissionListPanel.ActiveSelf)
         {
             UpdateMissionResetTime(missions[m_currentMissionType].ResetTime);

@@ -76,7 +76,7 @@ public sealed class ZVCPopupFierceUserInfo : Popup<ZVCPopupFierceUserInfo>
         m_lbUserName.Text = person.nickname ?? "";
         m_lbLevel.Text = ZVCStringTable.GetString("SI_DP_FRIEND_INFO_LEVEL_ONE_PARAM", person.level);
         m_lbUserCode.Text = ZVCUtilString.GetFriendCode(person.friendCode);
-        m_lbUserDesc.Text = ZVCFilterManager.CheckBadChat(who.friendIntro);
+        m_lbUserDesc.Text = ZVCFilterManager.CheckBadChat(ZVCUtilString.GetWrittenText(who.friendIntro));
         m_objGuild.SetActive(who.guildData is { guildUid: > 0 });
         m_BadgeUI.SetData(who.guildData?.badgeId ?? 0);
         m_lbGuildName.Text = who.guildData?.guildName ?? "";

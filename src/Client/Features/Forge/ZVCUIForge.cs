@@ -117,6 +117,12 @@ public sealed partial class ZVCUIForge : SingleScreen<ZVCUIForge>
         }
     }
 
+    public override void OnCompanyBuffUpdate(ZVMUserData userData)
+    {
+        m_ZVM_UI_FACTORY_SHORTCUT_MENU.SetData(m_ZVC_FORGE_TAB);
+        base.OnCompanyBuffUpdate(userData);
+    }
+
     public override void CloseInternal()
     {
         base.CloseInternal();

@@ -51,7 +51,7 @@ public sealed partial class ZVCPopupFriendInfo : SingleScreen<ZVCPopupFriendInfo
 
         m_card.Show(profile.commonProfile);
         m_card.ShowGuild(profile.guildData?.guildUid ?? 0, profile.guildData?.badgeId ?? 0, profile.guildData?.guildName);
-        ShowComment(ZVCFilterManager.CheckBadChat(profile.friendIntro));
+        ShowComment(ZVCFilterManager.CheckBadChat(ZVCUtilString.GetWrittenText(profile.friendIntro)));
         foreach (var place in Enumerable.Range(0, m_card.m_lstEmblem.Count))
         {
             var emblem = profile.emblems.ElementAtOrDefault(place);

@@ -43,7 +43,7 @@ public sealed class ZVCPopupFriendRequest : Popup<ZVCPopupFriendRequest>
         m_txtName.Text = profile.nickname ?? "";
         m_txtFCode.Text = ZVCUtilString.GetFriendCode(profile.friendCode);
         m_txtLastConnectTime.Text = ZVCUtilString.GetLastTimeString(guest.lastLoginDate);
-        m_txtDesc.Text = guest.message ?? "";
+        m_txtDesc.Text = ZVCUtilString.GetWrittenText(guest.message);
         m_txtPower.Text = $"{guest.deckData?.CalculateArmyPower() ?? 0:N0}";
         UIOpened();
     }

@@ -15,10 +15,11 @@ public sealed partial class ZVCUIFriendSlot
         var isLearning = mentee.missionCount < missions;
         m_MENTORING_COMPLETE?.SetActive(!isLearning);
         m_ZVM_UI_FRIEND_LIST_SLOT_MENTORING_DELETE?.SetActive(isLearning);
+        // The last one is to have done all others, which the mentee's own list does not count.
         m_MENTORING_PROCEEDING?.Text = ZVCStringTable.GetString(
             "SI_DP_FRIEND_MENTORING_MENTEE_PROCESSING_MISSION",
-            mentee.missionCount,
-            missions
+            Math.Min(mentee.missionCount, missions - 1),
+            missions - 1
         );
         ZVCUtil.SetBindFunction(m_ZVM_UI_FRIEND_LIST_SLOT_BUTTON_DELETE, OnClickDeleteMentee);
     }

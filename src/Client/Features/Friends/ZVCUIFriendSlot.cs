@@ -81,7 +81,11 @@ public sealed partial class ZVCUIFriendSlot : Component
         m_objSelected.SetActive(isSelected);
     }
 
-    void OnClickDelete() => Prompts.Warn("SI_DP_FRIEND_DELETE_REQ", () => ZVCPacketSender.Send_ZVMPacket_FRIEND_DELETE_REQ(FriendCode));
+    void OnClickDelete() =>
+        Prompts.WarnText(
+            ZVCStringTable.GetString("SI_DP_FRIEND_DELETE_REQ", m_friendListData.commonProfile.nickname),
+            () => ZVCPacketSender.Send_ZVMPacket_FRIEND_DELETE_REQ(FriendCode)
+        );
 
     /// <summary>Refuses him, takes the own request back, or lifts the block.</summary>
     void OnClickCancel()

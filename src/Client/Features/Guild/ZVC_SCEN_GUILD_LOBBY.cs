@@ -51,7 +51,10 @@ public sealed class ZVC_SCEN_GUILD_LOBBY() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_GUIL
     /// <summary>Takes the people who might be invited.</summary>
     public void OnRecv(List<FriendListData> list) => ZVCPopupGuildInvite.OpenedInstance?.OnRecv(list);
 
-    public override void DoAfterLogout() =>
+    public override void DoAfterLogout() => ForgetReserved();
+
+    /// <summary>The visit for which something was reserved has come to nothing.</summary>
+    public void ForgetReserved() =>
         (m_eReservedTab, m_bReservedMoveToShop, m_bReservedMoveToCoop) = (GUILD_LOBBY_UI_TYPE.Info, false, false);
 
     public override void ScenDataReq()
@@ -109,6 +112,7 @@ public sealed class ZVC_SCEN_GUILD_LOBBY() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_GUIL
     public override void ScenEnd()
     {
         base.ScenEnd();
+        (m_bReservedMoveToShop, m_bReservedMoveToCoop) = (false, false);
         ZVCUIGuildLobby.CheckInstanceAndClose();
         ZVCUIManager.CloseInstance(ZVCUIGuildLobby.LoadedInstance);
     }

@@ -90,7 +90,7 @@ public abstract partial class LeaderBoardScreen<T> : SingleScreen<T>
     public override void UnHide()
     {
         base.UnHide();
-        Open(m_cZVMLeaderBoardTemplet, bFirstOpen: false);
+        RefreshUI();
     }
 
     protected override void InitUI()

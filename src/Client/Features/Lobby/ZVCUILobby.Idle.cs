@@ -1,13 +1,19 @@
 using System.Collections;
+using System.Numerics;
 
 namespace Veltrane.Client;
 
-// Left alone, the menus fade and leave the characters to themselves. Any touch brings them back.
+// Left alone, the menus fade and leave the characters to themselves. Any touch brings them back, and any movement of the pointer: whoever
+// reads with it on the screen is there.
 public sealed partial class ZVCUILobby
 {
     bool m_hideUI;
     double m_lastTouchTime;
+    Vector2 pointer;
     Routine? fade;
+
+    /// <summary>For how long the events still run.</summary>
+    readonly FrameTimer everyMinute = new(60);
 
     /// <summary>Covers the screen while the menus are gone.</summary>
     public ZVCUIComStateButton? m_csbtnUnhideUI;
@@ -40,9 +46,11 @@ public sealed partial class ZVCUILobby
     }
 
     /// <summary>Whatever opens by itself, such as an error, is seen. The scene asks: hidden, the lobby has no frames.</summary>
-    public void UnHideIfCovered()
+    public void UnHideIfWanted()
     {
-        if (!ZVCUIManager.IsTopmostUI(this) || ZVCPopupOKCancel.isOpen())
+        var hasMoved = Input.PointerPosition != pointer;
+        pointer = Input.PointerPosition;
+        if (hasMoved || !ZVCUIManager.IsTopmostUI(this) || ZVCPopupOKCancel.isOpen())
         {
             OnTouchScreen();
         }
@@ -63,6 +71,11 @@ public sealed partial class ZVCUILobby
     protected override void OnFrame()
     {
         m_ZVCUISurvey?.Update();
+        if (everyMinute.IsDue())
+        {
+            UpdateEventPanel();
+        }
+
         if (Input.IsAnyPressed)
         {
             OnTouchScreen();

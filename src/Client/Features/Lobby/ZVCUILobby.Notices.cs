@@ -7,7 +7,11 @@ public sealed partial class ZVCUILobby
 
     public void RefreshUserBuff() => m_UIUserInfo.UpdateUserBuffCount(User);
 
-    public override void OnCompanyBuffUpdate(ZVMUserData userData) => RefreshUserBuff();
+    public override void OnCompanyBuffUpdate(ZVMUserData userData)
+    {
+        RefreshUserBuff();
+        UpdateButton(eUIMenu.Base, userData);
+    }
 
     public void RefreshRechargeZeroduze() => m_UIUserInfo.RefreshRechargeZeroduze();
 

@@ -83,7 +83,7 @@ public sealed partial class ZVCUILobby : ZVCUIBase
     public override void UnHide()
     {
         base.UnHide();
-        m_UILobby3D?.Object.Show();
+        m_UILobby3D?.Object.ShowAgain();
         if (User is { } user)
         {
             Fill(user);

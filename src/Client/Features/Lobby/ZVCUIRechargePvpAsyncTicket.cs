@@ -51,7 +51,12 @@ public sealed class ZVCUIRechargePvpAsyncTicket : Component
         while (!IsMaxTicketCap(user))
         {
             var left = ZVCSynchronizedTime.GetTimeLeft(next);
-            ZVCUtil.SetLabelText(m_ChargeTimeText, left.ToString(@"hh\:mm\:ss", CultureInfo.InvariantCulture));
+            ZVCUtil.SetLabelText(
+                m_ChargeTimeText,
+                left > TimeSpan.Zero
+                    ? left.ToString(@"hh\:mm\:ss", CultureInfo.InvariantCulture)
+                    : ZVCUtilString.GET_STRING_UPSIDE_MENU_WAIT_ITEM
+            );
             yield return Wait.Seconds(1);
         }
     }

@@ -11,6 +11,7 @@ public sealed partial class ZVC_SCEN_HOME
 
     Routine? sequence;
     double m_fElapsedTimeToRefreshDailyContents;
+    double newEventsDueAt;
     double m_pauseTime;
 
     /// <summary>A calendar waits for its check-in.</summary>
@@ -21,6 +22,11 @@ public sealed partial class ZVC_SCEN_HOME
 
     /// <summary>The next sequence is the first after a sign-in.</summary>
     bool m_bFirstLobby = true;
+
+    /// <summary>
+    /// What the player is still to hear after his sign-in. Some of it covers the lobby, and the sequence that begins behind it goes on here.
+    /// </summary>
+    readonly Queue<Func<IEnumerator>> news = new();
     bool m_bWait;
 
     static bool IsInTutorial => ZVCGameEventManager.IsEventPlaying() || ZVCTutorialManager.IsCloseDailyContents();
@@ -49,6 +55,7 @@ public sealed partial class ZVC_SCEN_HOME
     public override void DoAfterLogout()
     {
         m_bFirstLobby = true;
+        news.Clear();
         unseenAttendance.Clear();
     }
 
@@ -93,12 +100,29 @@ public sealed partial class ZVC_SCEN_HOME
             ZVCPacketSender.Send_ZVMPacket_MENTORING_DATA_REQ();
         }
 
-        if (m_bFirstLobby)
+        if (m_bFirstLobby || news.Count > 0)
         {
-            yield return WelcomePlayer();
-            yield return ShowNewEvent();
-            yield return CheckFierceNotice();
-            yield return CheckGauntletLeagueTopPlayers();
+            if (m_bFirstLobby)
+            {
+                yield return WelcomePlayer();
+            }
+
+            while (news.Count > 0)
+            {
+                // The last of them may have led elsewhere. Then the rest waits for the way back, which begins this anew.
+                while (!ZVCUIManager.IsTopmostUI(m_UILobby))
+                {
+                    yield return null;
+                }
+
+                yield return news.Dequeue()();
+            }
+
+            while (!ZVCUIManager.IsTopmostUI(m_UILobby))
+            {
+                yield return null;
+            }
+
             PlayConnectVoice();
         }
         else
@@ -161,10 +185,23 @@ public sealed partial class ZVC_SCEN_HOME
         yield return Wait.Until(static () => !ZVCUIAttendance.IsInstanceOpen);
         m_bFirstLobby = false;
         Log.Debug("Home Process : first lobby flag off");
+        news.Clear();
+        foreach (var tell in (Func<IEnumerator>[])[ShowBanner, ShowNotice, ShowNewEvent, CheckFierceNotice, CheckGauntletLeagueTopPlayers])
+        {
+            news.Enqueue(tell);
+        }
+    }
+
+    IEnumerator ShowBanner()
+    {
         m_bWait = true;
         Log.Debug("Home Process : OpenPromotionalBanner");
         Notice.OpenPromotionalBanner(ZVCPMNotice.eOptionalBannerPlaces.EnterLobby, WaitFinished);
         yield return UntilFinished();
+    }
+
+    IEnumerator ShowNotice()
+    {
         Log.Debug("Home Process : check OpenNotice");
         if (!Notice.CheckOpenNoticeWhenFirstLobbyVisit())
         {
@@ -209,7 +246,20 @@ public sealed partial class ZVC_SCEN_HOME
             || IsInTutorial
             || ZVCUIManager.IsAnyPopupOpened()
             || ZVMPopUpBox.IsOpenedWaitBox();
-        if (isBusy || m_fElapsedTimeToRefreshDailyContents >= Time.Now)
+        if (isBusy)
+        {
+            return;
+        }
+
+        if (ZVMEventManager.AreEventsOutdated && Time.Now >= newEventsDueAt)
+        {
+            // Those that have taken their place come with a new sign-in.
+            newEventsDueAt = Time.Now + SecondsBetweenDailyChecks;
+            ScenManager.GetConnectGame().Reconnect();
+            return;
+        }
+
+        if (m_fElapsedTimeToRefreshDailyContents >= Time.Now)
         {
             return;
         }
@@ -221,6 +271,7 @@ public sealed partial class ZVC_SCEN_HOME
         }
 
         m_fElapsedTimeToRefreshDailyContents = Time.Now + SecondsBetweenDailyChecks;
+        m_UILobby?.UpdateEventPanel();
         ZVCContentManager.ShowContentUnlockPopup(null);
     }
 

@@ -59,6 +59,8 @@ public sealed partial class ZVC_SCEN_HOME : ZVC_SCEN_BASIC
         base.ScenStart();
         ZVCCamera.EnableBloom(true);
         m_fElapsedTimeToRefreshDailyContents = 0;
+        ScenManager.Get_ZVC_SCEN_GUILD_LOBBY()?.ForgetReserved();
+        ScenManager.Get_ZVC_SCEN_SHOP()?.ForgetReserved();
         m_UILobby?.Open(ScenManager.GetMyUserData());
         OpenReservedUI();
         ZVCCamera.SetPos(0, 0, CameraDistance, true, true);
@@ -69,7 +71,7 @@ public sealed partial class ZVC_SCEN_HOME : ZVC_SCEN_BASIC
     public override void ScenUpdate()
     {
         base.ScenUpdate();
-        m_UILobby?.UnHideIfCovered();
+        m_UILobby?.UnHideIfWanted();
         DriftCamera();
         bloom.Update();
         CheckDailyContents();

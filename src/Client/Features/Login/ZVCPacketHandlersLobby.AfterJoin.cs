@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Veltrane.Client;
 
 // Where a player goes who has just joined: back to what was interrupted, else on from the scene that is open.
@@ -5,6 +7,15 @@ public static partial class ZVCPacketHandlersLobby
 {
     /// <summary>The battles of the prologue in their order.</summary>
     static readonly (int DungeonID, int StageID)[] prologue = [(1004, 11211), (1005, 11212), (1006, 11213), (1007, 11214)];
+
+    /// <summary>The player reads or watches what comes once. The scene behind it can wait.</summary>
+    internal static bool IsBeingRead =>
+        ZVCUIResult.IsInstanceOpen
+        || ZVCUIGameResultGetUnit.IsInstanceOpen
+        || ZVCUIContractSequence.IsInstanceOpen
+        || ZVCUICutScenPlayer.IsInstanceOpen
+        || ZVCPopupEventRace.OpenedInstance is { IsRun: true }
+        || ZVCPopupEventRaceResult.IsInstanceOpen;
 
     static void GoOnAfterJoin(ZVMPacket_JOIN_LOBBY_ACK sPacket)
     {
@@ -27,6 +38,7 @@ public static partial class ZVCPacketHandlersLobby
         // The battlefield cannot load the next battle of a run: its own has to end first.
         else if (
             !GoOnWithStory(user, isPrologueDue && IsInPrologue)
+            && !GoesOnByItself()
             && (ScenManager.GetNowScenID() == ZVM_SCEN_ID.NSI_GAME || (!ZVCPhaseManager.PlayNextPhase() && !ZVCTrimManager.ProcessTrim()))
         )
         {
@@ -70,9 +82,26 @@ public static partial class ZVCPacketHandlersLobby
         {
             ZVC_SCEN_GAUNTLET_MATCH.ProcessReLogin(gameData);
         }
-        else if (ScenManager.GetNowScenID() != ZVM_SCEN_ID.NSI_CUTSCENE_DUNGEON)
+        // The battle comes after the cutscene, and lets whoever still watches that finish.
+        else if (ScenManager.GetNowScenID() != ZVM_SCEN_ID.NSI_CUTSCENE_DUNGEON || ZVC_SCEN_CUTSCEN_DUNGEON.IsOver)
         {
             NormalProcessReLoginWhenGameExist(gameData);
+        }
+    }
+
+    /// <summary>What follows a result or a cutscene begins when the player has seen it.</summary>
+    static bool GoesOnByItself()
+    {
+        switch (ScenManager.GetNowScenID())
+        {
+            case ZVM_SCEN_ID.NSI_GAME_RESULT when !ZVCScenManager.IsSceneSettled() || !ZVCUIManager.ShowsNothing:
+                ZVCUIResult.OpenedInstance?.OnRejoined();
+                return true;
+            case ZVM_SCEN_ID.NSI_CUTSCENE_DUNGEON:
+                ScenManager.Get_ZVC_SCEN_CUTSCEN_DUNGEON()?.OnRejoined();
+                return true;
+            default:
+                return false;
         }
     }
 
@@ -146,18 +175,38 @@ public static partial class ZVCPacketHandlersLobby
             case ZVM_SCEN_ID.NSI_GAME:
                 ScenManager.Get_SCEN_GAME()?.OnRejoinedWithoutGame();
                 break;
+            // Nothing is left there: the request that was to lead on has been lost.
             case ZVM_SCEN_ID.NSI_GAME_RESULT:
-                ZVCUIResult.OpenedInstance?.OnRejoined();
-                ZVCRepeatOperaion.Current?.OnRejoined();
+                if (ZVCRepeatOperaion.Current?.TryStartNext() != true)
+                {
+                    ZVC_SCEN_GAME.DoAfterGiveUp();
+                }
+
                 break;
-            case ZVM_SCEN_ID.NSI_COLLECTION or ZVM_SCEN_ID.NSI_CUTSCENE_DUNGEON:
+            // They need nothing more of the server, and would be empty a second time.
+            case ZVM_SCEN_ID.NSI_DIVE_RESULT
+            or ZVM_SCEN_ID.NSI_TRIM_RESULT
+            or ZVM_SCEN_ID.NSI_SHADOW_RESULT
+            or ZVM_SCEN_ID.NSI_CUTSCENE_SIM
+            or ZVM_SCEN_ID.NSI_VOICE_LIST:
+                break;
+            case ZVM_SCEN_ID.NSI_COLLECTION:
+                ZVCUICollection.OpenedInstance?.OnRecvTeamCollectionRewardAck();
                 break;
             // Lessons lead on from home, wherever one was broken off.
             case var _ when !ZVCTutorialManager.TutorialCompleted(TutorialStep.Achieventment):
                 ScenManager.ScenChangeFade(ZVM_SCEN_ID.NSI_HOME);
                 break;
+            case var _ when ScenManager.AskForDataAgain():
+                break;
+            case var _ when IsBeingRead:
+                ScenManager.StartRoutine(ResumeWhenRead(scenID));
+                break;
             case ZVM_SCEN_ID.NSI_BASE:
                 ZVC_SCEN_BASE.RefreshUIForReconnect();
+                break;
+            case ZVM_SCEN_ID.NSI_OFFICE:
+                ScenManager.Get_ZVC_SCEN_OFFICE()?.ProcessReLogin();
                 break;
             case ZVM_SCEN_ID.NSI_EPISODE:
                 ZVC_SCEN_EPISODE.ProcessRelogin();
@@ -186,6 +235,19 @@ public static partial class ZVCPacketHandlersLobby
             default:
                 ScenManager.ScenChangeFade(scenID);
                 break;
+        }
+    }
+
+    static IEnumerator ResumeWhenRead(ZVM_SCEN_ID scenID)
+    {
+        while (IsBeingRead)
+        {
+            yield return null;
+        }
+
+        if (ScenManager.GetNowScenID() == scenID && ZVCScenManager.IsSceneSettled())
+        {
+            ResumeScen();
         }
     }
 

@@ -23,6 +23,7 @@ public static partial class ZVCPacketHandlersLobby
             bOverwriteDuplicate: true
         );
         ScenManager.SetAppEnableConnectCheckTime(ZVCScenManager.NoConnectCheck, true);
+        var before = ScenManager.GetConnectGame().HasLostAnswer && sPacket.gameData is null ? UserData : null;
         ScenManager.GetConnectGame().SetReconnectKey(sPacket.reconnectKey);
         ScenManager.GetConnectGame().LoginComplete();
         Log.Debug("Login succeed.");
@@ -39,6 +40,11 @@ public static partial class ZVCPacketHandlersLobby
         {
             ZVCPatchUtility.SaveTutorialClearedStatus();
             GoOnAfterJoin(sPacket);
+        }
+
+        if (before is not null && UserData is { } user && user.m_UserUID == before.m_UserUID)
+        {
+            LostAnswer.Tell(before, user);
         }
     }
 
@@ -109,6 +115,11 @@ public static partial class ZVCPacketHandlersLobby
     static void InstallPlayer(ZVMPacket_JOIN_LOBBY_ACK sPacket)
     {
         var user = ZVMUserData.FromJoin(sPacket);
+        if (ScenManager.GetNowScenID() == ZVM_SCEN_ID.NSI_OFFICE && UserData is { } before)
+        {
+            user.OfficeData.StayWithHost(before.OfficeData);
+        }
+
         ScenManager.SetMyUserData(user);
         ScenManager.SetWarfareGameData(sPacket.warfareGameData);
         Log.Debug($"[SteamLink] JoinLobbyAck - enableAccountLink[{sPacket.enableAccountLink}]");

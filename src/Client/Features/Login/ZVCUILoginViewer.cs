@@ -59,7 +59,7 @@ public sealed partial class ZVCUILoginViewer : ZVCUIBase
     {
         RescaleBack();
         Object.Show();
-        m_objBack?.Show();
+        m_objBack?.ShowAgain();
         m_fUpdateTime = 0;
         LoadLastEditServerAddress();
         Log.Debug($"[Login] Open PublisherModule[{PublisherType}]");

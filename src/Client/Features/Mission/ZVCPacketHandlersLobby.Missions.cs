@@ -31,6 +31,7 @@ public static partial class ZVCPacketHandlersLobby
         ZVCUIMissionAchievement.OpenedInstance?.OnUpdated(records);
         ZVCUIMissionGuide.OpenedInstance?.OnUpdated(records);
         ZVCUIEvent.OpenedInstance?.RefreshUI();
+        ZVCUIModuleHome.RefreshOpened();
         if (ZVCUIEventPass.IsEventTime(activateAlarm: false))
         {
             ZVCUIEventPass.RefreshMissionState(records);
@@ -138,8 +139,14 @@ public static partial class ZVCPacketHandlersLobby
         ZVC_SCEN_GUILD_LOBBY.Current?.RefreshUI();
     }
 
+    /// <summary>Not before anybody has told what missions are.</summary>
     static void Announce(ZVMMissionTemplet mission)
     {
+        if (ZVCTutorialManager.IsCloseDailyContents())
+        {
+            return;
+        }
+
         var text = ZVCStringTable.GetString("SI_DP_MISSION_COMPLETE_ONE_PARAM", mission.GetTitle());
         ZVCPopupMessageManager.AddPopupMessage(text, bShowFX: true, bPreemptive: false, bWaitForGameEnd: true);
         ZVCSoundManager.PlaySound("FX_UI_DECK_SLOT_OPEN", 1, 0, 0);

@@ -5,6 +5,7 @@ public sealed partial class ZVC_SCEN_HOME
 {
     RESERVE_OPEN_TYPE m_eReservedOpendUIType;
     int m_iReservedOpenUIID;
+    ZVM_SCEN_ID opener;
 
     public enum RESERVE_OPEN_TYPE
     {
@@ -21,6 +22,7 @@ public sealed partial class ZVC_SCEN_HOME
     public void OpenOverLobby(RESERVE_OPEN_TYPE type, int id)
     {
         SetReservedOpenUI(type, id);
+        opener = ScenManager.GetNowScenID() is ZVM_SCEN_ID.NSI_SHADOW_PALACE and var palace ? palace : ZVM_SCEN_ID.NSI_INVALID;
         if (ScenManager.GetNowScenID() == ZVM_SCEN_ID.NSI_HOME)
         {
             OpenReservedUI();
@@ -44,7 +46,7 @@ public sealed partial class ZVC_SCEN_HOME
         }
     }
 
-    static void ShowRanking(ZVMLeaderBoardTemplet? board)
+    void ShowRanking(ZVMLeaderBoardTemplet? board)
     {
         if (ZVCUILeaderBoard.OpenedInstance is { } open)
         {
@@ -55,6 +57,8 @@ public sealed partial class ZVC_SCEN_HOME
         {
             ZVCUILeaderBoard.Instance?.Open(board);
         }
+
+        ZVCUILeaderBoard.OpenedInstance?.Opener = opener;
     }
 
     void OpenReservedUI()

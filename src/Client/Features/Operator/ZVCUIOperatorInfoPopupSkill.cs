@@ -72,6 +72,17 @@ public sealed partial class ZVCUIOperatorInfoPopupSkill : SingleScreen<ZVCUIOper
 
     public override void OnInventoryChange(ZVMItemMiscData itemData) => UpdateCostItem();
 
+    /// <summary>Nobody leaves before he has been told how it went.</summary>
+    public override void OnBackButton()
+    {
+        if (!m_objMergeFX.ActiveSelf)
+        {
+            base.OnBackButton();
+        }
+    }
+
+    public override bool OnHomeButton() => !m_objMergeFX.ActiveSelf;
+
     public override void CloseInternal()
     {
         CancelCalls();

@@ -9,6 +9,8 @@ sealed class SilentConnectionHost : IConnectionHost
 
     public bool IsDeveloperBattle => false;
 
+    public bool IsWaitBoxOpen => false;
+
     public void OpenWaitBox(ZVC_OPEN_WAIT_BOX_TYPE eZVC_OPEN_WAIT_BOX_TYPE) { }
 
     public void CloseWaitBox() { }

@@ -35,8 +35,8 @@ public sealed class ZVCUIPersonnel : SingleScreen<ZVCUIPersonnel>
     public override string GuideTempletID => "ARTICLE_UNIT_WEDDING_CONTRACT";
 
     public static ZVM_ERROR_CODE CanLifetime(ZVMUnitData? unit) =>
-        unit is null || ZVCCollectionManager.GetUnitTemplet(unit.m_UnitID) is not { } record ? NEC_FAIL_UNIT_NOT_EXIST
-        : string.IsNullOrEmpty(record.m_CutsceneLifetime_Start) ? NEC_FAIL_PERMANENT_CONTRACT_INVALID_CONDITION
+        unit is null || ZVMUnitManager.GetUnitTempletBase(unit) is not { CollectionUnitTemplet: not null } templet ? NEC_FAIL_UNIT_NOT_EXIST
+        : !templet.SignsForLife ? NEC_FAIL_PERMANENT_CONTRACT_INVALID_CONDITION
         : Holdings.Count(Document) < LIFETIME_ITEM_REQUIRE_COUNT ? NEC_FAIL_INSUFFICIENT_ITEM
         : !unit.IsPermanentContractEnable() ? NEC_FAIL_PERMANENT_CONTRACT_INVALID_CONDITION
         : NEC_OK;
@@ -99,7 +99,7 @@ public sealed class ZVCUIPersonnel : SingleScreen<ZVCUIPersonnel>
     }
 
     static bool CheckUnitCanLifetime(ZVMUnitData unit) =>
-        unit.IsPermanentContractEnable() && ZVCCollectionManager.GetUnitTemplet(unit.m_UnitID) is { m_CutsceneLifetime_Start.Length: > 0 };
+        unit.IsPermanentContractEnable() && ZVMUnitManager.GetUnitTempletBase(unit) is { SignsForLife: true };
 
     public void UpdateUI()
     {

@@ -142,6 +142,11 @@ public static partial class ZVCPacketHandlersLobby
 
     public static void OnRecv(ZVMPacket_ASYNC_PVP_GAME_END_NOT sPacket)
     {
+        if (IsKnownOutcome)
+        {
+            return;
+        }
+
         if (ZVCReplayMgr.IsRecording())
         {
             ZVCReplayMgr.GetZVCReplaMgr()?.FillReplayData(sPacket);

@@ -26,15 +26,8 @@ public sealed class ZVC_SCEN_RAID() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_RAID)
     {
         base.ScenStart();
         ZVCCamera.EnableBloom(false);
-        // Others may have hit the boss since; only what is over stays as it is.
-        if (Manager.GetZVCRaidDataMgr().Find(m_RaidUID) is { } raid && ZVCSynchronizedTime.IsFinished(raid.expireDate))
-        {
-            ZVCUIRaid.Instance?.Open(m_RaidUID);
-        }
-        else
-        {
-            ZVCPacketSender.Send_ZVMPacket_RAID_DETAIL_INFO_REQ(m_RaidUID);
-        }
+        // Others may have hit the boss since, also in the last hours of one that has left.
+        ZVCPacketSender.Send_ZVMPacket_RAID_DETAIL_INFO_REQ(m_RaidUID);
     }
 
     public void OnRecv(ZVMPacket_RAID_DETAIL_INFO_ACK sPacket)

@@ -43,6 +43,14 @@ public sealed partial class ZVCPopupRepeatOperation
         m_lstAdd.ForEach(button => Bind(button, () => SetRepeatCount(m_RepeatCount + button.m_DataInt)));
     }
 
+    public override void OnCompanyBuffUpdate(ZVMUserData userData)
+    {
+        if (m_csbtnStart.Object.IsActive)
+        {
+            SetRepeatCount(m_RepeatCount);
+        }
+    }
+
     void ShowSetup(ZVMStageTemplet stage)
     {
         chosen = stage;

@@ -183,15 +183,6 @@ public sealed partial class ZVCRepeatOperaion
         return true;
     }
 
-    /// <summary>Between two battles nothing is on the screen: a request that was lost with the connection would leave it empty.</summary>
-    public void OnRejoined()
-    {
-        if (ZVCScenManager.IsSceneRunning() && !ZVCUIResult.IsInstanceOpen)
-        {
-            TryStartNext();
-        }
-    }
-
     /// <summary>The server has refused the next battle. The totals, with its reason, take the place of the error's box.</summary>
     /// <returns>Whether one was running.</returns>
     public bool OnRefused(ZVM_ERROR_CODE errorCode)

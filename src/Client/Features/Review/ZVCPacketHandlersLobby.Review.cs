@@ -113,7 +113,7 @@ public static partial class ZVCPacketHandlersLobby
     }
 
     static void FilterReviews(List<ZVMUnitReviewCommentData> comments) =>
-        comments.ForEach(static comment => comment.content = ZVCFilterManager.CheckBadChat(comment.content));
+        comments.ForEach(static comment => comment.content = ZVCFilterManager.CheckBadChat(ZVCUtilString.GetWrittenText(comment.content)));
 
     static void OnReviewVoted(ZVM_ERROR_CODE errorCode, int unitID, ZVMUnitReviewCommentData comment)
     {

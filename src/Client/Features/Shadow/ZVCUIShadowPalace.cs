@@ -76,7 +76,17 @@ public sealed partial class ZVCUIShadowPalace : SingleScreen<ZVCUIShadowPalace>
         MovePalaceSlot(m_selectPalaceID);
     }
 
-    public override void OnBackButton() => ZVC_SCEN_WORLDMAP.Surface();
+    public override void OnBackButton()
+    {
+        if (m_palaceRank.IsOpen)
+        {
+            m_palaceRank.PlayAni(isOpen: false);
+        }
+        else
+        {
+            ZVC_SCEN_WORLDMAP.Surface();
+        }
+    }
 
     public override void OnInventoryChange(ZVMItemMiscData itemData) => SetPalaceInfo(playsIntro: false);
 

@@ -37,6 +37,8 @@ public sealed class ZVCUIShadowPalaceRank : Component
         m_myRank.SetData(mine, myRank, isMine: true);
     }
 
+    public bool IsOpen => Object.ActiveSelf && m_imgBG.CatchesHits;
+
     public void PlayAni(bool isOpen)
     {
         m_ani.Play(isOpen ? "ZVM_UI_SHADOW_INFO_INTRO" : "ZVM_UI_SHADOW_INFO_OUTRO");

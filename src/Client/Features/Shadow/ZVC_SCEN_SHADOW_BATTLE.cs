@@ -26,6 +26,13 @@ public sealed class ZVC_SCEN_SHADOW_BATTLE() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_SH
     public override void ScenStart()
     {
         base.ScenStart();
+        if (ZVCScenManager.CurrentUserData()?.m_ShadowPalace.currentPalaceId is null or 0)
+        {
+            // The attempt has ended while the connection was lost.
+            ZVCScenManager.GetScenManager()?.ScenChangeFade(ZVM_SCEN_ID.NSI_SHADOW_PALACE);
+            return;
+        }
+
         ZVCUIShadowBattle.Instance?.Open(m_palaceID);
     }
 

@@ -18,7 +18,11 @@ public static partial class ZVCUtilString
         productTemplet is null
             ? ""
             : ZVCStringTable.GetString(
-                bItemToMail ? "SI_DP_SHOP_ITEM_BUY_MESSAGE_ITEM_TO_MAIL" : "SI_DP_SHOP_ITEM_BUY_MESSAGE_ELSE",
+                bItemToMail ? "SI_DP_SHOP_ITEM_BUY_MESSAGE_ITEM_TO_MAIL"
+                    : productTemplet.m_ItemType == ZVM_REWARD_TYPE.RT_MISC
+                    && ZVMItemManager.GetItemMiscTempletByID(productTemplet.m_ItemID) is { IsUsable: true }
+                        ? "SI_DP_SHOP_ITEM_BUY_MESSAGE_TO_OPEN"
+                    : "SI_DP_SHOP_ITEM_BUY_MESSAGE_ELSE",
                 productTemplet.GetItemName()
             );
 

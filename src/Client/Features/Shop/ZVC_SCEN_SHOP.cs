@@ -25,6 +25,9 @@ public sealed class ZVC_SCEN_SHOP() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_SHOP)
     public void SetReservedOpenTab(string shopType, int tabIndex = 0, int productID = 0) =>
         m_ReservedOpenTab = (shopType, tabIndex, productID);
 
+    /// <summary>The visit for which it was reserved has come to nothing.</summary>
+    public void ForgetReserved() => m_ReservedOpenTab = null;
+
     public void MoveToReservedTab()
     {
         if (m_ReservedOpenTab is var (type, subIndex, productID))

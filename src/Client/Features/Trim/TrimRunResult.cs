@@ -16,8 +16,6 @@ public sealed class TrimRunResult(
 {
     public TrimModeState State => state;
 
-    public int BestScore => bestScore;
-
     public override bool IsWin => record.isWin;
 
     public override ZVMDeckIndex Deck => new(ZVM_DECK_TYPE.NDT_NORMAL, 0);

@@ -16,4 +16,7 @@ public enum TutorialReq
     WorldMapCityLevel,
     FierceCond,
     GuildDungeonCond,
+
+    /// <summary>Who is in a squad, and who is not.</summary>
+    DeckUnits,
 }

@@ -40,6 +40,7 @@ public static partial class ZVCTutorialManager
                 step
             ),
             TutorialReq.DeckSlotEmpty => AreSlotsEmpty(army, value, step),
+            TutorialReq.DeckUnits => StandsIn(army, value),
             TutorialReq.WorldMapCityLevel => user.m_WorldmapData.worldMapCityDataMap.Values.Any(city => city.level >= number),
             TutorialReq.FierceCond => (ZVCScenManager.GetScenManager()?.GetZVCFierceBattleSupportDataMgr().GetStatus(), number)
                 is
@@ -74,6 +75,13 @@ public static partial class ZVCTutorialManager
 
     static bool StandsOnSupplies(WarfareUnitData squad) =>
         Warfare?.warfareTileDataList.Find(tile => tile.index == squad.tileIndex)?.tileType == ZVM_WARFARE_MAP_TILE_TYPE.NWMTT_RESUPPLY;
+
+    /// <param name="value">The deck's index, then the ids of units that have to be in it; with a minus, of such that must not.</param>
+    static bool StandsIn(ZVMArmyData army, string value) =>
+        value.Split(',').Select(NumberOf).OfType<int>().ToList() is [var index, .. var wanted]
+        && army.GetDeckData(ZVM_DECK_TYPE.NDT_NORMAL, index)?.m_listDeckUnitUID is { } units
+        && units.Select(uid => army.GetUnitFromUID(uid)?.m_UnitID ?? 0).ToHashSet() is var squad
+        && wanted.TrueForAll(unit => squad.Contains(Math.Abs(unit)) == unit > 0);
 
     /// <param name="value">The deck's index and those of its slots, parted by commas.</param>
     static bool AreSlotsEmpty(ZVMArmyData army, string value, TutorialStep step) =>

@@ -8,6 +8,9 @@ public static partial class ZVCTutorialManager
     static Dictionary<int, ZVCTutorialReqTemplet> m_dicReqTemplet = [];
     static TutorialPoint lastPoint;
 
+    /// <summary>The dungeon of the prologue that was lost last, and begins again at once. 0 for none.</summary>
+    public static int LostBattle { get; set; }
+
     public static bool LoadFromLua()
     {
         m_dicReqTemplet =
@@ -19,6 +22,9 @@ public static partial class ZVCTutorialManager
             ) ?? [];
         return true;
     }
+
+    [DropsPlayer]
+    internal static void DropPlayer() => LostBattle = 0;
 
     [DropsTables]
     internal static void Drop() => m_dicReqTemplet.Clear();
@@ -94,6 +100,13 @@ public static partial class ZVCTutorialManager
             ZVCPacketSender.Send_ZVMPacket_MISSION_COMPLETE_REQ(tabID, missionID, missionID);
         }
     }
+
+    /// <summary>
+    /// The number of a battle's lesson is that of its dungeon and one more digit. After a defeat it may say more: then there is one with a 2
+    /// behind that.
+    /// </summary>
+    public static int GetBattleLesson(int eventID) =>
+        eventID / 10 == LostBattle && ZVCGameEventManager.GetEventTempletList(eventID * 10 + 2) is not null ? eventID * 10 + 2 : eventID;
 
     public static bool IsTutorialDungeon(int dungeonID) => ZVMDungeonManager.IsTutorialDungeon(dungeonID);
 

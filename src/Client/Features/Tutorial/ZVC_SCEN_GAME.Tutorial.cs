@@ -17,7 +17,7 @@ public sealed partial class ZVC_SCEN_GAME
         }
         else
         {
-            ExitGame(NSI_EPISODE);
+            ExitToStages();
         }
     }
 
@@ -30,6 +30,7 @@ public sealed partial class ZVC_SCEN_GAME
         }
         else
         {
+            ZVCTutorialManager.LostBattle = dungeonID;
             PlayNextDungeon(dungeonID);
         }
     }

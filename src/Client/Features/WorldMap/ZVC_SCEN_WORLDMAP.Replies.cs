@@ -61,12 +61,14 @@ public sealed partial class ZVC_SCEN_WORLDMAP
     public static void OnRecv(ZVMPacket_RAID_RESULT_ACCEPT_ACK sPacket, int cityID)
     {
         UpdateCities([cityID]);
+        Map?.OnCollected([sPacket.raidUID]);
         EventList?.OnRecv(sPacket, cityID);
     }
 
     public static void OnRecv(ZVMPacket_RAID_RESULT_ACCEPT_ALL_ACK sPacket, List<int> lstCity)
     {
         UpdateCities(lstCity);
+        Map?.OnCollected(sPacket.raidUids);
         EventList?.OnRecv(sPacket, lstCity);
     }
 
@@ -74,7 +76,7 @@ public sealed partial class ZVC_SCEN_WORLDMAP
 
     public static void OnRecv(ZVMPacket_WORLDMAP_EVENT_CANCEL_ACK sPacket) => ZVCUIWorldMap.LoadedInstance?.OnRecv(sPacket);
 
-    public static void OnRecv(ZVMPacket_RAID_RESULT_LIST_ACK sPacket) => EventList?.OnRecv(sPacket);
+    public static void OnRecv(ZVMPacket_RAID_RESULT_LIST_ACK sPacket) => ZVCUIWorldMap.LoadedInstance?.OnRecv(sPacket);
 
     public static void OnRecv(ZVMPacket_RAID_COOP_LIST_ACK sPacket) => ZVCUIWorldMap.LoadedInstance?.OnRecv(sPacket);
 

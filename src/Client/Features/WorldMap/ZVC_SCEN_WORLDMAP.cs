@@ -24,6 +24,9 @@ public sealed partial class ZVC_SCEN_WORLDMAP() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI
 
     public void SetReserveOpenEventList() => m_bReserveOpenEventList = true;
 
+    /// <summary>The next visit begins with what this raid has brought; 0 for none.</summary>
+    public long FallenRaid { get; set; }
+
     /// <summary>The next visit begins as if the player surfaced from a dive.</summary>
     public void SetReservedDiveReverseAni(bool bSet) => m_bReservedDiveReverseAni = bSet;
 
@@ -126,6 +129,12 @@ public sealed partial class ZVC_SCEN_WORLDMAP() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI
             ZVCUIWorldMap.OpenedInstance?.OpenEventList();
         }
 
+        if (FallenRaid != 0)
+        {
+            ZVCUIWorldMap.OpenedInstance?.SelectRaid(FallenRaid);
+        }
+
+        FallenRaid = 0;
         (m_bWaitingCompleteAck, m_bReserveOpenEventList, m_bReservedDiveReverseAni) = (false, false, false);
     }
 
@@ -149,7 +158,7 @@ public sealed partial class ZVC_SCEN_WORLDMAP() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI
     public override void DoAfterLogout()
     {
         ZVCUIWorldMap.ForgetWarning();
-        m_bReservedDiveReverseAni = false;
+        (m_bReservedDiveReverseAni, FallenRaid) = (false, 0);
     }
 
     /// <summary>The raids for which the scene waits were refused.</summary>

@@ -74,6 +74,8 @@ public sealed class ZVCPopupInputText : SingleScreen<ZVCPopupInputText>
         {
             UIOpened();
         }
+
+        m_IFText.Activate();
     }
 
     public void ClosePopupBox() => Close();

@@ -9,7 +9,7 @@ public sealed partial class ZVCUIUpsideMenu
     /// <summary>One for each item that a screen may want to show at the same time.</summary>
     public List<ZVCUIComItemCount> m_lstUICountEtc = [];
 
-    /// <summary>How full the player's store of eternium is.</summary>
+    /// <summary>How full the player's store of eternium is. It lies on whichever counter shows eternium.</summary>
     public Image? m_imgZeroduzeCap;
 
     /// <summary>Stands beside the counters while one of them shows arena tickets.</summary>
@@ -39,8 +39,16 @@ public sealed partial class ZVCUIUpsideMenu
     /// <summary>The counter that shows the item now.</summary>
     public ZVCUIComItemCount? GetUIItemCount(int itemID) => m_lstUICountEtc.Find(counter => counter.CurrentItemID == itemID);
 
-    public void UpdateZeroduzeCap() =>
-        ZVCUtil.SetImageFillAmount(m_imgZeroduzeCap, ZVCScenManager.CurrentUserData()?.GetZeroduzeCapProgress() ?? 0);
+    public void UpdateZeroduzeCap()
+    {
+        var counter = GetUIItemCount(ZVMMain.IMI_ZERODUZE);
+        ZVCUtil.SetGameobjectActive(m_imgZeroduzeCap, counter is not null);
+        if (counter is not null)
+        {
+            m_imgZeroduzeCap?.Object.SetParent(counter.Object, keepWorld: false);
+            ZVCUtil.SetImageFillAmount(m_imgZeroduzeCap, ZVCScenManager.CurrentUserData()?.GetZeroduzeCapProgress() ?? 0);
+        }
+    }
 
     void FindResourceRow()
     {

@@ -2,7 +2,8 @@ namespace Veltrane.Engine;
 
 /// <summary>
 /// Plays the named states of an animator file on its object and all below it. When the object becomes active again, it starts over with
-/// the first state. Switched off (<see cref="Component.Enabled"/>) it holds its pose, and an owner may play and step it.
+/// the first state. After <see cref="SceneObject.ShowAgain"/> it does so only where it had gone its own way: a state that somebody has
+/// chosen stays. Switched off (<see cref="Component.Enabled"/>) it holds its pose, and an owner may play and step it.
 /// </summary>
 public sealed partial class Animator : Component, IMoving
 {
@@ -10,6 +11,10 @@ public sealed partial class Animator : Component, IMoving
     AnimatorLayer[] layers = [];
     AnimatorData? playing;
     int activations = -1;
+    int entrances = -1;
+
+    /// <summary>Asked for while the object was out of sight.</summary>
+    (string State, int Layer, float Time)? asked;
 
     public AnimatorData? Data { get; set; }
 
@@ -41,12 +46,14 @@ public sealed partial class Animator : Component, IMoving
 
     /// <summary>
     /// Makes the state current at once and starts it at a part of its length. A name that the file lacks is logged and stands for a
-    /// short state without movement, so that whoever waits for its end goes on. Nothing happens on an inactive object.
+    /// short state without movement, so that whoever waits for its end goes on. Nothing happens on an inactive object, unless that is only
+    /// covered: then it comes back in this state.
     /// </summary>
     public void Play(string state, int layer = -1, float normalizedTime = 0)
     {
         if (IsDestroyed || !Object.IsActive)
         {
+            asked = (state, layer, normalizedTime);
             return;
         }
 
@@ -91,13 +98,25 @@ public sealed partial class Animator : Component, IMoving
             return;
         }
 
-        var goesOn = KeepsState && playing is not null && ReferenceEquals(playing, Data);
-        activations = Object.Activations;
-        if (!goesOn)
+        var isSame = playing is not null && ReferenceEquals(playing, Data);
+        var wasCovered = isSame && entrances == Object.Entrances;
+        var wanted = wasCovered ? asked : null;
+        (activations, entrances, asked) = (Object.Activations, Object.Entrances, null);
+        if (!(isSame && KeepsState) && !(wasCovered && IsChosen))
         {
             Restart();
         }
+
+        if (wanted is var (state, layer, time))
+        {
+            Play(state, layer, time);
+        }
     }
+
+    /// <summary>Somebody has set a parameter, or played a state to which the first one does not lead by itself.</summary>
+    bool IsChosen =>
+        parameters.Any(one => one.Value != playing!.StartOf(one.Key))
+        || layers.Index().Any(one => !playing!.LeadsByItself(one.Index, one.Item.State));
 
     void Restart()
     {

@@ -43,5 +43,20 @@ public sealed class AnimatorData : IAsset
         return null;
     }
 
+    /// <summary>What a parameter is before anybody sets it.</summary>
+    internal float StartOf(string parameter) => Array.Find(Parameters, one => one.Name == parameter).Value;
+
+    /// <summary>Whether a layer comes from its first state to this one without anybody's doing.</summary>
+    internal bool LeadsByItself(int layer, AnimatorState to)
+    {
+        var at = FirstOf(layer);
+        for (var i = 0; i < States.Count && at is not null && !ReferenceEquals(at, to); i++)
+        {
+            at = at.Next is { } next ? Find(next) : null;
+        }
+
+        return ReferenceEquals(at, to);
+    }
+
     public AnimatorState? Find(string state) => byName.GetValueOrDefault(state);
 }

@@ -14,7 +14,7 @@ public sealed partial class Company
 
     public int FrameId => Draw("framed") * 100 < Level ? PickItem(ZVM_ITEM_MISC_TYPE.IMT_SELFIE_FRAME, 0) : 0;
 
-    public string Comment => CompanyTexts.CommentOf(this);
+    public string Comment => CompanyLines.CommentOf(this);
 
     /// <summary>Beginners have none; three take a long career.</summary>
     public IReadOnlyList<int> Emblems => emblems ??= PickEmblems();

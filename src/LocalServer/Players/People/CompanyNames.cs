@@ -3,7 +3,6 @@ namespace Veltrane.LocalServer;
 /// <summary>What the made-up companies are called. The order is their uids': a new name goes to the end.</summary>
 static class CompanyNames
 {
-    /// <summary>Companies with Korean names also write in Korean.</summary>
     public static IReadOnlyList<string> All { get; } =
         """
                 NightOwl TramDriver LampOil 밤산책 Kipper Moth_7 OldHarbour Semaphore 등대지기 Curfew RoofCat Ledger Foghorn

@@ -2,7 +2,7 @@ using static Veltrane.Model.ZVM_ERROR_CODE;
 
 namespace Veltrane.LocalServer;
 
-/// <summary>The league: whoever is matched drafts a squad first. Giving up there loses the match.</summary>
+/// <summary>The league: whoever is matched drafts a squad first. Giving up there loses the match, and brings nothing.</summary>
 sealed class LeagueMatches : LiveMatches
 {
     const ZVM_GAME_TYPE Type = ZVM_GAME_TYPE.NGT_PVP_LEAGUE;
@@ -42,7 +42,7 @@ sealed class LeagueMatches : LiveMatches
         {
             var history = Record(room, seat.Player);
             Matches.Finish(history, seat);
-            notice.pvpResultData = Count(seat.Player, history);
+            notice.pvpResultData = Count(seat.Player, history, ZVMPvpCommonConst.Instance.LEAGUE_PVP_LOSE_POINT);
         }
     }
 
@@ -57,7 +57,7 @@ sealed class LeagueMatches : LiveMatches
             var history = Record(room, one);
             (history.Result, history.forfeitured) = (one == player ? PVP_RESULT.LOSE : PVP_RESULT.WIN, true);
             var notice = Battles.EndNotice(hasWon: one != player, hasGivenUp: one == player);
-            notice.pvpResultData = Count(one, history);
+            notice.pvpResultData = Count(one, history, pointsForDefeat: 0);
             one.Send(notice);
         }
 
@@ -72,15 +72,14 @@ sealed class LeagueMatches : LiveMatches
         return history;
     }
 
-    ZVMPVPResultDataForClient Count(Player player, PvpSingleHistory history)
+    ZVMPVPResultDataForClient Count(Player player, PvpSingleHistory history, int pointsForDefeat)
     {
         player.Report(ZVM_MISSION_COND.PVP_PLAY_LEAGUE);
-        var (won, rules) = (history.Result == PVP_RESULT.WIN, ZVMPvpCommonConst.Instance);
         return Matches.Count(
             player,
             history,
             player.User.m_LeaguePvpHistory,
-            won ? rules.LEAGUE_PVP_WIN_POINT : rules.LEAGUE_PVP_LOSE_POINT
+            history.Result == PVP_RESULT.WIN ? ZVMPvpCommonConst.Instance.LEAGUE_PVP_WIN_POINT : pointsForDefeat
         );
     }
 }

@@ -114,6 +114,14 @@ public sealed class FriendlyLobbies : Feature
         Tell(lobby);
     }
 
+    /// <summary>Has somebody leave the room that he is in: <c>leaveroom NightOwl</c>.</summary>
+    [Command]
+    static void LeaveRoom(GameServer server, IPerson person)
+    {
+        var lobbies = server.Feature<FriendlyLobbies>();
+        lobbies.Leave(lobbies.Of(person) ?? throw new InvalidOperationException($"{person.Nickname} is in no room"), person);
+    }
+
     /// <summary>Within a change: somebody begins a battle, and lets nobody wait here for him.</summary>
     public void LeaveForBattle(Player player)
     {

@@ -75,7 +75,9 @@ public sealed class Invitations(GameServer server) : Feature(server)
         }
         else
         {
-            End(invitation, hostHears: MyInvitationRejected);
+            // A client whose time is up refuses by itself: nobody has said no.
+            var isLate = invitation.Deadline - ServiceTime.UtcNow <= longest - TimeSpan.FromSeconds(Seconds);
+            End(invitation, hostHears: isLate ? InvitationTimeout : MyInvitationRejected);
         }
 
         return true;

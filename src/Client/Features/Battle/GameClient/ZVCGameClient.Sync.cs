@@ -150,7 +150,11 @@ public sealed partial class ZVCGameClient
         switch (cSyncData.m_eEventActionType)
         {
             case ZVM_EVENT_ACTION_TYPE.GAME_EVENT:
-                ZVCGameEventManager.PlayGameEvent(cSyncData.m_EventID, cSyncData.m_bPause, EventFinished);
+                ZVCGameEventManager.PlayGameEvent(
+                    ZVCTutorialManager.GetBattleLesson(cSyncData.m_EventID),
+                    cSyncData.m_bPause,
+                    EventFinished
+                );
                 break;
             case ZVM_EVENT_ACTION_TYPE.UNLOCK_TUTORIAL_GAME_RE_RESPAWN:
                 Log.Debug("Gameevent : 튜토리얼 재출격 활성화");

@@ -19,6 +19,17 @@ public sealed partial class ZVCUIResult
     public float UI_TITLE_ANI_END_DELAY = 0.5f;
     public float NoSkipSecond = 0.1f;
 
+    /// <summary>The player has left the next step to the game: nothing waits for a touch.</summary>
+    public static bool IsRunAutomatic =>
+        ZVCRepeatOperaion.IsRunning
+        || (ZVCScenManager.GetScenManager()?.GetNowScenID(), ZVCScenManager.CurrentUserData()?.m_UserOption) switch
+        {
+            (ZVM_SCEN_ID.NSI_DIVE, var options) => options is { m_bAutoDive: true },
+            (ZVM_SCEN_ID.NSI_WARFARE_GAME, var options) => options is { m_bAutoWarfare: true },
+            (ZVM_SCEN_ID.NSI_GAME_RESULT, _) => ZVC_SCEN_GAME.CheckAutoGame(),
+            _ => false,
+        };
+
     bool HasPageToShow => GetSubUIEnumerator().Any(static page => page.ProcessRequired);
 
     /// <summary>Whether recruits come first. The title would stand between the open door and them.</summary>
@@ -114,6 +125,11 @@ public sealed partial class ZVCUIResult
         }
 
         yield return CloseTitleAndBackground();
+        if (Time.UnscaledNow - lastInput > LeavingTime)
+        {
+            ZVCUIManager.SwallowLateInput();
+        }
+
         Close();
     }
 

@@ -14,11 +14,15 @@ public sealed partial class ZVCUIResult : SingleScreen<ZVCUIResult>
     const string UI_ASSET_NAME = "ZVM_UI_RESULT_COMMON";
     const float HOLD_SKIP_TIME = 0.3f;
 
+    /// <summary>After the last touch the screen takes less than this to leave.</summary>
+    const float LeavingTime = 2;
+
     Action? dOnClose;
     OnTouchGameRecord? dOnTouchGameRecord;
     bool m_bHadUserInput;
     bool m_bPause;
     float m_fCurrentHoldTime;
+    double lastInput;
     Animator? m_uiCurrentPlayingTitleAni;
 
     public SceneObject m_rtRoot = null!;
@@ -171,6 +175,8 @@ public sealed partial class ZVCUIResult : SingleScreen<ZVCUIResult>
 
     protected override void OnFrame()
     {
+        // Also what goes to a screen above this one.
+        lastInput = Input.IsAnyPressed ? Time.UnscaledNow : lastInput;
         m_fCurrentHoldTime = Input.TouchCount > 0 && !m_bPause ? m_fCurrentHoldTime + Time.UnscaledDelta : 0;
         if (m_fCurrentHoldTime > HOLD_SKIP_TIME)
         {

@@ -45,6 +45,12 @@ public sealed class ZVCUICollectionIllustView : SingleScreen<ZVCUICollectionIllu
         base.CloseInternal();
     }
 
+    public override void OnScreenResolutionChanged()
+    {
+        base.OnScreenResolutionChanged();
+        FitMoving();
+    }
+
     protected override void InitUI()
     {
         ZVCUtil.SetBindFunction(m_btnPrev, () => UpdateBG(m_iSelectIndex - 1));
@@ -88,6 +94,7 @@ public sealed class ZVCUICollectionIllustView : SingleScreen<ZVCUICollectionIllu
 
     void Play(ZVCIllustFileData picture)
     {
+        FitMoving();
         moving = ZVCAssetResourceManager.OpenInstance<Layout>(picture.m_BGFileName, picture.m_BGFileName, parent: m_objMoving);
         if (moving?.m_Instant is null)
         {
@@ -98,6 +105,8 @@ public sealed class ZVCUICollectionIllustView : SingleScreen<ZVCUICollectionIllu
             moving.m_Instant.GetComponentBelow<SkeletonGraphic>()?.State?.SetAnimation(0, picture.m_GameObjectBGAniName, true);
         }
     }
+
+    void FitMoving() => m_objMoving.LocalScale = CutPictures.ScaleToCover(Object.Size);
 
     void CloseBG()
     {

@@ -1,8 +1,13 @@
+using System.Numerics;
+
 namespace Veltrane.Client;
 
 /// <summary>The still pictures of cutscenes.</summary>
 public static class CutPictures
 {
+    /// <summary>For which a background layout is made.</summary>
+    static readonly Vector2 referenceScreen = new(1920, 1080);
+
     /// <summary>In place of a background's name: there is none from here on.</summary>
     public const string CLOSE_BG_RESERVED = "CLOSE";
 
@@ -44,5 +49,12 @@ public static class CutPictures
     {
         handles.ForEach(static handle => ZVCAssetResourceManager.CloseResource(handle));
         handles.Clear();
+    }
+
+    /// <summary>A layout is enlarged until it covers the screen; a still does that by itself.</summary>
+    public static Vector3 ScaleToCover(Vector2 screen)
+    {
+        var ratio = screen / referenceScreen;
+        return new(new Vector2(Math.Max(ratio.X, ratio.Y)), 1);
     }
 }

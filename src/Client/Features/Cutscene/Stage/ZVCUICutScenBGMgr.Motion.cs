@@ -5,8 +5,6 @@ namespace Veltrane.Client;
 // Pan, zoom and shake. They go on from cut to cut; a pan rests during a shake.
 public sealed partial class ZVCUICutScenBGMgr
 {
-    static readonly Vector2 referenceScreen = new(1920, 1080);
-
     readonly CutShake shake = new();
     readonly ZVMTrackingVector2 pan = new();
     readonly ZVMTrackingVector3 zoom = new();
@@ -24,11 +22,7 @@ public sealed partial class ZVCUICutScenBGMgr
 
     SceneObject Moving => m_goBG?.m_Instant is { } layout ? layout.Find("STAGE") ?? layout : m_imgBG.Object;
 
-    /// <summary>A layout is enlarged until it covers the screen; a still does that by itself.</summary>
-    Vector3 BaseScale =>
-        m_goBG?.m_Instant is not null && Object.Size / referenceScreen is var ratio
-            ? new Vector3(new Vector2(Math.Max(ratio.X, ratio.Y)), 1)
-            : Vector3.One;
+    Vector3 BaseScale => m_goBG?.m_Instant is not null ? CutPictures.ScaleToCover(Object.Size) : Vector3.One;
 
     /// <summary>Fits the background anew when the window has another shape.</summary>
     public void Refit()

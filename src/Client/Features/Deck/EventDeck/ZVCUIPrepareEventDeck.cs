@@ -130,12 +130,13 @@ public sealed partial class ZVCUIPrepareEventDeck : SingleScreen<ZVCUIPrepareEve
         : episode.subTemplet?.ResourceIdList is { Count: > 0 } own ? [.. own]
         : ZVMEpisodeMgr.GetEPTabLstID(episode.m_EPCategory);
 
-    /// <summary>The levels of one boss share their deck.</summary>
+    /// <summary>The levels of one boss share their deck, as do all battles of the palaces.</summary>
     string? GetCurEventDeckKey()
     {
         var dungeonID = m_currentDungeonTempletBase?.m_DungeonID;
         var isSeason = IsFierce && Fierce?.GetStatus() == ZVCFierceBattleSupportDataMgr.FIERCE_STATUS.FS_ACTIVATE;
-        return isSeason && EventDeckBriefing.BossOf(dungeonID) is { } boss
+        return m_eventDeckContents == DeckContents.SHADOW_PALACE ? "ZVM_PREPARE_EVENT_DECK_PALACE"
+            : isSeason && EventDeckBriefing.BossOf(dungeonID) is { } boss
                 ? FormattableString.Invariant($"ZVM_PREPARE_EVENT_DECK_F_{boss.FierceBossGroupID}")
             : (dungeonID ?? m_StageTemplet?.PhaseTemplet?.Id) is { } id ? FormattableString.Invariant($"ZVM_PREPARE_EVENT_DECK_{id}")
             : null;

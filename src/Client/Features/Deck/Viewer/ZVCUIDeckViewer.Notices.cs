@@ -7,6 +7,17 @@ public sealed partial class ZVCUIDeckViewer
 {
     public override void OnInventoryChange(ZVMItemMiscData itemData) => m_ZVCDeckViewSide.UpdateCostUI(itemData);
 
+    public override void OnCompanyBuffUpdate(ZVMUserData userData)
+    {
+        if (IsDungeonAtkReadyScen(Mode) && CheckUseCost() && ReadyScene?.GetStageTemplet() is { } stage)
+        {
+            m_ViewerOptions.CostItemCount = stage.EntryCost();
+            UpdateEnterLimitUI();
+        }
+
+        UpdateDeckReadyState();
+    }
+
     public override void OnDeckUpdate(ZVMDeckIndex deckIndex, ZVMDeckData deckData)
     {
         m_ZVCDeckViewList.UpdateDeckState();

@@ -48,6 +48,7 @@ public sealed partial class ZVCUIDiveReady
         m_ZVM_UI_DIVE_INFO.Show();
         m_ZVM_UI_DIVE_INFO_BUTTON_DIVE_FX.Hide();
         m_lstSelectedDeckIndex.Clear();
+        m_tglJump.Select(false);
         UpdateDiveInfo();
     }
 
@@ -83,11 +84,11 @@ public sealed partial class ZVCUIDiveReady
             );
         }
 
-        m_tglJump.Select(false);
         UpdateSquadSlots();
         if (GetSelectedDiveTemplet() is not { } dive)
         {
             ShowBackground(isHard: false);
+            m_tglJump.Select(false);
             m_tglJump.Object.Hide();
             return;
         }
@@ -103,6 +104,7 @@ public sealed partial class ZVCUIDiveReady
         m_ZVM_UI_DIVE_INFO_AREA_COUNT.Text = isUnlocked ? $"{dive.RandomSetCount}" : "?";
         m_ZVM_UI_DIVE_INFO_CLEARED.SetActive(isCleared);
         m_lbLocked.Object.SetActive(!isUnlocked);
+        m_tglJump.Select(m_tglJump.m_bChecked && isUnlocked && !isCleared && !isRunning);
         m_tglJump.Object.SetActive(isUnlocked && !isCleared && !isRunning);
         m_tglJump.SetLock(!isUnlocked || !user.CheckDiveHistory(dive.StageID));
         m_ZVM_UI_DIVE_INFO_BUTTON_AUTO_SQUAD.Object.SetActive(isUnlocked && !isCleared && !isRunning);

@@ -120,6 +120,8 @@ public sealed partial class ZVCPopupDungeonInfo : Popup<ZVCPopupDungeonInfo>
         ShowCutsceneOption();
     }
 
+    public override void OnInventoryChange(ZVMItemMiscData itemData) => SetEntry(m_StageTemplet);
+
     void SetEntry(ZVMStageTemplet stage)
     {
         stage.ShowEnterLimit(m_ZVM_UI_OPERATION_POPUP_EnterLimit, m_EnterLimit_TEXT);

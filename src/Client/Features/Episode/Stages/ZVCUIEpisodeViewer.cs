@@ -15,6 +15,7 @@ public sealed partial class ZVCUIEpisodeViewer : SingleScreen<ZVCUIEpisodeViewer
 
     ZVMEpisodeTemplet episode = null!;
     EPISODE_DIFFICULTY m_Difficulty;
+    Routine? arrival;
 
     public ZVCUIEPActSlotMgr m_ZVCUIEPActSlotMgr = null!;
     public ZVCUIEPDungeonSlotMgr m_ZVCUIEPDungeonSlotMgr = null!;
@@ -32,6 +33,15 @@ public sealed partial class ZVCUIEpisodeViewer : SingleScreen<ZVCUIEpisodeViewer
         episode?.subTemplet?.ResourceIdList is { Count: > 0 } own ? own : ZVMEpisodeMgr.GetEPTabLstID(Category);
 
     EPISODE_CATEGORY Category => episode?.m_EPCategory ?? EC_COUNT;
+
+    TutorialPoint? LessonPoint =>
+        Category switch
+        {
+            EC_MAINSTREAM => TutorialPoint.Episode,
+            EC_DAILY => TutorialPoint.DailyEpisode,
+            EC_SUPPLY => TutorialPoint.SupplyGuide,
+            _ => null,
+        };
 
     public static void SetReservedDungeonPopup(string battleStrID) => m_ReservedDungeonStrID = battleStrID;
 
@@ -53,17 +63,32 @@ public sealed partial class ZVCUIEpisodeViewer : SingleScreen<ZVCUIEpisodeViewer
         UpdateINGWarfareDirectGoUI();
 
         (var stage, m_ReservedDungeonStrID) = (ZVMEpisodeMgr.FindStageTempletByBattleStrID(m_ReservedDungeonStrID), "");
-        if (stage is not null)
+        // A lesson that is due points at the stages themselves.
+        if (
+            stage is not null
+            && (LessonPoint is not { } point || ZVCTutorialManager.TutorialRequired(point, play: false) == TutorialStep.None)
+        )
         {
             m_ZVCUIEPDungeonSlotMgr.ShowDetails(stage);
         }
 
-        StartRoutine(MoveToNewAct());
+        arrival = StartRoutine(MoveToNewAct());
+    }
+
+    /// <summary>Something may have covered the screen before it had told its news.</summary>
+    public override void UnHide()
+    {
+        base.UnHide();
+        if (arrival is { IsRunning: false, IsCompleted: false })
+        {
+            arrival = StartRoutine(MoveToNewAct());
+        }
     }
 
     public override void CloseInternal()
     {
         StopAllRoutines();
+        arrival = null;
         m_ZVCUIEPActSlotMgr.Close();
         ZVCUIOperationIntro.CheckInstanceAndClose();
         IllustrationFrame.ClearBelow(Object);
@@ -173,16 +198,9 @@ public sealed partial class ZVCUIEpisodeViewer : SingleScreen<ZVCUIEpisodeViewer
 
     void TutorialCheck_Open()
     {
-        TutorialPoint? point = Category switch
+        if (LessonPoint is { } point)
         {
-            EC_MAINSTREAM => TutorialPoint.Episode,
-            EC_DAILY => TutorialPoint.DailyEpisode,
-            EC_SUPPLY => TutorialPoint.SupplyGuide,
-            _ => null,
-        };
-        if (point is not null)
-        {
-            ZVCTutorialManager.TutorialRequired(point.Value);
+            ZVCTutorialManager.TutorialRequired(point);
         }
     }
 }

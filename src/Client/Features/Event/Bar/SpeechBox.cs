@@ -42,6 +42,9 @@ public sealed class SpeechBox : Component
 
     protected override void OnFrame() => m_typeWriter.Update();
 
+    /// <summary>What covers the speaker ends the wait, but not what was said.</summary>
+    protected override void OnActivated() => hiding = hiding is null ? null : StartRoutine(HideLater());
+
     void Show(string text, bool isQuestion)
     {
         // Also brings back a box that was just about to fade.

@@ -33,6 +33,7 @@ public sealed class ZVCUIEventBarPhaseCreate : Component
     /// <summary>The bartender greets as soon as she is in view.</summary>
     bool m_showScript;
     Routine? changing;
+    Sprite? next;
 
     public void Init()
     {
@@ -95,6 +96,15 @@ public sealed class ZVCUIEventBarPhaseCreate : Component
         }
     }
 
+    protected override void OnDeactivated()
+    {
+        if (changing is not null)
+        {
+            StopChange();
+            m_imgCocktailResult.Sprite = next;
+        }
+    }
+
     void OnSelectMenu(int cocktailID)
     {
         if (cocktailID == m_iResultCocktailID)
@@ -105,7 +115,8 @@ public sealed class ZVCUIEventBarPhaseCreate : Component
         StopChange();
         m_iResultCocktailID = cocktailID;
         var picture = cocktailID == 0 ? null : ZVCResourceUtility.GetOrLoadMiscItemIcon(ZVMItemMiscTemplet.Find(cocktailID));
-        changing = StartRoutine(ChangePicture(picture ?? m_spriteCocktailNone));
+        next = picture ?? m_spriteCocktailNone;
+        changing = StartRoutine(ChangePicture(next));
         if (cocktailID != 0 && cocktailID == ZVCEventBarManager.DailyCocktailItemID)
         {
             m_todayCocktailVoice?.PlayRandomVoice();

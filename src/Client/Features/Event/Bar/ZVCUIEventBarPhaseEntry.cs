@@ -23,6 +23,7 @@ public sealed class ZVCUIEventBarPhaseEntry : Component
     public SceneObject? m_objErrandRedDot;
     public ZVCUIEventBarBubble m_eventBarBubble = null!;
     public SpeechBox m_script = null!;
+    string question = "";
     public ZVCUIComStateButton m_csbtnGive = null!;
     public ZVCUIComStateButton m_csbtnStay = null!;
     public Label m_lbUnitName = null!;
@@ -94,6 +95,15 @@ public sealed class ZVCUIEventBarPhaseEntry : Component
 
     public void Hide() => m_script.Hide();
 
+    /// <summary>A drink that is still held out is asked about once more.</summary>
+    public void UnHide()
+    {
+        if (m_selectedCocktailID != 0 && question.Length > 0)
+        {
+            Ask(question);
+        }
+    }
+
     public void ShowErrandDot() => SetGameobjectActive(m_objErrandRedDot, IsVudeMissionRedDotActive());
 
     protected override void OnFrame()
@@ -150,9 +160,11 @@ public sealed class ZVCUIEventBarPhaseEntry : Component
         }
         else
         {
-            m_script.Ask(GET_STRING_RIRADAZ_GIVE_DESC);
+            Ask(GET_STRING_RIRADAZ_GIVE_DESC);
         }
     }
+
+    void Ask(string text) => m_script.Ask(question = text);
 
     void OnClickGive()
     {
@@ -163,11 +175,11 @@ public sealed class ZVCUIEventBarPhaseEntry : Component
 
         if (drink.RewardItemId != DailyCocktailItemID)
         {
-            m_script.Ask(GET_STRING_RIRADAZ_THAT_IS_WRONG_COCKTAIL);
+            Ask(GET_STRING_RIRADAZ_THAT_IS_WRONG_COCKTAIL);
         }
         else if (Holdings.Count(drink.RewardItemId) < drink.DeliveryValue)
         {
-            m_script.Ask(string.Format(GET_STRING_RIRADAZ_NEED_MORE_COCKTAIL, drink.DeliveryValue));
+            Ask(string.Format(GET_STRING_RIRADAZ_NEED_MORE_COCKTAIL, drink.DeliveryValue));
         }
         else
         {

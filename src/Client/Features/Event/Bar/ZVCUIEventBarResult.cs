@@ -1,4 +1,3 @@
-using System.Collections;
 using System.Numerics;
 
 namespace Veltrane.Client;
@@ -22,7 +21,6 @@ public sealed class ZVCUIEventBarResult : Component
     public string stirAniName = "";
 
     ZVCASUIUnitIllust? m_figure;
-    Routine? closing;
     Action? m_onClose;
 
     public static bool IsInstanceOpen => ZVCUIEventSubUIBar.Loaded is { m_eventBarResult.Object.ActiveSelf: true };
@@ -43,14 +41,13 @@ public sealed class ZVCUIEventBarResult : Component
         Object.Show();
         ShowFigure(isShaken ? m_shakeSDRoot : m_stirSDRoot, isShaken ? shakeAniName : stirAniName);
         m_soundPlayer?.Play();
-        StopRoutine(closing);
-        closing = StartRoutine(CloseLater());
+        CancelCalls();
+        CallLater(Close, m_fRewardPopupTimer);
     }
 
     public void Close()
     {
-        StopRoutine(closing);
-        closing = null;
+        CancelCalls();
         ZVCResourceUtility.CloseSpineIllust(m_figure);
         m_figure = null;
         Object.Hide();
@@ -73,11 +70,5 @@ public sealed class ZVCUIEventBarResult : Component
         m_figure?.SetAnchoredPosition(Vector2.Zero);
         m_figure?.GetRectTransform()?.LocalScale = new(m_scale, m_scale, 1);
         m_figure?.SetAnimation(movement, loop: false);
-    }
-
-    IEnumerator CloseLater()
-    {
-        yield return Wait.Seconds(m_fRewardPopupTimer);
-        Close();
     }
 }

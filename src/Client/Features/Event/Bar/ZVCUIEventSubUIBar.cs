@@ -117,6 +117,20 @@ public sealed class ZVCUIEventSubUIBar : ZVCUIEventSubUIBase
         }
     }
 
+    /// <summary>A look at the errands has ended the wait for the rules.</summary>
+    public override void UnHide()
+    {
+        if (m_bBeginnerOpen)
+        {
+            StartRoutine(ShowRules());
+        }
+
+        if (m_phase == Phase.ENTRY)
+        {
+            m_eventBarPhaseEntry.UnHide();
+        }
+    }
+
     public void ActivateCreateFx()
     {
         if (m_phase == Phase.CREATE)

@@ -100,6 +100,9 @@ public sealed partial class ZVCUIEventSubUIBingo : ZVCUIEventSubUIBase
         StopTileEffects();
     }
 
+    /// <summary>A tile that was chosen for the mileage still is.</summary>
+    public override void UnHide() => ShowSpecialMode();
+
     public override void OnInventoryChange(ZVMItemMiscData itemData)
     {
         if (m_bingoTemplet is { } bingo && Board is { } board)

@@ -57,6 +57,9 @@ public sealed partial class ZVCPopupEventRace : Popup<ZVCPopupEventRace>
     /// <summary>The start of the track, with room for the signs beside the runners.</summary>
     Vector3 startOfTrack;
 
+    /// <summary>Decided, and on the screen.</summary>
+    public bool IsRun => m_ZVMPACKET_RACE_START_ACK is not null;
+
     public void Open(RaceTeam selectedTeam, string teamA_SDUnitName, string teamB_SDUnitName)
     {
         (m_SelectedTeam, m_teamA_SDUnitName, m_teamB_SDUnitName) = (selectedTeam, teamA_SDUnitName, teamB_SDUnitName);

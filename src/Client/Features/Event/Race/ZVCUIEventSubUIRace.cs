@@ -105,6 +105,15 @@ public sealed class ZVCUIEventSubUIRace : ZVCUIEventSubUIBase
         StartRoutine(ShowRules());
     }
 
+    /// <summary>Whatever has covered the page has ended the wait for the rules.</summary>
+    public override void UnHide()
+    {
+        if (m_bBeginnerOpen)
+        {
+            StartRoutine(ShowRules());
+        }
+    }
+
     public override void Refresh()
     {
         var result = RaceSummary?.raceResult ?? new();

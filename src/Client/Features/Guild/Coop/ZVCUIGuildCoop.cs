@@ -49,7 +49,17 @@ public sealed partial class ZVCUIGuildCoop : SingleScreen<ZVCUIGuildCoop>
 
     static long GuildUid => ZVCGuildManager.MyData.guildUid;
 
-    public override void OnBackButton() => Scenes.ScenChangeFade(ZVM_SCEN_ID.NSI_GUILD_LOBBY);
+    public override void OnBackButton()
+    {
+        if (m_ArtifactPopup.Object.ActiveSelf)
+        {
+            m_ArtifactPopup.Close();
+        }
+        else
+        {
+            Scenes.ScenChangeFade(ZVM_SCEN_ID.NSI_GUILD_LOBBY);
+        }
+    }
 
     public void Open()
     {

@@ -21,7 +21,7 @@ public sealed class ZVCUIGuildCoopEnd : SingleScreen<ZVCUIGuildCoopEnd>
 
     public override eMenutype eUIType => eMenutype.FullScreen;
 
-    public override string MenuName => "";
+    public override string MenuName => GetString("SI_PF_CONSORTIUM_LOBBY_BATTLE");
 
     public override string GuideTempletID => "ARTICLE_GUILD_DUNGEON";
 

@@ -2,6 +2,9 @@ namespace Veltrane.Client;
 
 public sealed partial class ZVC_SCEN_DUNGEON_ATK_READY
 {
+    /// <summary>Another member was quicker: the way back is the guild's map, where the next arena is. Null for other battles.</summary>
+    public ZVCPopupOKCancel.OnButton? WayBackToGuild => m_deckContents == DeckContents.GUILD_COOP ? OnBackButton : null;
+
     static bool MustBuyArenaTicket(GuildDungeonMemberInfo me) =>
         ZVCGuildCoopManager.m_ArenaPlayableCount < 1 && me.arenaList.Count >= ZVMCommonConst.GuildDungeonConstTemplet.ArenaPlayCountBasic;
 

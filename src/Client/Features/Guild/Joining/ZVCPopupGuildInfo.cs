@@ -32,7 +32,7 @@ public sealed class ZVCPopupGuildInfo : Popup<ZVCPopupGuildInfo>
         m_BadgeUI.SetData(guildData.badgeId);
         m_lbName.Text = guildData.name ?? "";
         m_lbLevel.Text = GetString("SI_DP_LEVEL_ONE_PARAM", guildData.guildLevel);
-        m_lbDesc.Text = ZVCFilterManager.CheckBadChat(guildData.greeting);
+        m_lbDesc.Text = ZVCFilterManager.CheckBadChat(ZVCUtilString.GetWrittenText(guildData.greeting));
         m_lbJoinType.Text = GuildJoinTypes.NameOf(guildData.guildJoinType);
         m_lbMemberCount.Text = $"({guildData.members.Count}/{ZVCGuildManager.GetMaxGuildMemberCount(guildData.guildLevel)})";
         m_btnJoin.Object.SetActive(MayJoin);

@@ -47,7 +47,7 @@ public sealed class ZVCUIGuildListSlot : Component, IPointerEnter
         m_lbGuildName.Text = guild.name ?? "";
         m_lbGuildMasterName.Text = guild.masterNickname ?? "";
         m_lbGuildMemberCount.Text = $"{guild.memberCount}/{ZVCGuildManager.GetMaxGuildMemberCount(guild.guildLevel)}";
-        m_lbGuildDesc.Text = ZVCFilterManager.CheckBadChat(guild.greeting);
+        m_lbGuildDesc.Text = ZVCFilterManager.CheckBadChat(ZVCUtilString.GetWrittenText(guild.greeting));
         m_btnCancel.Object.SetActive(type == Invited);
         m_lbBtnText.Text = type == Requested ? GetString("SI_DP_FRIEND_REQ_CANCEL") : GuildJoinTypes.NameOf(JoinType);
     }

@@ -15,7 +15,7 @@ public sealed partial class ZVCUIGuildLobbyInfo : Component
     public ZVCUIComStateButton m_btnMission = null!;
     public ZVCUIComStateButton m_btnManage = null!;
 
-    static string Notice => ZVCFilterManager.CheckBadChat(ZVCGuildManager.MyGuildData?.notice);
+    static string Notice => ZVCFilterManager.CheckBadChat(ZVCUtilString.GetWrittenText(ZVCGuildManager.MyGuildData?.notice));
 
     public void InitUI()
     {

@@ -36,7 +36,9 @@ public sealed class ZVCUIGuildLobbyManage : Component
     public ZVCUIComStateButton m_btnCancel = null!;
 
     static (long Badge, GuildJoinType JoinType, string Greeting) Stored =>
-        ZVCGuildManager.MyGuildData is { } guild ? (guild.badgeId, guild.guildJoinType, guild.greeting ?? "") : default;
+        ZVCGuildManager.MyGuildData is { } guild
+            ? (guild.badgeId, guild.guildJoinType, ZVCUtilString.GetWrittenText(guild.greeting))
+            : default;
 
     bool IsChanged => (m_BadgeId, m_joinTypes.Chosen, m_Greeting) != Stored;
 

@@ -59,7 +59,7 @@ public sealed class ZVCUIGuildMemberSlotNormal : Component
         m_lbName.Text = person.nickname ?? "";
         m_lbWeeklyPoint.Text = $"{member.weeklyContributionPoint:N0}";
         m_lbTotalPoint.Text = $"{member.totalContributionPoint:N0}";
-        m_lbComment.Text = ZVCFilterManager.CheckBadChat(member.greeting);
+        m_lbComment.Text = ZVCFilterManager.CheckBadChat(ZVCUtilString.GetWrittenText(member.greeting));
         m_lbState.Text = ZVCUtilString.GetLastTimeString(member.lastOnlineTime);
         m_imgState.Color = ColorOfAbsence(member.lastOnlineTime);
         m_objMyGuildOnly.SetActive(bIsMyGuild);

@@ -87,7 +87,7 @@ public sealed partial class ZVCUIChangeLobby : SingleScreen<ZVCUIChangeLobby>
     public override void UnHide()
     {
         base.UnHide();
-        m_trRoot.Show();
+        m_trRoot.ShowAgain();
         UpdateBackgroundMusic();
     }
 

@@ -9,13 +9,16 @@ static class CountingLabel
 
     public static float GetFillRate(int count, int maximum) => maximum == 0 ? 0 : (float)count / maximum;
 
-    public static void Show(Label? label, int count, Image? bar, float fill, bool isAnimated)
+    public static void Show(Label? label, int count, Image? bar, float fill, bool isAnimated) =>
+        Show(label, count.ToString("N0", CultureInfo.CurrentCulture), bar, fill, isAnimated);
+
+    public static void Show(Label? label, string text, Image? bar, float fill, bool isAnimated)
     {
-        Set(label, count.ToString("N0", CultureInfo.CurrentCulture), isAnimated);
+        Set(label, text, isAnimated);
         Fill(bar, fill, isAnimated);
     }
 
-    public static void Fill(Image? bar, float fill, bool isAnimated)
+    static void Fill(Image? bar, float fill, bool isAnimated)
     {
         if (bar is not { IsDestroyed: false })
         {

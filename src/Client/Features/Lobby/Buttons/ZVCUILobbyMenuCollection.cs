@@ -18,8 +18,7 @@ public sealed class ZVCUILobbyMenuCollection : ZVCUILobbyMenuButtonBase
 
     public override void PlayAnimation(bool bActive)
     {
-        ZVCUtil.SetLabelText(m_ZVM_UI_LOBBY_RIGHT_MENU_2_ALBUM_COUNT, PercentString);
-        CountingLabel.Fill(m_imgProgress, m_fPercent, bActive);
+        CountingLabel.Show(m_ZVM_UI_LOBBY_RIGHT_MENU_2_ALBUM_COUNT, PercentString, m_imgProgress, m_fPercent, bActive);
     }
 
     protected override void ContentsUpdate(ZVMUserData? userData)

@@ -87,6 +87,8 @@ public sealed partial class ZVCPopupHamburgerMenu : SingleScreen<ZVCPopupHamburg
         ZVCPopupCompanyBuff.OpenIfAny();
     }
 
+    public override void OnCompanyBuffUpdate(ZVMUserData userData) => SetUserBuffCount();
+
     void CloseAnd(Action next)
     {
         Close();

@@ -25,9 +25,8 @@ public sealed partial class ZVCUIOffice
 
     public void UpdatePostState()
     {
-        m_csbtnSendBizCard.SetLock(
-            GetPostSendCount() == 0 || cardsLeft.GetValueOrDefault(CurrentVisitUID) == User?.OfficeData.PostState?.nextResetDate
-        );
+        var isLeft = cardsLeft.TryGetValue(CurrentVisitUID, out var until) && until == User?.OfficeData.PostState?.nextResetDate;
+        m_csbtnSendBizCard.SetLock(isLeft || GetPostSendCount() == 0);
         m_lbSendBizCardCount.Text = $"{GetPostSendCount()}/{ZVMOfficeConst.NAMECARD_SEND_DAILY_LIMIT}";
         CheckCommunityReddot();
     }

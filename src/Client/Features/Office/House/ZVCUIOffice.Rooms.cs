@@ -68,6 +68,9 @@ public sealed partial class ZVCUIOffice
         }
     }
 
+    /// <summary>What covers the office in the middle of a fade ends the way to the next room.</summary>
+    protected override void OnDeactivated() => isMoving = false;
+
     static void GoHome() => ZVCScenManager.GetScenManager()?.ScenChangeFade(ZVM_SCEN_ID.NSI_HOME);
 
     IEnumerator MoveRoomProcess(ZVMOfficeRoomTemplet room)

@@ -49,7 +49,7 @@ public sealed partial class ZVCUIOfficeMapFront : SingleScreen<ZVCUIOfficeMapFro
     /// <summary>A host's house is shown.</summary>
     public static bool Visiting { get; private set; }
 
-    /// <summary>Where the way back leads, once; home without one.</summary>
+    /// <summary>Where the way back leads, until the player leaves the house; home without one.</summary>
     public static ZVM_SCEN_ID ReserveScenID { get; set; } = ZVM_SCEN_ID.NSI_INVALID;
 
     public override eMenutype eUIType => eMenutype.FullScreen;
@@ -156,6 +156,7 @@ public sealed partial class ZVCUIOfficeMapFront : SingleScreen<ZVCUIOfficeMapFro
     public override void UnHide()
     {
         base.UnHide();
+        m_ZVCMinimap?.Object.ShowAgain();
         m_ZVCMinimap?.SetAcive(true);
         m_currentMinimap?.UpdateCameraPosition();
         ShowTabDots();
@@ -184,7 +185,6 @@ public sealed partial class ZVCUIOfficeMapFront : SingleScreen<ZVCUIOfficeMapFro
 
         base.OnBackButton();
         var target = ReserveScenID == ZVM_SCEN_ID.NSI_INVALID ? ZVM_SCEN_ID.NSI_HOME : ReserveScenID;
-        ReserveScenID = ZVM_SCEN_ID.NSI_INVALID;
         ZVCScenManager.GetScenManager()?.ScenChangeFade(target);
     }
 

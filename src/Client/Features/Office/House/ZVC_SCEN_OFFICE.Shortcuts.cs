@@ -25,6 +25,22 @@ public sealed partial class ZVC_SCEN_OFFICE
         }
     }
 
+    /// <summary>A host's house is no part of the player's record, and stays. His own begins again, and leads back to the room he was in.</summary>
+    public void ProcessReLogin()
+    {
+        if (ZVCScenManager.CurrentUserData()?.OfficeData.IsVisiting == true)
+        {
+            return;
+        }
+
+        if (ZVCUIOffice.OpenedInstance is { } screen)
+        {
+            (m_reservedShortcut, m_reservedParameter) = (SHORTCUT_OFFICE, $"{screen.RoomID}");
+        }
+
+        ZVCScenManager.GetScenManager()?.ScenChangeFade(ZVM_SCEN_ID.NSI_OFFICE);
+    }
+
     void ProcessShortcut()
     {
         var (shortcut, parameter) = (m_reservedShortcut, m_reservedParameter);

@@ -74,6 +74,7 @@ public sealed partial class ZVC_SCEN_OFFICE() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_O
         base.ScenEnd();
         ZVCUIOffice.CheckInstanceAndClose();
         ZVCUIOfficeMapFront.CheckInstanceAndClose();
+        ZVCUIOfficeMapFront.ReserveScenID = ZVM_SCEN_ID.NSI_INVALID;
         UnloadUI();
 
         // Rooms are shown without perspective, other scenes are not.

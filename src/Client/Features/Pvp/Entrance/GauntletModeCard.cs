@@ -22,26 +22,28 @@ public sealed class GauntletModeCard : Component
     public SceneObject m_objLocked = null!;
     public Label m_lbLocked = null!;
 
+    readonly FrameTimer everySecond = new();
+    PvpSeason? shown;
+
     public ZVCUIComStateButton Button => GetComponent<ZVCUIComStateButton>()!;
 
     /// <summary>Between seasons the name stays as it was.</summary>
     public void SetSeason(ZVM_GAME_TYPE gameType, DateTime now)
     {
-        var season = ZVMPVPManager.FindSeason(gameType, now);
+        var season = shown = ZVMPVPManager.FindSeason(gameType, now);
         var icon = string.IsNullOrEmpty(season?.SeasonIcon) ? null : ZVCUtil.GetSpriteBattleConditionICon(season.SeasonIcon);
         m_imgSeasonIcon.Sprite = icon;
         m_imgSeasonIcon.Object.SetActive(icon is not null);
         SetBattleCondition(season);
         m_objStanding.Hide();
         m_objReward.Hide();
-        m_lbTimeLeft.Text = "";
+        ShowTimeLeft();
         if (season is null)
         {
             return;
         }
 
         m_lbSeason.Text = NameOf(season);
-        m_lbTimeLeft.Text = ZVCUtilString.GetRemainTimeStringEx(season.EndDateUTC);
         if (ZVCPVPManager.GetState(ZVCScenManager.CurrentUserData(), gameType) is { } state)
         {
             SetStanding(gameType, state);
@@ -59,6 +61,16 @@ public sealed class GauntletModeCard : Component
             m_objStanding.Hide();
         }
     }
+
+    protected override void OnFrame()
+    {
+        if (everySecond.IsDue())
+        {
+            ShowTimeLeft();
+        }
+    }
+
+    void ShowTimeLeft() => m_lbTimeLeft.Text = shown is null ? "" : ZVCUtilString.GetRemainTimeStringEx(shown.EndDateUTC);
 
     /// <summary>A season without a lobby of its own is called by its number.</summary>
     static string NameOf(PvpSeason season) =>

@@ -54,7 +54,7 @@ public sealed class GauntletReadySide : Component
             ShipInfo.m_lbName?.Text = ZVCStringTable.GetString("SI_DP_DECK_SELECT_SHIP");
         }
 
-        OperatorInfo.SetData(army.GetOperatorFromUId(deck.m_OperatorUID));
+        OperatorInfo.SetData(army.GetOperatorFromUId(deck.m_OperatorUID), showsBans);
         HideOperator();
         foreach (var (i, slot) in Unit.Index())
         {

@@ -75,11 +75,7 @@ public sealed class ZVC_SCEN_GAUNTLET_MATCH() : GauntletScene(ZVM_SCEN_ID.NSI_GA
                 return;
             }
 
-            if (isFound)
-            {
-                Prompts.Say("SI_BATTLE_ENDED_WHILE_AWAY");
-            }
-
+            Prompts.Say(isFound ? "SI_BATTLE_ENDED_WHILE_AWAY" : "SI_SEARCH_ENDED_WHILE_AWAY");
             screen.ForgetSearch();
             scenes?.Get_ZVC_SCEN_GAUNTLET_LOBBY()?.ReserveFor(m_ReservedGameType);
             // Only ranked matches have a squad that is chosen beforehand.

@@ -103,6 +103,9 @@ public static partial class ZVCPacketHandlersLobby
     {
         if (!Check(sPacket.errorCode))
         {
+            // The list says that it is empty, which it does not while it waits.
+            ZVCUIGauntletPrivateRoomInvite.OpenedInstance?.SetUI();
+            ZVCUIGauntletLobby.OpenedInstance?.m_ZVCUIGauntletLobbyCustom.SetUI();
             return;
         }
 

@@ -154,9 +154,10 @@ public static partial class ZVCPrivatePVPRoomMgr
 
     public static void OnRecv(ZVMPacket_PRIVATE_PVP_LOBBY_STATE_NOT message)
     {
-        if (m_pvpGameLobbyState is not null)
+        if (m_pvpGameLobbyState is { } before)
         {
             m_pvpGameLobbyState = message.lobbyState;
+            TellWhoLeft(before, message.lobbyState);
             Follow(message.lobbyState);
         }
     }
@@ -197,6 +198,26 @@ public static partial class ZVCPrivatePVPRoomMgr
         if (m_pvpGameLobbyState is not null)
         {
             ResetData();
+        }
+    }
+
+    /// <summary>For a scene that begins: the room may have gone on, or back, meanwhile.</summary>
+    public static void FollowRoom()
+    {
+        if (m_pvpGameLobbyState is { } room)
+        {
+            Follow(room);
+        }
+    }
+
+    static void TellWhoLeft(ZVMPvpGameLobbyState before, ZVMPvpGameLobbyState now)
+    {
+        var here = now.users.Concat(now.observers).Select(UidOf).ToList();
+        foreach (var gone in before.users.Concat(before.observers).Where(one => UidOf(one) is > 0 and var uid && !here.Contains(uid)))
+        {
+            ZVCPopupMessageManager.AddPopupMessage(
+                ZVCStringTable.GetString("SI_FRIENDLY_HAS_LEFT", gone.profileData.commonProfile.nickname)
+            );
         }
     }
 

@@ -153,6 +153,8 @@ public sealed partial class ZVCUIGauntletLobbyAsyncV2 : GauntletTab
                 m_iCurNPCBotTier = 0;
                 m_lstCurNpcBot = [];
                 m_Ranking.Forget();
+                // With their scores and what a victory brings, they are last season's.
+                Scene?.AsyncTargetList.Clear();
                 m_RightSide.UpdateNowSeasonPVPInfoUI(NGT_ASYNC_PVP);
                 Load();
                 break;

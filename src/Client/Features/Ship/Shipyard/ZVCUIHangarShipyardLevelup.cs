@@ -25,7 +25,7 @@ public sealed class ZVCUIHangarShipyardLevelup : Component
         Bind(m_btnMinimum, static info => info.iMinimumLevel);
         Bind(m_btnPrevious, static info => info.iTargetLevel - 1);
         Bind(m_btnNext, static info => info.iTargetLevel + 1);
-        Bind(m_btnMaximum, static info => info.iMaximumLevel);
+        Bind(m_btnMaximum, static info => info.GetMaximumLevel());
 
         void Bind(ZVCUIComStateButton button, Func<ShipRepairInfo, int> aim) =>
             ZVCUtil.SetBindFunction(

@@ -22,6 +22,10 @@ public sealed class ZVCUIPointExchangeLobby : Component
         {
             ZVCUIPointExchangeTransition.Open(exchange);
         }
+        else
+        {
+            ZVCPopupOKCancel.OpenOKBox(ZVM_ERROR_CODE.NEC_FAIL_EVENT_END);
+        }
     }
 
     public void SetData()

@@ -70,6 +70,10 @@ public sealed partial class ZVCUIShopSkinPopup : SingleScreen<ZVCUIShopSkinPopup
         m_lstSlot.ForEach(slot => slot.SetSelected(slot.SkinID == skinID));
         ShowLook(Skin);
         ShowButtons();
+        if (IsOpen)
+        {
+            UpdateUpsideMenu();
+        }
     }
 
     public override void OnUnitUpdate(ZVMUserData.eChangeNotifyType eEventType, ZVM_UNIT_TYPE eUnitType, long uid, ZVMUnitData? unitData)

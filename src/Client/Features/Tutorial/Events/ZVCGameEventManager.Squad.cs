@@ -47,12 +47,16 @@ public static partial class ZVCGameEventManager
         && OpenTutorialGuide(button.m_cbtnButton.Object, ClickGuideType.Touch, step.Text, null)
         && StealPress(AndGoOn(() => squads.DeckViewListClick(new ZVMDeckIndex(NDT_NORMAL, index))));
 
-    /// <summary>The number counts all places, or with "UNIT" or "EMPTY" only such.</summary>
-    static SceneObject? FindPlace(ZVCUIDeckViewer squads, ZVCGameEventTemplet step) =>
-        squads
-            .m_ZVCDeckViewUnit.m_listZVCDeckViewUnitSlot.Where(slot =>
-                step.StringValue.Length == 0 || step.StringValue == (slot.IsEmpty() ? "EMPTY" : "UNIT")
-            )
-            .ElementAtOrDefault(step.Value)
-            ?.m_ZVCUIComButton?.Object;
+    /// <summary>The number counts all places, or with "UNIT" or "EMPTY" only such. With "ID" it is the unit that stands there.</summary>
+    static SceneObject? FindPlace(ZVCUIDeckViewer squads, ZVCGameEventTemplet step)
+    {
+        var slots = squads.m_ZVCDeckViewUnit.m_listZVCDeckViewUnitSlot;
+        var place =
+            step.StringValue == "ID"
+                ? slots.Find(slot => slot.m_ZVMUnitData?.m_UnitID == step.Value)
+                : slots
+                    .Where(slot => step.StringValue.Length == 0 || step.StringValue == (slot.IsEmpty() ? "EMPTY" : "UNIT"))
+                    .ElementAtOrDefault(step.Value);
+        return place?.m_ZVCUIComButton?.Object;
+    }
 }

@@ -109,7 +109,11 @@ public sealed class UnitActions : Component
 
     void OnTouchLoyalty()
     {
-        if (unit.isPermanentContract)
+        if (ZVMUnitManager.GetUnitTempletBase(unit) is { SignsForLife: false })
+        {
+            ZVCPopupOKCancel.OpenOKBoxByStringID("SI_DP_INFORMATION", "SI_POPUP_UNIT_INFO_LOYALTY_YOUNG");
+        }
+        else if (unit.isPermanentContract)
         {
             Prompts.Ask("SI_DP_LOYALTY_LIFETIME_RECALL", () => ZVCUILifetime.Instance?.Open(unit, replay: true));
         }

@@ -32,13 +32,15 @@ public sealed partial class ZVCWarfareGame
     public override void UnHide()
     {
         base.UnHide();
-        m_ZVCWarfareGameHUD.Open();
+        m_ZVCWarfareGameHUD.ComeBack();
         ZVCCamera.EnableBlur(false);
         if (GetZVMWarfareGameData() is { warfareGameState: ZVM_WARFARE_GAME_STATE.NWGS_STOP })
         {
             m_ZVCWarfareGameHUD.SetBatchedShipCount(PlacedSquads);
         }
     }
+
+    public override void OnCompanyBuffUpdate(ZVMUserData userData) => m_ZVCWarfareGameHUD.UpdateStagePlayState();
 
     public void BatchSupporter(long friendCode)
     {

@@ -27,9 +27,7 @@ public sealed partial class ZVCWarfareGame
             return false;
         }
 
-        var isReady = CheckWFGameStartCond(out _);
-        SetUserUnitDeckWarfareState();
-        if (!isReady)
+        if (!CheckWFGameStartCond(out _))
         {
             return false;
         }
@@ -101,6 +99,7 @@ public sealed partial class ZVCWarfareGame
         // The rules ask for decks that are free.
         m_unitMgr.ResetAllDeckState();
         var code = ZVCWarfareManager.CheckWFGameStartCond(ZVCScenManager.CurrentUserData(), startReq);
+        SetUserUnitDeckWarfareState();
         if (code != ZVM_ERROR_CODE.NEC_OK)
         {
             Prompts.TellText(ZVCStringTable.GetString(code.ToString()));

@@ -40,6 +40,8 @@ public sealed partial class ZVCWarfareGameHUD
         var game = IsInPlay ? Game : null;
         var progress =
             game is null ? ""
+            : type is WFMT_ALLKILL or WFMT_NOSUPPLY_ALLKILL
+                ? ZVCUtilString.GetCurrentProgress(game.Enemies.Count(static enemy => enemy.hp <= 0), game.Enemies.Count())
             : ProgressOf(game, type) is { } now ? ZVCUtilString.GetCurrentProgress(now, value)
             : "";
         medal.Show(text + progress, game is not null && IsLost(game, type, value));

@@ -69,6 +69,14 @@ public sealed partial class ZVCWarfareGameHUD : Component
         }
     }
 
+    /// <summary>After something else has covered the map: the number of runs stays as it was chosen.</summary>
+    public void ComeBack()
+    {
+        Object.ShowAgain();
+        UpdateStagePlayState();
+        SetActiveRepeatOperationOnOff(ZVCRepeatOperaion.IsRunning);
+    }
+
     public void Close()
     {
         SetWaitBox(false);

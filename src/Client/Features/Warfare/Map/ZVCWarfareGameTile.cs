@@ -70,9 +70,6 @@ public sealed class ZVCWarfareGameTile : Component
 
     public WARFARE_TILE_LAYER_0_TYPE Layer0 { get; private set; } = WTL0T_READY_NORMAL;
 
-    /// <summary>A service, reinforcements, or nothing to show.</summary>
-    public ZVM_WARFARE_MAP_TILE_TYPE Layer1 { get; private set; }
-
     public WARFARE_TILE_LAYER_2_TYPE Layer2 { get; private set; }
 
     public void SetIndex(int tileIndex)
@@ -103,9 +100,9 @@ public sealed class ZVCWarfareGameTile : Component
         m_LampOut.SetActive(isTheirs);
     }
 
+    /// <param name="type">A service, reinforcements, or nothing to show.</param>
     public void SetTileLayer1Type(ZVM_WARFARE_MAP_TILE_TYPE type)
     {
-        Layer1 = type;
         m_NUM_WARFARE_TILE_EFFECT_REPAIR.SetActive(type == ZVM_WARFARE_MAP_TILE_TYPE.NWMTT_REPAIR);
         m_NUM_WARFARE_TILE_EFFECT_SUPPLY.SetActive(type == ZVM_WARFARE_MAP_TILE_TYPE.NWMTT_RESUPPLY);
         m_NUM_WARFARE_TILE_EFFECT_SERVICE.SetActive(type == ZVM_WARFARE_MAP_TILE_TYPE.NWNTT_SERVICE);

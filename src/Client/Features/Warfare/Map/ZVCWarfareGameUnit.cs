@@ -13,6 +13,7 @@ public sealed partial class ZVCWarfareGameUnit : Component
 
     /// <summary>Raiders sail the same ships, but by other lamps.</summary>
     static readonly Color Raider = new(0.84f, 0.62f, 0.86f);
+    static readonly Color TiredRaider = new(0.47f, 0.35f, 0.48f);
 
     ZVCAssetInstanceData? m_Instance;
 
@@ -98,7 +99,7 @@ public sealed partial class ZVCWarfareGameUnit : Component
         m_NUM_WARFARE_USER_UNIT_END.Object.SetActive(hasActed);
         Tweens.Stop(m_ImgUnit);
         Tweens.Stop(m_NUM_WARFARE_USER_UNIT_END);
-        m_ImgUnit.TweenColor(hasActed ? Tired : Rested, TurnFade).Eased(hasActed ? Ease.InCubic : Ease.OutCubic);
+        m_ImgUnit.TweenColor(hasActed ? Spent : Rested, TurnFade).Eased(hasActed ? Ease.InCubic : Ease.OutCubic);
         if (hasActed)
         {
             m_NUM_WARFARE_USER_UNIT_END.TweenAlpha(1, TurnFade).Eased(Ease.InCubic);
@@ -166,6 +167,8 @@ public sealed partial class ZVCWarfareGameUnit : Component
     public void SetChangeIcon(bool bActive) => m_NUM_WARFARE_USER_UNIT_CHANGE.SetActive(bActive);
 
     Color Rested => IsOurs || !CheckShipType() ? Palette.White : Raider;
+
+    Color Spent => Rested == Raider ? TiredRaider : Tired;
 
     static void Replay(SceneObject effect)
     {

@@ -67,6 +67,7 @@ public abstract class RunResult
         if (IsAutomatic)
         {
             yield return screen.UntilItGoesOn();
+            ZVCUIManager.SwallowLateInput();
             screen.CloseToOK();
         }
     }

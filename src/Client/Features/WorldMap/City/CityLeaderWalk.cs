@@ -33,6 +33,7 @@ public sealed class CityLeaderWalk : Component
         }
 
         strolling?.Stop();
+        strolling = null;
         if (leader is null)
         {
             return;
@@ -52,9 +53,13 @@ public sealed class CityLeaderWalk : Component
     public void Leave()
     {
         strolling?.Stop();
+        strolling = null;
         m_rtSDRoot.Leave();
         shown = default;
     }
+
+    /// <summary>What covers the city ends a stroll.</summary>
+    protected override void OnActivated() => strolling = strolling is null ? null : StartRoutine(Stroll());
 
     /// <summary>Puts the figure at the back of its range, in the middle.</summary>
     void ResetSDPosition()

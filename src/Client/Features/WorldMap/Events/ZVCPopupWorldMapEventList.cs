@@ -31,6 +31,7 @@ public sealed partial class ZVCPopupWorldMapEventList : Popup<ZVCPopupWorldMapEv
     public ZVCUIComToggle m_tglJoinList = null!;
     public ZVCUIComToggle m_tglSeasonPoint = null!;
     public SceneObject m_objHelpListReddot = null!;
+    public SceneObject m_objJoinListReddot = null!;
     public SceneObject m_objSeasonPointReddot = null!;
     public ZVCUIComStateButton m_csbtnRaidAllReceive = null!;
     public SceneObject m_objEmpty = null!;

@@ -8,6 +8,9 @@ public sealed partial class ZVCUIWorldMap
     /// <summary>The raids of others who call for help.</summary>
     List<ZVMCoopRaidData> m_coopRaidDataList = [];
 
+    /// <summary>The raids that the player has taken up and not collected.</summary>
+    List<ZVMRaidResultData> m_raidResultDataList = [];
+
     /// <summary>The best of a raid are shown as soon as its details are there.</summary>
     bool m_bWaitingRaidTopPlayer;
 
@@ -22,6 +25,7 @@ public sealed partial class ZVCUIWorldMap
         if (Cities is { } cities)
         {
             ZVCPopupWorldMapEventList.Instance?.Open(cities, OnSelectEvent, m_coopRaidDataList.Count > 0);
+            ShowEventListReddot();
         }
     }
 
@@ -70,6 +74,19 @@ public sealed partial class ZVCUIWorldMap
         EventList?.OnRecv(sPacket);
     }
 
+    public void OnRecv(ZVMPacket_RAID_RESULT_LIST_ACK sPacket)
+    {
+        m_raidResultDataList = [.. sPacket.raidResultDataList ?? []];
+        ShowEventListReddot();
+        EventList?.OnRecv(sPacket);
+    }
+
+    public void OnCollected(List<long> raidUIDs)
+    {
+        m_raidResultDataList.RemoveAll(raid => raidUIDs.Contains(raid.raidUID));
+        ShowEventListReddot();
+    }
+
     public void OnRecv(ZVMPacket_RAID_COOP_LIST_ACK sPacket)
     {
         m_coopRaidDataList = sPacket.coopRaidDataList;
@@ -109,8 +126,12 @@ public sealed partial class ZVCUIWorldMap
         Manager.ScenChangeFade(ZVM_SCEN_ID.NSI_RAID);
     }
 
-    void ShowEventListReddot() =>
-        m_objEventListReddot.SetActive(m_coopRaidDataList.Count > 0 || ZVCAlarmManager.CheckRaidSeasonRewardNotify());
+    void ShowEventListReddot()
+    {
+        var hasLoot = m_raidResultDataList.Exists(static raid => Raids.CheckCompletableRaid(raid.raidUID));
+        m_objEventListReddot.SetActive(hasLoot || m_coopRaidDataList.Count > 0 || ZVCAlarmManager.CheckRaidSeasonRewardNotify());
+        EventList?.m_objJoinListReddot.SetActive(hasLoot);
+    }
 
     void RefreshCity(int cityID)
     {
@@ -154,7 +175,8 @@ public sealed partial class ZVCUIWorldMap
         }
     }
 
-    void SelectRaid(long raidUID)
+    /// <summary>One that has fallen shows who hit it hardest, and pays.</summary>
+    public void SelectRaid(long raidUID)
     {
         if (Raids.Find(raidUID) is not { curHP: <= 0 })
         {

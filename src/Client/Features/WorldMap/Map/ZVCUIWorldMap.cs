@@ -1,3 +1,4 @@
+using System.Numerics;
 using static Veltrane.Client.ZVCASUIUnitIllust;
 using static Veltrane.Model.ZVMWorldMapMissionTemplet;
 
@@ -18,6 +19,9 @@ public sealed partial class ZVCUIWorldMap : SingleScreen<ZVCUIWorldMap>
     public SceneObject m_objEventListReddot = null!;
     public ZVCUIComStateButton m_csbtnRaidDeckSetup = null!;
     public ZVCUIComStateButton m_csbtnShopShortcut = null!;
+
+    /// <summary>Where the player had dragged the map before something covered it.</summary>
+    Vector2 leftAt;
 
     static ZVMUserData? User => ZVCScenManager.CurrentUserData();
 
@@ -54,7 +58,7 @@ public sealed partial class ZVCUIWorldMap : SingleScreen<ZVCUIWorldMap>
 
     public void Open(bool bDiveReverseAni)
     {
-        (m_bWaitingRaidTopPlayer, m_coopRaidDataList) = (false, []);
+        (m_bWaitingRaidTopPlayer, m_coopRaidDataList, m_raidResultDataList) = (false, [], []);
         ShowCities();
         m_UIWorldmapBack.SetEnableDrag(true);
         var knowsRaids = User is { } user && ZVMTutorialManager.IsTutorialCompleted((int)TutorialStep.RaidEvent, user);
@@ -64,6 +68,7 @@ public sealed partial class ZVCUIWorldMap : SingleScreen<ZVCUIWorldMap>
         if (knowsRaids)
         {
             ZVCPacketSender.Send_ZVMPacket_RAID_COOP_LIST_REQ();
+            ZVCPacketSender.Send_ZVMPacket_RAID_RESULT_LIST_REQ();
         }
 
         ShowModes();
@@ -101,13 +106,16 @@ public sealed partial class ZVCUIWorldMap : SingleScreen<ZVCUIWorldMap>
     public override void Hide()
     {
         base.Hide();
+        leftAt = new(ZVCCamera.GetPosNowX(), ZVCCamera.GetPosNowY());
         m_UIWorldmapBack.Object.Hide();
     }
 
     public override void UnHide()
     {
         base.UnHide();
+        m_UIWorldmapBack.Object.ShowAgain();
         ShowCities();
+        ZVCCamera.SetPos(leftAt.X, leftAt.Y, m_UIWorldmapBack.m_fCameraZPos, bTrackingStop: true, bForce: true);
         ShowModes();
         if (m_UICityManagement.IsOpen)
         {

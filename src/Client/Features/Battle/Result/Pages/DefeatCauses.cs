@@ -5,7 +5,10 @@ namespace Veltrane.Client;
 /// <summary>What the record of a lost battle says about why it was lost.</summary>
 /// <param name="Killer">The enemy who did the most harm; none, if many did a little.</param>
 /// <param name="KillerShare">His part of all harm, from 0 to 1.</param>
-/// <param name="Remedy">The role that beats his.</param>
+/// <param name="Remedy">The role that beats his. None against what flies: there it matters who reaches it.</param>
+/// <param name="Boss">Whom the battle was about.</param>
+/// <param name="Cards">How many were played, in so many seconds.</param>
+/// <param name="Fallen">How many of ours.</param>
 /// <param name="ShipLevel">0 in a battle without a ship.</param>
 public readonly record struct DefeatCauses(
     ZVMUnitTempletBase? Killer,
@@ -14,7 +17,12 @@ public readonly record struct DefeatCauses(
     int OurLevel,
     int TheirLevel,
     int ShipLevel,
-    bool IsUnhealed
+    bool IsUnhealed,
+    ZVMUnitTempletBase? Boss,
+    int BossHealed,
+    int Cards,
+    int Seconds,
+    int Fallen
 )
 {
     /// <summary>Share of all damage from which on one enemy is named as the cause.</summary>
@@ -25,6 +33,12 @@ public readonly record struct DefeatCauses(
 
     /// <summary>One who heals is missed only where there was something to heal.</summary>
     const int SquadWithHealer = 4;
+
+    /// <summary>Supply pays for a card twice as often, and even who saves it up plays more of them.</summary>
+    const int SecondsForCard = 20;
+
+    /// <summary>Hardly anybody was sent out, so that nothing else can be told from the battle.</summary>
+    public bool IsIdle => Cards * SecondsForCard < Seconds;
 
     /// <summary>A squad of which nobody was deployed has shown no level.</summary>
     public bool IsOutgrown => OurLevel > 0 && TheirLevel >= OurLevel + LevelsThatTell;
@@ -43,11 +57,16 @@ public readonly record struct DefeatCauses(
         return new(
             killer,
             share,
-            killer is null ? null : RoleAgainst(killer.m_ZVM_UNIT_ROLE_TYPE),
+            killer is null or { m_bAirUnit: true } ? null : RoleAgainst(killer.m_ZVM_UNIT_ROLE_TYPE),
             LevelOf(ours),
             LevelOf(theirs),
             battle.mainShipA?.recordData.unitLevel ?? 0,
-            ours.Count >= SquadWithHealer && ours.All(static row => row.recordData.recordHeal <= 0)
+            ours.Count >= SquadWithHealer && ours.All(static row => row.recordData.recordHeal <= 0),
+            ZVMUnitManager.GetUnitTempletBase(battle.mainShipB?.UnitID ?? 0),
+            (int)(battle.mainShipB?.recordData.recordHeal ?? 0),
+            ours.Sum(static row => row.recordData.recordSummonCount),
+            (int)battle.playTime,
+            ours.Sum(static row => row.recordData.recordDieCount)
         );
     }
 

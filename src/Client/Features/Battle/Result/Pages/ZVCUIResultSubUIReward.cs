@@ -68,22 +68,26 @@ public sealed class ZVCUIResultSubUIReward : ResultSlotPage
             Add(ZVCUISlot.MakeSlotDataListFromReward(data.selectRewardData), Group.Selected);
         }
 
-        (m_strSelectRewardText, m_bIgnoreAutoClose) = (data.selectSlotText, data.bIgnoreAutoClose);
+        m_strSelectRewardText = data.selectSlotText;
+        WaitForTouch(data.bIgnoreAutoClose);
         m_lbHeading.Text = ZVCStringTable.GetString("SI_RESULT_REWARDS");
         m_objRefund.SetActive(groups.Count > 0 && data.battleResultType == ZVCUIResult.BATTLE_RESULT_TYPE.BRT_LOSE);
         m_objNoReward.SetActive(data.bAllowRewardDataNull && groups.Count == 0);
         ProcessRequired = data.bAllowRewardDataNull || groups.Count > 0;
     }
 
-    /// <summary>People stay in view until the player has seen who has come.</summary>
     public void SetBoxGainData(List<ZVCUISlot.SlotData> lstReward)
     {
         var arePeople = lstReward.TrueForAll(static entry => entry.eType is ZVCUISlot.eSlotMode.Unit or ZVCUISlot.eSlotMode.UnitCount);
-        SetData(new() { bIgnoreAutoClose = arePeople });
+        SetData(new());
         m_lbHeading.Text = ZVCStringTable.GetString(arePeople ? "SI_RESULT_RECRUITS" : "SI_RESULT_REWARDS");
         Add(lstReward, Group.Plain);
+        WaitForTouch(isWanted: false);
         ProcessRequired = groups.Count > 0;
     }
+
+    /// <summary>Whoever looks away still finds what has come.</summary>
+    void WaitForTouch(bool isWanted) => m_bIgnoreAutoClose = isWanted || (groups.Count > 0 && !ZVCUIResult.IsRunAutomatic);
 
     public void SetReservedDoubleTokenAddCount(long count) => m_DoubleTokenAddCount = count;
 

@@ -8,6 +8,8 @@ public sealed class ZVCUIResultSubUITip : ResultScorePage
 {
     const int MostRows = 3;
 
+    public ResultAdvice m_Cards = null!;
+    public ResultAdvice m_Boss = null!;
     public ResultAdvice m_Killer = null!;
     public ResultAdvice m_Level = null!;
     public ResultAdvice m_Ship = null!;
@@ -26,18 +28,26 @@ public sealed class ZVCUIResultSubUITip : ResultScorePage
         }
 
         var causes = battle is null ? default : DefeatCauses.Of(battle);
-        m_Killer.Object.SetActive(causes.Killer is not null);
+        m_Cards.Object.SetActive(causes.IsIdle);
+        m_Cards.Show(
+            causes.Cards == 0
+                ? ZVCStringTable.GetString("SI_RESULT_TIP_NOBODY")
+                : ZVCStringTable.GetString("SI_RESULT_TIP_CARDS", causes.Cards, causes.Seconds),
+            ZVCStringTable.GetString("SI_RESULT_TIP_CARDS_TEXT")
+        );
+        ShowBoss(causes);
+        m_Killer.Object.SetActive(causes is { Killer: not null, Cards: > 0 } && !m_Boss.Object.ActiveSelf);
         if (causes.Killer is { } killer)
         {
             m_Killer.Show(
                 ZVCStringTable.GetString("SI_RESULT_TIP_KILLER", killer.GetUnitName(), (int)MathF.Round(causes.KillerShare * 100)),
-                causes.Remedy is { } remedy
+                causes.Remedy is { } remedy && IsEmployed(remedy)
                     ? ZVCStringTable.GetString(
                         "SI_RESULT_TIP_KILLER_ROLE",
                         ZVCUtilString.GetRoleText(remedy),
                         ZVCUtilString.GetRoleText(killer.m_ZVM_UNIT_ROLE_TYPE)
                     )
-                    : ZVCStringTable.GetString("SI_RESULT_TIP_KILLER_TEXT")
+                    : ZVCStringTable.GetString(killer.m_bAirUnit ? "SI_RESULT_TIP_KILLER_FLIES" : "SI_RESULT_TIP_KILLER_TEXT")
             );
         }
 
@@ -52,15 +62,31 @@ public sealed class ZVCUIResultSubUITip : ResultScorePage
             ZVCStringTable.GetString("SI_RESULT_TIP_SHIP_TEXT")
         );
 
-        var told = new[] { m_Killer, m_Level, m_Ship }.Count(static row => row.Object.ActiveSelf);
-        m_Heal.Object.SetActive(causes.IsUnhealed && told < MostRows);
+        var told = new[] { m_Cards, m_Boss, m_Killer, m_Level, m_Ship }.Count(static row => row.Object.ActiveSelf);
+        m_Heal.Object.SetActive(causes is { IsUnhealed: true, IsIdle: false } && told < MostRows);
         told += m_Heal.Object.ActiveSelf ? 1 : 0;
         for (var i = 0; i < m_lstGeneral.Count; i++)
         {
-            // The first general tip, to level up, would repeat the rows about levels.
-            var isSaid = i == 0 && (causes.IsOutgrown || causes.IsShipNeglected);
+            // The first general tip, to level up, would repeat the rows about levels. Only the last one helps who has hardly played.
+            var isSaid = causes.IsIdle ? i < m_lstGeneral.Count - 1 : i == 0 && (causes.IsOutgrown || causes.IsShipNeglected);
             m_lstGeneral[i].Object.SetActive(!isSaid && told < MostRows);
             told += m_lstGeneral[i].Object.ActiveSelf ? 1 : 0;
+        }
+    }
+
+    static bool IsEmployed(ZVM_UNIT_ROLE_TYPE role) =>
+        ZVCScenManager
+            .CurrentUserData()
+            ?.m_ArmyData.m_dicMyUnit.Values.Any(unit => ZVMUnitManager.GetUnitTempletBase(unit)?.m_ZVM_UNIT_ROLE_TYPE == role) == true;
+
+    /// <summary>What only this boss asks for, where his texts say so. They may tell how many have fallen, and how much he has healed.</summary>
+    void ShowBoss(in DefeatCauses causes)
+    {
+        var key = "SI_RESULT_TIP_" + causes.Boss?.m_UnitStrID;
+        m_Boss.Object.SetActive(ZVCStringTable.CheckExistString(key));
+        if (m_Boss.Object.ActiveSelf)
+        {
+            m_Boss.Show(ZVCStringTable.GetString(key, causes.Fallen, causes.BossHealed), ZVCStringTable.GetString(key + "_TEXT"));
         }
     }
 

@@ -1,0 +1,62 @@
+using System.Diagnostics;
+using System.Text.Json;
+using Veltrane.LocalServer;
+
+namespace Veltrane.Bench;
+
+/// <summary>Lets companies play the story, one after another at one server, each with other luck.</summary>
+static class StoryPlays
+{
+    /// <summary>For the process that has started this one: in place of each stage, what came of each company.</summary>
+    const string Told = "--told";
+
+    public static bool Run(StoryPlayer player, string[] arguments) =>
+        arguments is [Told, var companies]
+            ? Play(player, 1, int.Parse(companies), isTold: true)
+            : Play(player, int.Parse(arguments.ElementAtOrDefault(0) ?? "1"), companies: 1, isTold: false);
+
+    /// <summary>In a process of its own, so that three players need no more time than one.</summary>
+    public static List<StoryOutcome> Start(StoryPlayer player, int companies)
+    {
+        string[] command = [typeof(StoryPlays).Assembly.Location, "story", $"{player}", Told, $"{companies}"];
+        using var process = Process.Start(new ProcessStartInfo("dotnet", command) { RedirectStandardOutput = true })!;
+        var outcomes = process.StandardOutput.ReadToEnd().Split('\n', StringSplitOptions.RemoveEmptyEntries);
+        process.WaitForExit();
+        return process.ExitCode == 0
+            ? [.. outcomes.Select(static one => JsonSerializer.Deserialize<StoryOutcome>(one)!)]
+            : throw new InvalidOperationException($"the {player} has ended with {process.ExitCode}");
+    }
+
+    static bool Play(StoryPlayer player, int firstSeed, int companies, bool isTold)
+    {
+        BenchServer.Measure(
+            (server, _) =>
+            {
+                var loop = Task.Factory.StartNew(server.Run, TaskCreationOptions.LongRunning);
+                for (var seed = firstSeed; seed < firstSeed + companies; seed++)
+                {
+                    var outcome = Play(server, player, seed, isTold ? static _ => { } : static stage => Console.WriteLine(stage));
+                    Console.WriteLine(isTold ? JsonSerializer.Serialize(outcome) : $"{outcome.Evenings:0.0} evenings");
+                }
+
+                server.Stop();
+                loop.Wait();
+            }
+        );
+        // One company alone is luck, and measures nothing.
+        return true;
+    }
+
+    static StoryOutcome Play(GameServer server, StoryPlayer player, int seed, Action<StageRecord> onStage)
+    {
+        using var company = new HostedCompany(server, $"{player}{seed}".ToLowerInvariant(), seed);
+        var (run, stages) = (new StoryRun(company, player), new List<StageRecord>());
+        foreach (var stage in run.Play())
+        {
+            onStage(stage);
+            stages.Add(stage);
+        }
+
+        return new(stages, run.Evenings);
+    }
+}
