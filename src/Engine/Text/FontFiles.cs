@@ -1,18 +1,20 @@
 namespace Veltrane.Engine;
 
 /// <summary>
-/// The font files of this machine by file name. The folders are read once, before the first text; nothing asks the system's font
+/// The font files of this machine, and those that ship with the program, by file name. The folders are read once, before the first text; nothing asks the system's font
 /// service, which may take a second to answer.
 /// </summary>
 static class FontFiles
 {
     static readonly EnumerationOptions Everywhere = new() { RecurseSubdirectories = true, IgnoreInaccessible = true };
-    static Lazy<Dictionary<string, string>> files = new(static () => Read(SystemFolders()));
+    static Lazy<Dictionary<string, string>> files = new(static () => Read([OwnFolder, .. SystemFolders()]));
+
+    static string OwnFolder => Path.Combine(AppContext.BaseDirectory, "fonts");
 
     public static string? Find(string nameWithoutExtension) => files.Value.GetValueOrDefault(nameWithoutExtension);
 
     /// <summary>Looks in other folders from now on; null: in the system's own.</summary>
-    public static void Use(string[]? folders) => files = new Lazy<Dictionary<string, string>>(() => Read(folders ?? SystemFolders()));
+    public static void Use(string[]? folders) => files = new Lazy<Dictionary<string, string>>(() => Read(folders ?? [OwnFolder, .. SystemFolders()]));
 
     static Dictionary<string, string> Read(IEnumerable<string> folders)
     {

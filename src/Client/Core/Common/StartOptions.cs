@@ -8,7 +8,11 @@ public sealed record StartOptions
 
     /// <summary>Downloads, settings, logs and replays live here; each test has its own.</summary>
     public string DataFolder { get; init; } =
-        Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "Veltrane");
+        Path.Combine(
+            // Nowhere, where a new user's does not exist yet and is not made.
+            Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create),
+            "Veltrane"
+        );
 
     /// <summary>No window, no sound card, no graphics: everything else is the real program.</summary>
     public bool Headless { get; init; }
