@@ -22,7 +22,7 @@ public sealed class ZVCUIResultSubUIMiddle : ZVCUIResultSubUIBase
     ZVCUIResultSubUIBase[] Sections => [m_uiWorldMapBranchExp, m_uiUnitExp, m_uiDungeonMission, m_ZVCUIResultSubUIRaid];
 
     /// <summary>The height of the filled pages, with the gap below.</summary>
-    public float FilledHeight => Filled.Sum(section => section.Object.Size.Y + m_Sections.Spacing);
+    public override float FilledHeight => Filled.Sum(section => section.Object.Size.Y + m_Sections.Spacing);
 
     IEnumerable<ZVCUIResultSubUIBase> Filled => Sections.Where(static section => section.ProcessRequired);
 

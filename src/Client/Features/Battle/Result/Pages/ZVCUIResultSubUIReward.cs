@@ -12,7 +12,7 @@ public sealed class ZVCUIResultSubUIReward : ResultSlotPage
     /// <summary>The slots of the single row that is left below another page.</summary>
     const int MostBelow = 7;
 
-    static readonly Vector2 CellSizeBelow = new(128, 176);
+    static readonly ResultShelf Below = new(MostBelow, Rows: 1, new(129, 180), Scale: 1);
 
     readonly List<Group> groups = [];
     string m_strSelectRewardText = "";
@@ -40,11 +40,9 @@ public sealed class ZVCUIResultSubUIReward : ResultSlotPage
 
     public static long DoubleTokenCount => Holdings.Count(ZVMMain.IMI_PVP_CHARGE_POINT_X2);
 
-    protected override int Columns => PageAbove is null ? base.Columns : MostBelow;
+    protected override float Above => PageAbove?.FilledHeight ?? 0;
 
-    protected override Vector2 CellSize => PageAbove is null ? base.CellSize : CellSizeBelow;
-
-    protected override float ColumnGap => PageAbove is null ? base.ColumnGap : 1;
+    protected override ResultShelf Shelf => PageAbove is null ? base.Shelf : Below;
 
     ZVCUISlot? PvpPointSlot =>
         m_lstSlot.Select(static slot => slot.m_ZVCUISlot).FirstOrDefault(static slot => slot.GetSlotData()?.ID == ZVMMain.IMI_PVP_POINT);
@@ -95,8 +93,7 @@ public sealed class ZVCUIResultSubUIReward : ResultSlotPage
     public void JoinTo(ZVCUIResultSubUIMiddle middle)
     {
         var areFew = groups.Count is > 0 and <= MostBelow;
-        PageAbove = middle.Accept(areFew ? m_fFrameHeight + CellSizeBelow.Y + RowGap : 0) ? middle : null;
-        Object.AnchoredPosition = new(0, PageAbove is null ? 0 : -middle.FilledHeight);
+        PageAbove = middle.Accept(areFew ? m_fFrameHeight + Below.Cell.Y : 0) ? middle : null;
     }
 
     public override void Close()
