@@ -10,22 +10,24 @@ public sealed class ResultSquad : Component
     const float SecondsToFade = 0.25f;
     const float SecondsBetween = 0.06f;
 
-    /// <summary>So many fit beside each other at the larger size.</summary>
-    const int Few = 4;
     const float LeastSize = 0.9f;
-    const float MostSize = 1.15f;
-    const float MostSizeOfFew = 1.45f;
+    const float MostSize = 1.8f;
+
+    /// <summary>With a weapon held out.</summary>
+    const float FigureWidth = 160;
     const float GrowthPerSecond = 8;
 
-    static readonly eAnimation[] WinnersMove = [eAnimation.SD_WIN, eAnimation.UNIT_LAUGH, eAnimation.UNIT_PRIDE];
+    /// <summary>None of these holds a rifle at whom stands beside.</summary>
+    static readonly eAnimation[] WinnersMove = [eAnimation.SD_WIN, eAnimation.UNIT_LAUGH];
     static readonly eAnimation[] LosersMove = [eAnimation.UNIT_TIRED, eAnimation.UNIT_DESPAIR, eAnimation.UNIT_HURT];
-    static readonly eAnimation[] OthersMove = [eAnimation.UNIT_SERIOUS, eAnimation.SD_IDLE, eAnimation.UNIT_TIRED];
+    static readonly eAnimation[] OthersMove = [eAnimation.UNIT_TIRED, eAnimation.UNIT_HURT];
 
     readonly Queue<ZVMUnitData> coming = new();
     eAnimation[] moods = [];
     float wait;
     int standing;
     float most;
+    float middle;
 
     public OpacityGroup m_Group = null!;
     public Image m_imgQuay = null!;
@@ -35,6 +37,8 @@ public sealed class ResultSquad : Component
 
     /// <summary>From the middle outwards, so that a small squad stands together.</summary>
     public List<StandingFigure> m_lstPlace = [];
+
+    public float m_fWidth = 960;
 
     /// <summary>From their feet to the top of the longest raised arm in the far row.</summary>
     public float m_fHeight = 312;
@@ -58,8 +62,9 @@ public sealed class ResultSquad : Component
             coming.Enqueue(unit);
         }
 
-        most = coming.Count > Few ? MostSize : MostSizeOfFew;
-
+        var places = m_lstPlace.Take(Math.Max(coming.Count, 1)).Select(static place => place.Object.AnchoredPosition.X).ToList();
+        middle = (places.Min() + places.Max()) / 2;
+        most = Math.Min(MostSize, m_fWidth / (places.Max() - places.Min() + FigureWidth));
         Object.SetActive(coming.Count > 0);
     }
 
@@ -78,7 +83,9 @@ public sealed class ResultSquad : Component
         var hasRoom = size >= LeastSize;
         size = Math.Max(size, LeastSize);
         var now = m_Group.Alpha > 0 ? m_objRow.LocalScale.X : size;
-        m_objRow.LocalScale = new(float.Lerp(now, size, Math.Min(GrowthPerSecond * Time.Delta, 1)));
+        now = float.Lerp(now, size, Math.Min(GrowthPerSecond * Time.Delta, 1));
+        m_objRow.LocalScale = new(now);
+        m_objRow.AnchoredPosition = m_objRow.AnchoredPosition with { X = -middle * now };
         m_Group.Alpha += Time.Delta / SecondsToFade * (hasRoom ? 1 : -1);
         wait -= Time.Delta;
         // One in a frame at most: their pictures may have to be loaded.

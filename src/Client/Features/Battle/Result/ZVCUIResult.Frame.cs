@@ -85,15 +85,15 @@ public sealed partial class ZVCUIResult
     /// <param name="result">None for a fight that was not to be decided yet.</param>
     void ShowFighters(ZVCUIBattleStatistics.BattleData? battleData, BATTLE_RESULT_TYPE? result)
     {
-        var ours = (battleData?.teamA ?? []).Where(static row => !row.bSummon).ToList();
-        // A player who has deployed nobody is left with the companion from home.
-        if (ours.MaxBy(static row => row.bLeader)?.unitData is not { } leader)
+        var fighters = (battleData?.teamA ?? []).Where(static row => !row.bSummon).OrderByDescending(static row => row.bLeader);
+        var squad = fighters.Select(static row => row.unitData).Concat(battleData?.squad ?? []).DistinctBy(static unit => unit.m_UnitID);
+        if (squad.FirstOrDefault() is { } leader)
         {
-            ShowHost([]);
+            m_LeaderView.SetCharacterIllust(leader, leader.m_SkinID);
         }
         else
         {
-            m_LeaderView.SetCharacterIllust(leader, leader.m_SkinID);
+            ShowHost([]);
         }
 
         m_LeaderView.SetDefaultAnimation(
@@ -105,7 +105,7 @@ public sealed partial class ZVCUIResult
             }
         );
         m_Squad.Show(
-            ours.Where(static row => !row.bLeader).Select(static row => row.unitData),
+            squad.Skip(1),
             result switch
             {
                 BATTLE_RESULT_TYPE.BRT_WIN => true,

@@ -13,6 +13,7 @@ public readonly record struct ResultShelf(int Columns, int Rows, Vector2 Cell, f
 
     static readonly (int Most, ResultShelf Shelf)[] shelves =
     [
+        (0, new(1, 1, new(560, 120), 1)),
         (1, new(1, 1, new(560, 400), 2.5f)),
         (2, new(2, 1, new(400, 376), 2.2f)),
         (3, new(3, 1, new(296, 344), 1.95f)),

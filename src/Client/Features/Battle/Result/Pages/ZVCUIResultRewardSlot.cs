@@ -8,6 +8,9 @@ public sealed class ZVCUIResultRewardSlot : Component
     const float Leap = 0.35f;
     const float NameGap = 8;
 
+    /// <summary>A large slot has room for a larger picture: so much of what the slot has grown by.</summary>
+    const float IconGrowth = 0.17f;
+
     /// <summary>Of the slot's own name label: below the slot, and its height.</summary>
     static readonly (float Gap, float Height) NameLabel = (6, 54);
 
@@ -49,6 +52,7 @@ public sealed class ZVCUIResultRewardSlot : Component
     {
         size = shelf.Scale;
         Arrival = m_canvasGroup.Alpha;
+        m_ZVCUISlot.m_imgIcon.Object.LocalScale = new(1 + (Math.Max(size - 1, 0) * IconGrowth));
         var (name, share) = (m_ZVCUISlot.m_lbName.Object, shelf.NameScale / size);
         name.LocalScale = new(share);
         name.SizeDelta = new((shelf.Cell.X - NameGap) / shelf.NameScale, NameLabel.Height);

@@ -17,6 +17,9 @@ public sealed class ZVCUIResultSubUIReward : ResultSlotPage
     readonly List<Group> groups = [];
     string m_strSelectRewardText = "";
 
+    /// <summary>It is no prize, and not shown as one.</summary>
+    bool isRefund;
+
     /// <summary>The points that double tokens have added. They are shown coming in after the rest.</summary>
     long? m_DoubleTokenAddCount;
     Label m_lbDoubleTokenCount = null!;
@@ -42,7 +45,10 @@ public sealed class ZVCUIResultSubUIReward : ResultSlotPage
 
     protected override float Above => PageAbove?.FilledHeight ?? 0;
 
-    protected override ResultShelf Shelf => PageAbove is null ? base.Shelf : Below;
+    protected override ResultShelf Shelf =>
+        PageAbove is not null ? Below
+        : isRefund && groups.Count <= MostBelow ? Below with { Columns = groups.Count }
+        : base.Shelf;
 
     ZVCUISlot? PvpPointSlot =>
         m_lstSlot.Select(static slot => slot.m_ZVCUISlot).FirstOrDefault(static slot => slot.GetSlotData()?.ID == ZVMMain.IMI_PVP_POINT);
@@ -69,7 +75,8 @@ public sealed class ZVCUIResultSubUIReward : ResultSlotPage
         m_strSelectRewardText = data.selectSlotText;
         WaitForTouch(data.bIgnoreAutoClose);
         m_lbHeading.Text = ZVCStringTable.GetString("SI_RESULT_REWARDS");
-        m_objRefund.SetActive(groups.Count > 0 && data.battleResultType == ZVCUIResult.BATTLE_RESULT_TYPE.BRT_LOSE);
+        isRefund = groups.Count > 0 && data.battleResultType == ZVCUIResult.BATTLE_RESULT_TYPE.BRT_LOSE;
+        m_objRefund.SetActive(isRefund);
         m_objNoReward.SetActive(data.bAllowRewardDataNull && groups.Count == 0);
         ProcessRequired = data.bAllowRewardDataNull || groups.Count > 0;
     }
