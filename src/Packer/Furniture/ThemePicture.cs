@@ -17,7 +17,10 @@ sealed class ThemePicture(Theme theme, IReadOnlyDictionary<string, Furniture> fu
 
     /// <summary>Under two names, because items' pictures have a prefix: the set of furniture is sold as one, too.</summary>
     public IReadOnlyList<DerivedFile> Files =>
-        [.. from prefix in (string[])["THEME_", "AB_INVEN_THEME_"] select new DerivedFile(prefix + theme.Name + PictureFile.Extension, () => FurnitureIcon.Write(Draw, Size))];
+        [
+            .. from prefix in (string[])["THEME_", "AB_INVEN_THEME_"]
+            select new DerivedFile(prefix + theme.Name + PictureFile.Extension, () => FurnitureIcon.Write(Draw, Size)),
+        ];
 
     /// <summary>Draws the picture around the origin.</summary>
     void Draw(SKCanvas canvas)

@@ -73,7 +73,9 @@ public static partial class ZVCStringTable
 
     /// <summary>A number stays one, so that a text can group its digits.</summary>
     static object ArgumentOf(string part) =>
-        long.TryParse(part, NumberStyles.None, CultureInfo.InvariantCulture, out var number) && part[0] != '0' ? number : GetString(part, true, null);
+        long.TryParse(part, NumberStyles.None, CultureInfo.InvariantCulture, out var number) && part[0] != '0'
+            ? number
+            : GetString(part, true, null);
 
     public static string GetString(string? strID, params object?[]? param) => GetString(strID, false, param);
 

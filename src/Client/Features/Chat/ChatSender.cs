@@ -19,9 +19,7 @@ public abstract class ChatSender : Component
         ZVCUtil.SetImageSprite(m_imgLeader, ZVCUIGuildMemberSlotNormal.IconOf(grade), bDisableIfSpriteNull: true);
         ZVCUtil.SetLabelText(m_lbName, sender.nickname ?? "");
         m_slot?.SetProfiledata(sender, null);
-        m_lbTime.Text = ZVCUtilString.GetRecentString(
-            ZVCSynchronizedTime.GetSystemLocalTime(data.createdAt, ZVMTime.INTERVAL_FROM_UTC)
-        );
+        m_lbTime.Text = ZVCUtilString.GetRecentString(ZVCSynchronizedTime.GetSystemLocalTime(data.createdAt, ZVMTime.INTERVAL_FROM_UTC));
         return grade;
     }
 }

@@ -139,8 +139,8 @@ public sealed partial class ZVCUIUnitSelectList
         (m_gridLayout.CellSize, m_gridLayout.Spacing) = (showsShips ? m_vShipSlotSize : m_vUnitSlotSize, new(Gap));
         (m_scrollList.MinColumns, m_scrollList.StretchCells) = (
             showsShips ? MinShipColumns
-                : m_scrollList.Object.LocalScale.X > 1 ? 1
-                : MinColumns,
+            : m_scrollList.Object.LocalScale.X > 1 ? 1
+            : MinColumns,
             showsShips
         );
     }

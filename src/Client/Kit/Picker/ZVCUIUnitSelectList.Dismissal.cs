@@ -148,7 +148,10 @@ public sealed partial class ZVCUIUnitSelectList
             && uids.Exists(uid => Dismissal.Find(army, uid) is { IsWorthKeeping: true })
         )
         {
-            Prompts.AskForGood(ShowsOperators ? "SI_PF_REMOVE_OPERATOR_WARNING" : "SI_DP_REMOVE_UNIT_WARNING", () => OpenRemoveConfirmPopup(uids));
+            Prompts.AskForGood(
+                ShowsOperators ? "SI_PF_REMOVE_OPERATOR_WARNING" : "SI_DP_REMOVE_UNIT_WARNING",
+                () => OpenRemoveConfirmPopup(uids)
+            );
         }
         else
         {

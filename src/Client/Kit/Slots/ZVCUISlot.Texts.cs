@@ -27,10 +27,12 @@ public partial class ZVCUISlot
         }
     }
 
-    public void SetCountRange(long min, long max) => SetSlotItemCountString(true, min == max ? Grouped(min) : $"{Grouped(min)}-{Grouped(max)}");
+    public void SetCountRange(long min, long max) =>
+        SetSlotItemCountString(true, min == max ? Grouped(min) : $"{Grouped(min)}-{Grouped(max)}");
 
     /// <summary>The digits run to the new count.</summary>
-    public void SetNewCountAni(long newCount, float duration) => m_lbItemCount?.TweenText(Grouped(newCount), duration, scrambleDigits: true);
+    public void SetNewCountAni(long newCount, float duration) =>
+        m_lbItemCount?.TweenText(Grouped(newCount), duration, scrambleDigits: true);
 
     public void SetBonusRate(int rate) => ShowText(m_lbItemAddCount, rate > 0, $"(+{rate}%)");
 

@@ -126,9 +126,7 @@ public sealed partial class ZVCDeckViewSide : Component
             _ when IsDungeonAtkReadyScen(mode) => "SI_DP_DECK_BUTTON_START",
             DeckViewerMode.PvPBattleFindTarget => "SI_DP_DECK_BUTTON_PVP",
             DeckViewerMode.WorldMapMissionDeckSelect => "SI_WORLDMAP_SEND",
-            DeckViewerMode.DeckSelect
-            or DeckViewerMode.LeaguePvPMain
-            or DeckViewerMode.PrepareLocalDeck => "SI_DP_DECK_BUTTON_OK",
+            DeckViewerMode.DeckSelect or DeckViewerMode.LeaguePvPMain or DeckViewerMode.PrepareLocalDeck => "SI_DP_DECK_BUTTON_OK",
             DeckViewerMode.WarfareBatch or DeckViewerMode.WarfareBatch_Assault => "SI_DP_DECK_BUTTON_BATCH",
             DeckViewerMode.WarfareRecovery => "SI_DP_WARFARE_RECOVERY",
             DeckViewerMode.DeckMultiSelect => "SI_DP_DECK_BUTTON_SELECT",
