@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using System.Diagnostics.CodeAnalysis;
 using System.Globalization;
+using System.Text;
 using System.Text.RegularExpressions;
 
 namespace Veltrane.Hosting;
@@ -10,6 +11,8 @@ public partial class ServerProcess : IDisposable
 {
     readonly string packed;
     readonly string state;
+
+    readonly StringBuilder complaints = new();
 
     Process? process;
     TextWriter lines;
@@ -117,9 +120,24 @@ public partial class ServerProcess : IDisposable
         (start.RedirectStandardInput, start.CreateNoWindow) = (true, true);
         process = Process.Start(start)!;
         (lines, answers) = (process.StandardInput, process.StandardOutput);
+        if (start.RedirectStandardError)
+        {
+            process.ErrorDataReceived += (_, line) => complaints.AppendLine(line.Data);
+            process.BeginErrorReadLine();
+        }
     }
 
     string ReadPort() => PortPattern().Match(ReadLine()) is { Success: true } found ? found.Groups[1].Value : ReadPort();
 
-    string ReadLine() => answers.ReadLine() ?? throw new PlainFailure($"the server has ended; see {LogFile}");
+    string ReadLine() => answers.ReadLine() ?? throw Ended();
+
+    PlainFailure Ended()
+    {
+        // Only then is all read that it has said.
+        process?.WaitForExit();
+        return new(
+            $"The game's own server has ended; see {LogFile}. {complaints}".TrimEnd(),
+            $"게임에 딸린 서버가 종료되었습니다. 기록: {LogFile} {complaints}".TrimEnd()
+        );
+    }
 }
