@@ -63,21 +63,17 @@ sealed class AttendedRun(ProgramOptions options, StartReport report) : IDisposab
     RaylibPlatform OpenWindow()
     {
         report.Note("A window opens");
-        try
-        {
-            var window = new RaylibPlatform("Veltrane", options.Width, options.Height);
-            report.Note($"It is drawn by {window.Driver}");
-            return window;
-        }
-        catch (Exception fault) when (fault is InvalidOperationException or DllNotFoundException or TypeInitializationException)
-        {
-            throw new PlainFailure(
-                "No window could be opened. The game needs a graphics driver with OpenGL 3.3: the one of the graphics card's maker has it.",
-                "창을 열지 못했습니다. OpenGL 3.3을 지원하는 그래픽 드라이버가 필요합니다. 그래픽 카드 제조사의 드라이버를 설치해 주세요.",
-                fault
-            );
-        }
+        RaylibPlatform.Refused = reason => report.Fail(NoWindow(reason));
+        var window = new RaylibPlatform("Veltrane", options.Width, options.Height);
+        report.Note($"It is drawn by {window.Driver}");
+        return window;
     }
+
+    static PlainFailure NoWindow(string reason) =>
+        new(
+            $"No window could be opened: the game needs a graphics driver with OpenGL 3.3. Install the one of your graphics card's maker. ({reason})",
+            $"창을 열지 못했습니다. OpenGL 3.3을 지원하는 그래픽 드라이버가 필요합니다. 그래픽 카드 제조사의 드라이버를 설치해 주세요. ({reason})"
+        );
 
     /// <summary>Lays out what the program needs before it has downloaded anything.</summary>
     string Ship(bool startsServer)

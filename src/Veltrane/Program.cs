@@ -16,7 +16,7 @@ try
     using var run = new AttendedRun(options, report);
     return run.Play();
 }
-catch (Exception fault) when (fault is PlainFailure or IOException or UnauthorizedAccessException)
+catch (Exception fault)
 {
     report.Fail(fault);
     return 1;

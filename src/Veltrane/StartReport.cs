@@ -42,17 +42,21 @@ sealed class StartReport(string folder)
     public void Fail(Exception fault)
     {
         Note($"FAILED {fault}");
-        Console.Error.WriteLine($"FAILED {fault.Message}");
+        Console.Error.WriteLine($"FAILED {(fault is PlainFailure or IOException or UnauthorizedAccessException ? fault.Message : fault)}");
         if (Installation.IsShipped && Console.IsErrorRedirected)
         {
             PlainWindow.Show(Explain(fault, CultureInfo.CurrentUICulture.TwoLetterISOLanguageName == "ko"), File);
         }
     }
 
-    string Explain(Exception fault, bool isKorean) =>
-        isKorean
-            ? $"Veltrane을 실행할 수 없습니다.\n\n{(fault as PlainFailure)?.Korean ?? fault.Message}\n\n자세한 내용: {File}"
-            : $"Veltrane cannot run.\n\n{fault.Message}\n\nMore about it: {File}";
+    string Explain(Exception fault, bool isKorean)
+    {
+        var plain =
+            fault as PlainFailure
+            ?? new($"Something unexpected has happened. {fault.Message}", $"예상하지 못한 문제가 생겼습니다. {fault.Message}");
+        var text = isKorean ? $"Veltrane을 실행할 수 없습니다.\n\n{plain.Korean}" : $"Veltrane cannot run.\n\n{plain.Message}";
+        return System.IO.File.Exists(File) ? $"{text}\n\n{(isKorean ? "자세한 내용" : "More about it")}: {File}" : text;
+    }
 
     static string Machine() =>
         $"""

@@ -33,7 +33,7 @@ public sealed class RaylibPlatform : IPlatform
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         // Frames do not wait for the monitor: behind other windows some systems would let them wait for ever, and connections die.
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow);
-        Raylib.InitWindow(width, height, title);
+        WindowRefusal.Watch(() => Raylib.InitWindow(width, height, title));
         if (!Raylib.IsWindowReady())
         {
             throw new InvalidOperationException("No window could be opened: is there a driver with OpenGL 3.3?");
@@ -47,6 +47,10 @@ public sealed class RaylibPlatform : IPlatform
         audio = new RaylibAudio(sound);
         sleepBlocker = new SleepBlocker(title, Environment.GetEnvironmentVariable("DBUS_SESSION_BUS_ADDRESS"));
     }
+
+    /// <summary>Hears why the system opens no window, before the program ends.</summary>
+    public static Action<string> Refused { get; set; } =
+        static reason => Console.Error.WriteLine($"No window could be opened: is there a driver with OpenGL 3.3? {reason}");
 
     public IGraphics Graphics => graphics;
 
