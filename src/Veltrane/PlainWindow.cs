@@ -10,6 +10,13 @@ static partial class PlainWindow
     const string Title = "Veltrane";
     const uint ErrorSign = 0x10;
 
+    /// <summary>Takes the texts as arguments: within the script their quotes would count.</summary>
+    const string MacScript = """
+        on run argv
+        display alert (item 1 of argv) message (item 2 of argv) as critical
+        end run
+        """;
+
     /// <param name="file">Says the same, for desktops that can only open files.</param>
     public static void Show(string text, string file)
     {
@@ -22,8 +29,7 @@ static partial class PlainWindow
         string[][] ways = OperatingSystem.IsMacOS()
             ?
             [
-                // The text goes in as an argument: within the script its quotes would count.
-                ["osascript", "-e", "on run all", "-e", "display alert (item 1 of all) message (item 2 of all) as critical", "-e", "end run", Title, text],
+                ["osascript", "-e", MacScript, Title, text],
             ]
             :
             [

@@ -62,11 +62,19 @@ sealed class StartReport(string folder)
         $"""
             Veltrane {AppVersion.Text}, {DateTime.Now:yyyy-MM-dd HH:mm}
             {RuntimeInformation.OSDescription}, {RuntimeInformation.ProcessArchitecture} on {RuntimeInformation.OSArchitecture}
-            {Environment.ProcessorCount} cores, {GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20} MB, {CultureInfo.CurrentUICulture.Name}
+            {Environment.ProcessorCount} cores, {Memory()} MB, {CultureInfo.CurrentUICulture.Name}
             {WithoutHome(AppContext.BaseDirectory)}
 
 
             """;
 
-    static string WithoutHome(string line) => Home.Length > 1 ? line.Replace(Home, "~", StringComparison.OrdinalIgnoreCase) : line;
+    static long Memory() => GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20;
+
+    /// <summary>A home may have a second path, which has the player's name in it too.</summary>
+    static string WithoutHome(string line) =>
+        (Home.Length > 1 ? line.Replace(Home, "~", StringComparison.OrdinalIgnoreCase) : line).Replace(
+            Path.DirectorySeparatorChar + Environment.UserName + Path.DirectorySeparatorChar,
+            $"{Path.DirectorySeparatorChar}~{Path.DirectorySeparatorChar}",
+            StringComparison.OrdinalIgnoreCase
+        );
 }
