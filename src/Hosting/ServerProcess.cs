@@ -1,3 +1,4 @@
+using System.ComponentModel;
 using System.Diagnostics;
 using System.Diagnostics.CodeAnalysis;
 using System.Globalization;
@@ -118,12 +119,28 @@ public partial class ServerProcess : IDisposable
             .. options,
         ]);
         (start.RedirectStandardInput, start.CreateNoWindow) = (true, true);
-        process = Process.Start(start)!;
+        process = Run(start);
         (lines, answers) = (process.StandardInput, process.StandardOutput);
         if (start.RedirectStandardError)
         {
             process.ErrorDataReceived += (_, line) => complaints.AppendLine(line.Data);
             process.BeginErrorReadLine();
+        }
+    }
+
+    static Process Run(ProcessStartInfo server)
+    {
+        try
+        {
+            return Process.Start(server)!;
+        }
+        catch (Win32Exception fault)
+        {
+            throw new PlainFailure(
+                $"{server.FileName} cannot be started. Unpack the whole game once more; a virus scanner may have taken it away. ({fault.Message})",
+                $"{server.FileName} 파일을 실행할 수 없습니다. 압축을 처음부터 다시 풀어 주세요. 백신 프로그램이 지웠을 수도 있습니다. ({fault.Message})",
+                fault
+            );
         }
     }
 
@@ -136,8 +153,8 @@ public partial class ServerProcess : IDisposable
         // Only then is all read that it has said.
         process?.WaitForExit();
         return new(
-            $"The game's own server has ended; see {LogFile}. {complaints}".TrimEnd(),
-            $"게임에 딸린 서버가 종료되었습니다. 기록: {LogFile} {complaints}".TrimEnd()
+            $"The game's own server has ended. {complaints.ToString().TrimEnd()}\n{LogFile}",
+            $"게임에 딸린 서버가 종료되었습니다. {complaints.ToString().TrimEnd()}\n{LogFile}"
         );
     }
 }
