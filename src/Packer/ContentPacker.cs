@@ -16,13 +16,15 @@ public sealed class ContentPacker(string contentFolder, string outFolder, string
         ZVMLua.Source = new ScriptTexts { Form = ScriptForm.Packed };
         var state = PackState.Load(statePath, PackStamp.Make());
         var content = ContentTree.Read(contentFolder);
+        var last = state.Sources;
         var hasChanged = Look(content, state);
         if (!hasChanged && release.IsComplete(state))
         {
             return Result(state, 0);
         }
 
-        var checkedContent = new CheckedContent(content);
+        var code = PackStamp.OfCode();
+        var checkedContent = new CheckedContent(content, state.CheckedBy == code ? ChangedBundles.Since(last, content) : null);
         var findings = ContentCheck.Run(checkedContent);
         if (findings.Count > 0)
         {
@@ -32,6 +34,7 @@ public sealed class ContentPacker(string contentFolder, string outFolder, string
         var files = Plan(checkedContent);
         var isSame = files.Count == state.Files.Count && files.All(file => state.Files.GetValueOrDefault(file.Name)?.Key == file.Key);
         var written = isSame && release.IsComplete(state) ? 0 : Write(files, state);
+        state.CheckedBy = code;
         state.Save(statePath);
         return Result(state, written);
     }

@@ -80,6 +80,16 @@ public sealed class ContentPackerTests : IDisposable
         Assert.Equal(1, sample.Pack().Written);
     }
 
+    [Fact]
+    public void A_change_is_tried_with_all_that_needs_it()
+    {
+        sample.Pack();
+        // Its user lies in another bundle, and has not changed.
+        File.Move(Path.Combine(sample.Root, "faces/FACE.svg"), Path.Combine(sample.Root, "faces/HEAD.svg"));
+        Assert.Contains("FACE", Assert.Single(sample.Pack().Findings).Message, StringComparison.Ordinal);
+        Assert.Single(sample.Pack().Findings);
+    }
+
     void Start(string packed)
     {
         var data = Path.Combine(sample.Packed, "player");

@@ -14,7 +14,8 @@ static class FontFiles
     public static string? Find(string nameWithoutExtension) => files.Value.GetValueOrDefault(nameWithoutExtension);
 
     /// <summary>Looks in other folders from now on; null: in the system's own.</summary>
-    public static void Use(string[]? folders) => files = new Lazy<Dictionary<string, string>>(() => Read(folders ?? [OwnFolder, .. SystemFolders()]));
+    public static void Use(string[]? folders) =>
+        files = new Lazy<Dictionary<string, string>>(() => Read(folders ?? [OwnFolder, .. SystemFolders()]));
 
     static Dictionary<string, string> Read(IEnumerable<string> folders)
     {

@@ -21,7 +21,7 @@ sealed class AssetCheck : IContentCheck
         var sleeping = SceneObject.Hold("Sleeping", null);
         try
         {
-            foreach (var file in content.Assets.Where(static file => !Others.Contains(file.Extension)))
+            foreach (var file in content.AssetsToTry.Where(static file => !Others.Contains(file.Extension)))
             {
                 Check(content, file, sleeping, findings);
             }

@@ -9,8 +9,12 @@ public sealed class CheckedContent
     readonly Dictionary<(SourceFile File, Type Type), object?> loaded = [];
     readonly Lazy<HashSet<string>> objectNames;
 
-    public CheckedContent(ContentTree tree)
+    readonly IReadOnlySet<string>? changed;
+
+    /// <param name="changed">The bundles that may have mistakes which the last run has not looked for. Null for all.</param>
+    public CheckedContent(ContentTree tree, IReadOnlySet<string>? changed = null)
     {
+        this.changed = changed;
         // Files name the game's components and colours.
         ComponentTypes.AddHome(typeof(StartOptions).Assembly);
         Tree = tree;
@@ -59,6 +63,9 @@ public sealed class CheckedContent
     public HashSet<string> Stages { get; set; } = [];
 
     public IEnumerable<SourceFile> Assets => Tree.Bundles.Values.SelectMany(static files => files);
+
+    /// <summary>What has to be read and drawn for a try.</summary>
+    public IEnumerable<SourceFile> AssetsToTry => Assets.Where(file => changed?.Contains(BundleNames.Own(file.Folder)) ?? true);
 
     public bool HasBundle(string bundle) => bundles.Contains(bundle.ToLowerInvariant());
 

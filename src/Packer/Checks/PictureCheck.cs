@@ -5,7 +5,7 @@ sealed class PictureCheck : IContentCheck
 {
     public void Run(CheckedContent content, Findings findings) =>
         Parallel.ForEach(
-            content.Assets.Where(static file => file.Extension == ".svg"),
+            content.AssetsToTry.Where(static file => file.Extension == ".svg"),
             file =>
             {
                 foreach (var mistake in SvgPictures.FindMistakes(new AssetFile(file.Folder, file.Name, file.Path, file.Read())))

@@ -1,4 +1,6 @@
+using System.Reflection;
 using System.Security.Cryptography;
+using System.Text;
 
 namespace Veltrane.Packer;
 
@@ -16,15 +18,23 @@ static class PackStamp
             new(
                 "STAMP" + PictureFile.Extension,
                 "",
-                static () =>
-                    PictureFile.Write(
-                        SvgPictures.Read(new AssetFile("stamp", "STAMP", "STAMP", System.Text.Encoding.UTF8.GetBytes(Picture)))!
-                    )
+                static () => PictureFile.Write(SvgPictures.Read(new AssetFile("stamp", "STAMP", "STAMP", Encoding.UTF8.GetBytes(Picture)))!)
             ),
         ];
 
-        // The packer's own changes count too: file lists, tables of texts, names.
-        var self = typeof(PackStamp).Module.ModuleVersionId;
-        return Convert.ToHexStringLower(MD5.HashData([.. BundleWriter.Write("stamp", entries), .. self.ToByteArray()]));
+        // The packer's own changes count too: file lists, tables of texts, names. All builds of the same sources pack the same.
+        var sources = typeof(PackStamp)
+            .Assembly.GetCustomAttributes<AssemblyMetadataAttribute>()
+            .Single(static one => one.Key == "Sources");
+        return Convert.ToHexStringLower(MD5.HashData([.. BundleWriter.Write("stamp", entries), .. Encoding.UTF8.GetBytes(sources.Value!)]));
     }
+
+    /// <summary>Changes with every build that has compiled something anew.</summary>
+    public static string OfCode() =>
+        string.Join(
+            ' ',
+            new[] { typeof(PackStamp), typeof(StartOptions), typeof(SceneObject), typeof(GameTables) }.Select(static type =>
+                type.Module.ModuleVersionId
+            )
+        );
 }

@@ -9,6 +9,9 @@ public sealed class PackState
     /// <summary>A sample of every packed form: another packer, another stamp, and everything is packed anew.</summary>
     public string Stamp { get; set; } = "";
 
+    /// <summary>The code that has read the layouts for a try: another one may find other mistakes.</summary>
+    public string CheckedBy { get; set; } = "";
+
     /// <summary>The version folder that the files lie in.</summary>
     public string Version { get; set; } = "";
 

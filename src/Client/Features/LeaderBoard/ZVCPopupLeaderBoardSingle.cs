@@ -16,7 +16,7 @@ public sealed class ZVCPopupLeaderBoardSingle : LeaderBoardScreen<ZVCPopupLeader
     {
         var picture = board.m_BoardPopupImg is { Length: > 0 } name
             ? ZVCResourceUtility.GetOrLoadAssetResource<Sprite>("AB_UI_ZVM_UI_LEADER_BOARD_TEXTURE", name)
-            : null;
+            : BossOf(board);
         SetImageSprite(m_imgSingleBanner, picture, bDisableIfSpriteNull: true);
         Show(m_lbSingleTitle, board.m_BoardPopupTitle);
         Show(m_lbSingleSubTitle, board.m_BoardPopupName);
@@ -29,6 +29,13 @@ public sealed class ZVCPopupLeaderBoardSingle : LeaderBoardScreen<ZVCPopupLeader
         ZVCUtil.SetBindFunction(m_btnClose, Close);
         base.InitUI();
     }
+
+    /// <summary>A hunt's ranking shows whom this season hunts.</summary>
+    static Sprite? BossOf(ZVMLeaderBoardTemplet board) =>
+        board.m_BoardTab == LeaderBoardType.BT_FIERCE
+        && ZVCScenManager.GetScenManager()?.GetZVCFierceBattleSupportDataMgr().GetBossGroupTemplet() is { } boss
+            ? ZVCUIFierceBattleBossListSlot.PictureOf(boss)
+            : null;
 
     static void Show(Label label, string? key)
     {
