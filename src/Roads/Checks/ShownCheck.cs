@@ -43,7 +43,14 @@ public abstract class ShownCheck(string seen)
         && Report.Screens() is { Count: > 0 } screens
         && !screens.Exists(static screen =>
             screen.eUIType == ZVCUIBase.eMenutype.Overlay
-            || screen is ZVCUICutScenPlayer or ZVCUIResult or ZVCUIGameResultGetUnit or ZVCPopupEventRace or ZVCPopupGauntletInvite
+            || screen
+                is ZVCUICutScenPlayer
+                    or ZVCUIResult
+                    or ZVCUIGameResultGetUnit
+                    or ZVCUIPopupRearmamentResult
+                    or ZVCPopupEventRace
+                    or ZVCPopupGauntletInvite
+                    or ZVCUIGauntletMatch
         );
 
     /// <summary>True once for each view.</summary>
