@@ -51,6 +51,7 @@ public abstract class ShownCheck(string seen)
                     or ZVCPopupEventRace
                     or ZVCPopupGauntletInvite
                     or ZVCUIGauntletMatch
+                    or ZVCUIWarfareResult
         );
 
     /// <summary>True once for each view.</summary>
