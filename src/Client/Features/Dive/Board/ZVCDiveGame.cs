@@ -62,22 +62,13 @@ public sealed partial class ZVCDiveGame : SingleScreen<ZVCDiveGame>
     public override void Hide()
     {
         base.Hide();
-        m_ZVCDiveGameHUD.Close();
+        m_ZVCDiveGameHUD.GiveWay();
     }
 
-    /// <summary>What is chosen on the board still is, and the fight still waits.</summary>
     public override void UnHide()
     {
         base.UnHide();
-        m_ZVCDiveGameHUD.Open();
-        if (SelectWaitingBattle())
-        {
-            m_ZVCDiveGameHUD.OpenSquadView(m_ZVCDiveGameHUD.GetLastSelectedDeckIndex().m_iIndex);
-        }
-        else if (m_Selected_ZVCDiveGameSector?.GetZVMDiveSlot() is { } slot && GetDiveGameData()?.Player is { PlayerBase: var player })
-        {
-            m_ZVCDiveGameHUD.OpenSectorInfo(slot, IsSameCol(player));
-        }
+        m_ZVCDiveGameHUD.ComeBack();
     }
 
     public override void OnBackButton()
