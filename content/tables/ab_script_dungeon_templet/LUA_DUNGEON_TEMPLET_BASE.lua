@@ -119,26 +119,26 @@ story(1110, "TOWN_HALL", 17, { before = "TOWN_HALL", after = "TOWN_HALL_END", ma
     m_Intro = "ab_loading@PHASE_TRANSITION" })
 
 -- Episode 2.
-story(1201, "PIER_ONE", 19, { before = "PIER_ONE", map = "HARBOUR", face = "STOWAWAY", mission = { "COST", 19 } })
-story(1202, "COLD_STORAGE", 20, { before = "COLD_STORAGE", map = "NIGHT_MARKET", face = "MOTH", mission = { "RESPAWN", 11 } })
-story(1203, "POWDER_BARGE", 22, { map = "HARBOUR", face = "KEG_RUNNER", mission = { "COST", 19 } })
-story(1204, "GHOST_FERRY", 23, { before = "GHOST_FERRY", map = "HARBOUR", boss = "SHIP_VEIL", weather = "FOG", mission = { "COST", 42 } })
+story(1201, "PIER_ONE", 20, { before = "PIER_ONE", map = "HARBOUR", face = "STOWAWAY", mission = { "COST", 19 } })
+story(1202, "COLD_STORAGE", 22, { before = "COLD_STORAGE", map = "NIGHT_MARKET", face = "MOTH", mission = { "RESPAWN", 11 } })
+story(1203, "POWDER_BARGE", 24, { map = "HARBOUR", face = "KEG_RUNNER", mission = { "COST", 19 } })
+story(1204, "GHOST_FERRY", 26, { before = "GHOST_FERRY", map = "HARBOUR", boss = "SHIP_VEIL", weather = "FOG", mission = { "COST", 42 } })
 scene(1209, "KEEPERS_LOG", "INES")
-story(1205, "CUSTOMS_HOUSE", 25, { before = "CUSTOMS_HOUSE", map = "TOWN_HALL", face = "COLLECTOR", mission = { "COST", 20 } })
-story(1206, "PIER_NINE", 26, { before = "PIER_NINE", map = "HARBOUR", face = "CROW", weather = "HOME_GROUND", mission = { "COST", 21 } })
-story(1207, "LOW_TIDE", 28, { before = "LOW_TIDE", map = "WRECK_SANDS", face = "PALLBEARER", weather = "RAIN", mission = { "COST", 27 } })
-story(1208, "DARK_LIGHTHOUSE", 30, { before = "DARK_LIGHTHOUSE", after = "DARK_LIGHTHOUSE_END", map = "HARBOUR", boss = "PHAROS", m_fGameTime = 240, mission = { "TIME", 150 } })
+story(1205, "CUSTOMS_HOUSE", 28, { before = "CUSTOMS_HOUSE", map = "TOWN_HALL", face = "COLLECTOR", mission = { "COST", 20 } })
+story(1206, "PIER_NINE", 30, { before = "PIER_NINE", map = "HARBOUR", face = "CROW", weather = "HOME_GROUND", mission = { "COST", 21 } })
+story(1207, "LOW_TIDE", 32, { before = "LOW_TIDE", map = "WRECK_SANDS", face = "PALLBEARER", weather = "RAIN", mission = { "COST", 27 } })
+story(1208, "DARK_LIGHTHOUSE", 34, { before = "DARK_LIGHTHOUSE", after = "DARK_LIGHTHOUSE_END", map = "HARBOUR", boss = "PHAROS", m_fGameTime = 240, mission = { "TIME", 150 } })
 
 -- Episode 3.
-story(1301, "NO_DAWN", 32, { before = "NO_DAWN", map = "NIGHT_STREET", face = "HUSK", mission = { "COST", 24 } })
-story(1302, "MASKED_MARKET", 34, { before = "MASKED_MARKET", map = "NIGHT_MARKET", face = "STOWAWAY", mission = { "TIME", 84 } })
-story(1303, "MURMURATION", 36, { before = "MURMURATION", map = "ROOFTOPS", face = "CROW", weather = "RAIN", mission = { "TIME", 75 } })
-story(1304, "UNLIT_DUEL", 38, { before = "UNLIT_DUEL", after = "UNLIT_DUEL_END", map = "OLD_BRIDGE", boss = "LUCAN_UNLIT", weather = "BLACKOUT" })
+story(1301, "NO_DAWN", 36, { before = "NO_DAWN", map = "NIGHT_STREET", face = "HUSK", mission = { "COST", 24 } })
+story(1302, "MASKED_MARKET", 38, { before = "MASKED_MARKET", map = "NIGHT_MARKET", face = "STOWAWAY", mission = { "TIME", 84 } })
+story(1303, "MURMURATION", 40, { before = "MURMURATION", map = "ROOFTOPS", face = "CROW", weather = "RAIN", mission = { "TIME", 75 } })
+story(1304, "UNLIT_DUEL", 42, { before = "UNLIT_DUEL", after = "UNLIT_DUEL_END", map = "OLD_BRIDGE", boss = "LUCAN_UNLIT", weather = "BLACKOUT" })
 scene(1309, "NIGHT_COUNCIL", "MAREN")
-story(1305, "PROCESSION", 39, { before = "PROCESSION", map = "NIGHT_MARKET", face = "HYMNAL", mission = { "TIME", 95 } })
-story(1306, "ALL_BRIDGES", 40, { before = "ALL_BRIDGES", map = "OLD_BRIDGE", face = "TOLL_KEEPER", weather = "FOG", mission = { "TIME", 98 } })
-story(1307, "THIRTEENTH_HOUR", 42, { before = "THIRTEENTH_HOUR", map = "TOWN_HALL", face = "PALLBEARER", weather = "BLACKOUT", mission = { "COST", 35 } })
-story(1308, "FIRST_TRAM", 45, { before = "FIRST_TRAM", after = "FIRST_TRAM_END", map = "TOWN_HALL", boss = "NIGHT_MAYOR", m_fGameTime = 240, mission = { "TIME", 100 },
+story(1305, "PROCESSION", 43, { before = "PROCESSION", map = "NIGHT_MARKET", face = "HYMNAL", mission = { "TIME", 95 } })
+story(1306, "ALL_BRIDGES", 45, { before = "ALL_BRIDGES", map = "OLD_BRIDGE", face = "TOLL_KEEPER", weather = "FOG", mission = { "TIME", 98 } })
+story(1307, "THIRTEENTH_HOUR", 47, { before = "THIRTEENTH_HOUR", map = "TOWN_HALL", face = "PALLBEARER", weather = "BLACKOUT", mission = { "COST", 35 } })
+story(1308, "FIRST_TRAM", 50, { before = "FIRST_TRAM", after = "FIRST_TRAM_END", map = "TOWN_HALL", boss = "NIGHT_MAYOR", m_fGameTime = 240, mission = { "TIME", 100 },
     m_Intro = "ab_loading@PHASE_TRANSITION" })
 
 -- Daily drills: each gives much of one thing.

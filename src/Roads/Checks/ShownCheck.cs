@@ -43,7 +43,7 @@ public abstract class ShownCheck(string seen)
         && Report.Screens() is { Count: > 0 } screens
         && !screens.Exists(static screen =>
             screen.eUIType == ZVCUIBase.eMenutype.Overlay
-            || screen is ZVCUICutScenPlayer or ZVCUIResult or ZVCUIGameResultGetUnit or ZVCPopupEventRace
+            || screen is ZVCUICutScenPlayer or ZVCUIResult or ZVCUIGameResultGetUnit or ZVCPopupEventRace or ZVCPopupGauntletInvite
         );
 
     /// <summary>True once for each view.</summary>

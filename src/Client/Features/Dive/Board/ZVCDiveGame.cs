@@ -101,7 +101,7 @@ public sealed partial class ZVCDiveGame : SingleScreen<ZVCDiveGame>
     {
         if (GetDiveGameData() is not null)
         {
-            Prompts.Ask("SI_DP_DIVE_GIVE_UP", OnClickOkGiveUpINGDive);
+            Prompts.AskForGood("SI_DP_DIVE_GIVE_UP", OnClickOkGiveUpINGDive);
         }
     }
 
