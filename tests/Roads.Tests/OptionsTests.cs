@@ -58,7 +58,58 @@ public sealed class OptionsTests
             }
         );
 
+    [Fact]
+    public Task Every_switch_and_choice_is_found_as_it_was_left() =>
+        OwnProcess.Play(
+            "veteran",
+            static road =>
+            {
+                string[] tabs = ["GameTab", "GraphicTab", "SoundTab"];
+                var left = Array.ConvertAll(tabs, tab => Visit(road, tab, changesAll: true));
+
+                // As at the next start: from the device, and then from the server.
+                road.Game.GetGameOptionData().LoadLocal();
+                road.SignInAgain();
+                Assert.Equal(left, Array.ConvertAll(tabs, tab => Visit(road, tab, changesAll: false)));
+            }
+        );
+
     static void Do(Road road, string steps) => new RoadScript().Add(steps, nameof(OptionsTests)).Play(road);
+
+    /// <returns>The controls and their states, as the tab is left.</returns>
+    static List<string> Visit(Road road, string tab, bool changesAll)
+    {
+        Do(road, $"click Options; click {tab}");
+        var panel = road.Find<ZVCUIGameOption>()!.m_Contents.Single(static content => content.Object.IsActive).Object;
+        var (switches, choices) = (panel.GetComponentsBelow<ZVCUIComToggle>(), panel.GetComponentsBelow<ZVCUIGameOptionMultiStateButton>());
+        var before = States();
+        if (changesAll)
+        {
+            switches.ForEach(one => Change(() => one.Select(!one.m_bChecked)));
+            choices.ForEach(one => Change(one.m_Button.PointerClick.Invoke));
+            Assert.Empty(before.Intersect(States()));
+        }
+
+        var left = States();
+        Do(road, "click Done; expect no ZVCUIGameOption");
+        return left;
+
+        List<string> States() =>
+            [
+                .. switches.Select(static one => $"{one.Object.Parent!.Name} {one.m_bChecked}"),
+                .. choices.Select(static one => $"{one.Object.Name} {one.GetValue()}"),
+            ];
+
+        void Change(Action change)
+        {
+            change();
+            // What is costly is asked about first.
+            if (ZVCPopupOKCancel.isOpen())
+            {
+                Do(road, "press Enter; expect no ZVCPopupOKCancel");
+            }
+        }
+    }
 
     /// <summary>As little of a mail server as takes one mail.</summary>
     static MimeMessage ReceiveMail(TcpListener listener)

@@ -117,6 +117,34 @@ public class ArenaTests
     }
 
     [Fact]
+    public async Task Passes_and_points_come_back_by_the_clock_and_lose_none_of_the_time()
+    {
+        using var server = await Fighter.StartOpenArena();
+        using var mara = await Fighter.Join(server);
+        var rules = ZVMPvpCommonConst.Instance;
+        await Recover(ZVMMain.IMI_PVP_CHARGE_POINT, rules.ChargePointRefreshInterval, rules.CHARGE_POINT_ONE_STEP);
+        await Recover(ZVMMain.IMI_ASYNC_PVP_TICKET, rules.AsyncTicketChargeTimeSpan, rules.AsyncTicketChargeCount);
+        Assert.Empty(server.Errors);
+
+        async Task Recover(int item, TimeSpan interval, int step)
+        {
+            await server.Tell($"leave {item} 0");
+            // What is left over of an interval counts towards the next.
+            Assert.Equal([0, step, 3L * step], [await After(0.1), await After(1.5), await After(1.5)]);
+
+            async Task<long> After(double intervals)
+            {
+                await server.Tell($"clock {(int)(interval * intervals).TotalSeconds}");
+                // Points are only reckoned when somebody looks.
+                await mara.Ask<ZVMPacket_PVP_CHARGE_POINT_REFRESH_ACK>(
+                    new ZVMPacket_PVP_CHARGE_POINT_REFRESH_REQ { itemId = ZVMMain.IMI_PVP_CHARGE_POINT }
+                );
+                return await server.With("mara", player => player.User.m_InventoryData.GetCountMiscItem(item));
+            }
+        }
+    }
+
+    [Fact]
     public async Task Who_is_attacked_by_another_player_hears_of_it_and_may_take_revenge()
     {
         using var server = await Fighter.StartOpenArena();
