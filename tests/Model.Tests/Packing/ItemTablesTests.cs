@@ -76,7 +76,7 @@ public sealed class ItemTablesTests : IDisposable
         var pictures = OwnTables.Pictures();
         string[] names =
         [
-            .. ZVMItemMiscTemplet.Values.Select(item => "AB_INVEN_" + item.m_ItemMiscIconName),
+            .. ZVMItemMiscTemplet.Values.Select(item => ZVMAssetName.ParseBundleName("", item.m_ItemMiscIconName, "AB_INVEN_").m_AssetName),
             .. ZVMTempletContainer<ZVMEquipTemplet>.Values.Select(equip => "AB_INVEN_ICON_IQI_EQUIP_" + equip.m_ItemEquipIconName),
             .. ZVMItemMoldTemplet.Values.Select(mold => "AB_INVEN_" + mold.m_MoldIconName),
             .. ZVMTempletContainer<ZVMItemEquipSetOptionTemplet>.Values.Select(set => set.m_EquipSetIcon),

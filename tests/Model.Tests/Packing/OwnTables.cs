@@ -31,7 +31,7 @@ static class OwnTables
     public static HashSet<string> Texts([CallerFilePath] string here = "") =>
         [.. Files(here, "*.tsv").SelectMany(File.ReadLines).Select(line => line.Split('\t')[0])];
 
-    /// <summary>The names of all pictures. Furniture and finishes have icons that the packer draws.</summary>
+    /// <summary>The names of all pictures. Those of furniture, finishes and themes are drawn by the packer.</summary>
     public static HashSet<string> Pictures([CallerFilePath] string here = "")
     {
         string[] drawn = ["places/furniture/", "places/ab_office_"];
@@ -42,6 +42,9 @@ static class OwnTables
                 .Concat(Files(here, "*.xml"))
                 .Where(file => drawn.Any(folder => file.Replace('\\', '/').Contains(folder, StringComparison.Ordinal)))
                 .Select(static file => $"AB_INVEN_ICON_FNC_{Path.GetFileNameWithoutExtension(file)}"),
+            .. Files(here, "*.xml")
+                .Where(static file => Path.GetFileName(Path.GetDirectoryName(file)) == "themes")
+                .Select(static file => $"AB_INVEN_THEME_{Path.GetFileNameWithoutExtension(file)}"),
         ];
     }
 
