@@ -112,8 +112,8 @@ story(1102, "WET_STREETS", 3, { before = "WET_STREETS", map = "NIGHT_STREET", fa
 story(1103, "ROOF_BIRDS", 5, { before = "ROOF_BIRDS", map = "NIGHT_STREET", face = "CROW", first = { "TIME", 43 }, mission = { "COST", 16 } })
 story(1104, "FISH_MARKET", 7, { after = "FISH_MARKET_END", map = "NIGHT_MARKET", face = "GUTTER_WALL", first = { "TIME", 58 }, mission = { "COST", 19 } })
 story(1105, "TOLL_BRIDGE", 8, { before = "TOLL_BRIDGE", after = "TOLL_BRIDGE_END", map = "OLD_BRIDGE", boss = "TOLL_KEEPER", mission = { "TIME", 120 } })
-story(1106, "NIGHT_SHIFT", 12, { before = "NIGHT_SHIFT", map = "HARBOUR", face = "COLLECTOR", first = { "TIME", 64 }, mission = { "COST", 18 } })
-story(1107, "CHOIR_PRACTICE", 14, { before = "CHOIR_PRACTICE", map = "OLD_BRIDGE", face = "HYMNAL", first = { "TIME", 76 }, mission = { "COST", 26 } })
+story(1106, "NIGHT_SHIFT", 10, { before = "NIGHT_SHIFT", map = "HARBOUR", face = "COLLECTOR", first = { "TIME", 64 }, mission = { "COST", 18 } })
+story(1107, "CHOIR_PRACTICE", 13, { before = "CHOIR_PRACTICE", map = "OLD_BRIDGE", face = "HYMNAL", first = { "TIME", 76 }, mission = { "COST", 26 } })
 story(1108, "STOLEN_SHIP", 16, { before = "STOLEN_SHIP", map = "HARBOUR", boss = "SHIP_ANVIL", mission = { "DECKCOUNT_DEFENDER", 2 } })
 story(1109, "CURFEW", 18, { before = "CURFEW", map = "NIGHT_STREET", face = "PALLBEARER", weather = "FOG", first = { "TIME", 86 }, mission = { "COST", 27 } })
 story(1110, "TOWN_HALL", 20, { before = "TOWN_HALL", after = "TOWN_HALL_END", map = "TOWN_HALL", boss = "NIGHT_MAYOR", m_fGameTime = 240, mission = { "TIME", 100 },
