@@ -5,13 +5,16 @@ namespace Veltrane.Bench;
 /// <summary>
 /// For whoever gives a stage its question: how often the game's automatic player wins it, how often somebody who thinks, and what is left of
 /// that without each of his habits. <c>lab +3 ship=1 KITE=BRASS_FOUR TOLL TOWN</c> fights the stages with these words in their names, three
-/// levels above the advised one, with a ship of level 1 and somebody else in Kite's place; <c>squad=A,B,C</c> takes others altogether.
+/// levels above the advised one, with a ship of level 1 and somebody else in Kite's place; <c>squad=A,B,C</c> takes others altogether, and
+/// <c>brief</c> leaves the single habits out.
 /// </summary>
 static class BattleLab
 {
     const int Fights = 20;
 
-    static readonly (string Name, Habits Habits)[] players =
+    const string Brief = "brief";
+
+    static readonly (string Name, Habits Habits)[] everybody =
     [
         ("thinker", Habits.All),
         ("fires at once", Habits.All & ~Habits.HoldsShip),
@@ -22,9 +25,10 @@ static class BattleLab
 
     public static void Run(string[] args, IEnumerable<ZVMDungeonTempletBase> story)
     {
+        var players = args.Contains(Brief) ? everybody[..1] : everybody;
         var shift = args.Select(static one => int.TryParse(one, out var levels) ? levels : 0).Sum();
         var changes = args.Select(static one => one.Split('=', '>')).Where(static one => one.Length == 2).ToList();
-        var names = args.Where(static one => !int.TryParse(one, out _) && one.Split('=', '>').Length == 1).ToList();
+        var names = args.Where(static one => one != Brief && !int.TryParse(one, out _) && one.Split('=', '>').Length == 1).ToList();
         Console.WriteLine($"{"", -24}{"level", 5}  {"auto", -36}{string.Concat(players.Select(static player => $"{player.Name, -36}"))}");
         foreach (var dungeon in story.Where(one => names is [] || names.Exists(one.m_DungeonStrID.Contains)))
         {

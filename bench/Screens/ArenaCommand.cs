@@ -43,7 +43,7 @@ static class ArenaCommand
             road.Settle();
             if (visit == 1)
             {
-                road.Click("Thank you");
+                road.Click("Claim");
             }
 
             foreach (var tab in Tabs)

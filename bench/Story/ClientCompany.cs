@@ -31,7 +31,7 @@ sealed class ClientCompany(Road road) : ICompany
         if (ZVCMailManager.HasNewMail())
         {
             road.Click("Mail");
-            road.Click("Receive all");
+            road.Click("Claim all");
             CloseAll();
             road.Press(Key.Escape);
         }

@@ -10,12 +10,16 @@ sealed class StoryRun(ICompany company, StoryPlayer player)
     const int MostTries = 12;
 
     const int BattlesBetweenVisits = 5;
+    const int MostToCatchUp = 3;
 
     /// <summary>From this company level on there are daily drills.</summary>
     const int LevelOfDrills = 4;
 
-    /// <summary>What he does once an evening: the tickets of the three drills, and a run for the ship's plates.</summary>
-    static readonly (int Episode, int Times)[] chores = [(101, 3), (102, 3), (103, 3), (602, 1)];
+    /// <summary>
+    /// What he does once an evening: the tickets of the three drills, and with the energy that would lie there, runs for the ship's plates and
+    /// for training data, on the days on which they go.
+    /// </summary>
+    static readonly (int Episode, int Times)[] chores = [(101, 3), (102, 3), (103, 3), (602, 2), (603, 2)];
 
     readonly Upkeep upkeep = new(company);
     int battles;
@@ -75,6 +79,7 @@ sealed class StoryRun(ICompany company, StoryPlayer player)
             }
 
             Prepare(stage, hasLost: tries > 0);
+            repeats += tries == 0 ? CatchUp(stage, story) : 0;
             standing = upkeep.Standing(stage);
             isWon = Fight(stage);
             tries++;
@@ -115,16 +120,35 @@ sealed class StoryRun(ICompany company, StoryPlayer player)
             Array.ForEach(chores, one => Drill(one.Episode, one.Times));
         }
 
-        upkeep.FormSquad(stage, takesLearners: !hasLost && !IsBoss(stage));
+        upkeep.FormSquad(stage, takesLearners: false);
+        if (!hasLost && !IsBoss(stage) && upkeep.Level > stage.DungeonTempletBase!.m_DungeonLevel)
+        {
+            upkeep.FormSquad(stage, takesLearners: true);
+        }
+    }
+
+    /// <summary>Each stage shows its enemies' level. Who is below it fights again what he knows, a few times at most.</summary>
+    int CatchUp(ZVMStageTemplet stage, List<ZVMStageTemplet> story)
+    {
+        var fought = 0;
+        while (Grows && fought < MostToCatchUp && upkeep.Level < stage.DungeonTempletBase!.m_DungeonLevel)
+        {
+            Repeat(story);
+            fought++;
+        }
+
+        return fought;
     }
 
     /// <summary>On the highest rung that the squad is strong enough for.</summary>
     void Drill(int episode, int times)
     {
-        var rungs = StagesOf(ZVMEpisodeTemplet.Find(episode)!).Where(static rung => rung.m_StageReqItemCount > 0).ToList();
+        var rungs = StagesOf(ZVMEpisodeTemplet.Find(episode)!)
+            .Where(static rung => rung.m_StageReqItemCount > 0 && rung.IsOpenedDayOfWeek())
+            .ToList();
         for (
             var fought = 0;
-            fought < times && company.CanPay(rungs[0]) && ZVMEpisodeMgr.CheckEpisodeMission(company.User, rungs[0]);
+            fought < times && rungs.Count > 0 && company.CanPay(rungs[0]) && ZVMEpisodeMgr.CheckEpisodeMission(company.User, rungs[0]);
             fought++
         )
         {
@@ -138,11 +162,11 @@ sealed class StoryRun(ICompany company, StoryPlayer player)
         }
     }
 
-    /// <summary>The last stage that was won once more, for what it teaches.</summary>
+    /// <summary>The last ordinary stage that was won once more, for what it teaches.</summary>
     void Repeat(List<ZVMStageTemplet> story)
     {
         var stage = story.LastOrDefault(stage =>
-            company.User.CheckStageCleared(stage) && stage.DungeonTempletBase is { m_DungeonType: not ZVM_DUNGEON_TYPE.NDT_CUTSCENE }
+            company.User.CheckStageCleared(stage) && stage.DungeonTempletBase is { m_DungeonType: ZVM_DUNGEON_TYPE.NDT_WAVE }
         );
         if (stage is not null)
         {

@@ -65,12 +65,15 @@ public record CommonOptions
         };
 
     /// <summary>Whoever speaks neither of the sample content's languages is better off with English.</summary>
+    protected static ZVM_NATIONAL_CODE SystemLanguage =>
+        CultureInfo.CurrentUICulture.TwoLetterISOLanguageName == "ko" ? ZVM_NATIONAL_CODE.NNC_KOREA : ZVM_NATIONAL_CODE.NNC_ENG;
+
     CommonOptions? WithLanguage(string code) =>
         code switch
         {
             "en" => this with { Language = ZVM_NATIONAL_CODE.NNC_ENG },
             "ko" => this with { Language = ZVM_NATIONAL_CODE.NNC_KOREA },
-            "system" => WithLanguage(CultureInfo.CurrentUICulture.TwoLetterISOLanguageName) ?? WithLanguage("en"),
+            "system" => this with { Language = SystemLanguage },
             _ => null,
         };
 

@@ -22,7 +22,10 @@ public sealed class CurrentRelease
         Directory.CreateDirectory(target);
         foreach (var bundle in ShippedBundles)
         {
-            File.Copy(Path.Combine(folder, bundle), Path.Combine(target, bundle), overwrite: true);
+            // A copy of the file itself would be as write-protected as a program's folder may be, and in the way of the next start.
+            using var source = File.OpenRead(Path.Combine(folder, bundle));
+            using var copy = File.Create(Path.Combine(target, bundle));
+            source.CopyTo(copy);
         }
     }
 

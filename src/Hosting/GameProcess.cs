@@ -5,21 +5,22 @@ namespace Veltrane.Hosting;
 /// <summary>What every program that runs the game does before its first frame.</summary>
 public static class GameProcess
 {
-    /// <returns>Whether there is something to draw on, if the game is to be seen.</returns>
-    public static bool CanBegin(CommonOptions options)
+    public static void Begin(CommonOptions options)
     {
         if (!options.Headless && !RaylibPlatform.HasDisplay)
         {
-            Console.Error.WriteLine("There is no display. ./play brings a virtual one; --headless runs without.");
-            return false;
+            throw Installation.IsShipped
+                ? new PlainFailure(
+                    "There is no display to open a window on. The game needs a desktop with X11, or XWayland.",
+                    "창을 띄울 화면이 없습니다. X11이나 XWayland가 있는 데스크톱에서 실행해 주세요."
+                )
+                : new PlainFailure("There is no display. ./play brings a virtual one; --headless runs without.");
         }
 
         if (options.IsForDevelopers)
         {
             ZVCDefineManager.BeForDevelopers();
         }
-
-        return true;
     }
 
     /// <summary>Another core compiles what the last start needed, before it is asked for.</summary>

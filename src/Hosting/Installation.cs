@@ -17,6 +17,8 @@ public static class Installation
             ? new(Path.Combine(AppContext.BaseDirectory, "Veltrane.LocalServer" + (OperatingSystem.IsWindows() ? ".exe" : "")), arguments)
             {
                 RedirectStandardOutput = true,
+                // A player has no terminal that would show it.
+                RedirectStandardError = true,
             }
             : Repository.Program("LocalServer", arguments);
 }

@@ -1,6 +1,8 @@
+using System.ComponentModel;
 using System.Diagnostics;
 using System.Diagnostics.CodeAnalysis;
 using System.Globalization;
+using System.Text;
 using System.Text.RegularExpressions;
 
 namespace Veltrane.Hosting;
@@ -10,6 +12,8 @@ public partial class ServerProcess : IDisposable
 {
     readonly string packed;
     readonly string state;
+
+    readonly StringBuilder complaints = new();
 
     Process? process;
     TextWriter lines;
@@ -115,11 +119,42 @@ public partial class ServerProcess : IDisposable
             .. options,
         ]);
         (start.RedirectStandardInput, start.CreateNoWindow) = (true, true);
-        process = Process.Start(start)!;
+        process = Run(start);
         (lines, answers) = (process.StandardInput, process.StandardOutput);
+        if (start.RedirectStandardError)
+        {
+            process.ErrorDataReceived += (_, line) => complaints.AppendLine(line.Data);
+            process.BeginErrorReadLine();
+        }
+    }
+
+    static Process Run(ProcessStartInfo server)
+    {
+        try
+        {
+            return Process.Start(server)!;
+        }
+        catch (Win32Exception fault)
+        {
+            throw new PlainFailure(
+                $"{server.FileName} cannot be started. Unpack the whole game once more; a virus scanner may have taken it away. ({fault.Message})",
+                $"{server.FileName} 파일을 실행할 수 없습니다. 압축을 처음부터 다시 풀어 주세요. 백신 프로그램이 지웠을 수도 있습니다. ({fault.Message})",
+                fault
+            );
+        }
     }
 
     string ReadPort() => PortPattern().Match(ReadLine()) is { Success: true } found ? found.Groups[1].Value : ReadPort();
 
-    string ReadLine() => answers.ReadLine() ?? throw new PlainFailure($"the server has ended; see {LogFile}");
+    string ReadLine() => answers.ReadLine() ?? throw Ended();
+
+    PlainFailure Ended()
+    {
+        // Only then is all read that it has said.
+        process?.WaitForExit();
+        return new(
+            $"The game's own server has ended. {complaints.ToString().TrimEnd()}\n{LogFile}",
+            $"게임에 딸린 서버가 종료되었습니다. {complaints.ToString().TrimEnd()}\n{LogFile}"
+        );
+    }
 }

@@ -16,19 +16,15 @@ if (command.ListsSteps)
     return 0;
 }
 
-if (!GameProcess.CanBegin(command))
-{
-    return 1;
-}
-
-if (command.Timings)
-{
-    // Not for other roads: many of them run at once.
-    GameProcess.CompileAhead(AppContext.BaseDirectory);
-}
-
 try
 {
+    GameProcess.Begin(command);
+    if (command.Timings)
+    {
+        // Not for other roads: many of them run at once.
+        GameProcess.CompileAhead(AppContext.BaseDirectory);
+    }
+
     return UnattendedRun.Play(command);
 }
 catch (Exception fault) when (fault is PlainFailure or FileNotFoundException or DirectoryNotFoundException)

@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 namespace Veltrane;
 
 /// <summary>The game as a person plays it.</summary>
-sealed class AttendedRun(ProgramOptions options) : IDisposable
+sealed class AttendedRun(ProgramOptions options, StartReport report) : IDisposable
 {
     readonly Seat seat = Seat.Take(options.Folder, options.Joins);
     readonly SharedServer shared = new(options.Folder);
@@ -23,9 +23,7 @@ sealed class AttendedRun(ProgramOptions options) : IDisposable
         var data = Path.Combine(seat.Folder, "data");
         Console.WriteLine($"Veltrane {AppVersion.Text}. The game's log: {Path.Combine(data, "Log")}");
         EngineLog.ToConsole = options.IsVerbose;
-        using var loop = new GameLoop(
-            options.Headless ? new NullPlatform { KeepsTime = true } : new RaylibPlatform("Veltrane", options.Width, options.Height)
-        );
+        using var loop = new GameLoop(options.Headless ? new NullPlatform { KeepsTime = true } : OpenWindow());
         using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
         using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
         var account = options.Login.Length > 0 ? options.Login : seat.Account;
@@ -51,6 +49,7 @@ sealed class AttendedRun(ProgramOptions options) : IDisposable
         }
 
         DirectTo(others, shipped);
+        report.Note("The game begins. Its log: " + Path.Combine(data, "Log"));
         loop.Run();
         return 0;
     }
@@ -60,6 +59,21 @@ sealed class AttendedRun(ProgramOptions options) : IDisposable
         server?.Dispose();
         seat.Dispose();
     }
+
+    RaylibPlatform OpenWindow()
+    {
+        report.Note("A window opens");
+        RaylibPlatform.Refused = reason => report.Fail(NoWindow(reason));
+        var window = new RaylibPlatform("Veltrane", options.Width, options.Height);
+        report.Note($"It is drawn by {window.Driver}");
+        return window;
+    }
+
+    static PlainFailure NoWindow(string reason) =>
+        new(
+            $"No window could be opened: the game needs a graphics driver with OpenGL 3.3. Install the one of your graphics card's maker. ({reason})",
+            $"창을 열지 못했습니다. OpenGL 3.3을 지원하는 그래픽 드라이버가 필요합니다. 그래픽 카드 제조사의 드라이버를 설치해 주세요. ({reason})"
+        );
 
     /// <summary>Lays out what the program needs before it has downloaded anything.</summary>
     string Ship(bool startsServer)
@@ -88,6 +102,7 @@ sealed class AttendedRun(ProgramOptions options) : IDisposable
             // It has read its tables while the window opened.
             CurrentRelease.Direct(shipped, server.Address);
             shared.Announce(server);
+            report.Note($"The server listens at {server.Address}");
             Console.WriteLine($"A local server runs at {server.Address} and ends with the game. Its log: {server.LogFile}");
         }
     }

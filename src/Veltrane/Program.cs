@@ -6,19 +6,18 @@ if (ProgramOptions.Parse(LauncherPassport.TakeFrom(args)) is not { } options)
     return 2;
 }
 
-if (!GameProcess.CanBegin(options))
-{
-    return 1;
-}
-
-GameProcess.CompileAhead(options.Folder);
+var report = new StartReport(options.Folder);
+AppDomain.CurrentDomain.UnhandledException += (_, fault) => report.Fail((Exception)fault.ExceptionObject);
 try
 {
-    using var run = new AttendedRun(options);
+    report.Note("starts");
+    GameProcess.Begin(options);
+    GameProcess.CompileAhead(options.Folder);
+    using var run = new AttendedRun(options, report);
     return run.Play();
 }
-catch (Exception fault) when (fault is PlainFailure or IOException or UnauthorizedAccessException)
+catch (Exception fault)
 {
-    Console.Error.WriteLine($"FAILED {fault.Message}");
+    report.Fail(fault);
     return 1;
 }

@@ -23,7 +23,7 @@ sealed record ProgramOptions : CommonOptions
     public string Login { get; init; } = "";
 
     /// <summary>Null when the options are not sound.</summary>
-    public static ProgramOptions? Parse(IReadOnlyList<string> args) => Parse(new ProgramOptions(), args);
+    public static ProgramOptions? Parse(IReadOnlyList<string> args) => Parse(new ProgramOptions { Language = SystemLanguage }, args);
 
     protected override CommonOptions? With(string name) => name == "--join" ? this with { Joins = true } : base.With(name);
 

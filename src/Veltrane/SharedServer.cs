@@ -34,7 +34,7 @@ sealed class SharedServer(string home)
         }
         catch (Exception exception) when (exception is IOException or SocketException or UriFormatException)
         {
-            throw new PlainFailure("There is no game to join. Start one first.");
+            throw new PlainFailure("There is no game to join. Start one first.", "참가할 게임이 없습니다. 먼저 게임을 하나 실행해 주세요.");
         }
     }
 }

@@ -90,6 +90,8 @@ static class OwnProcess
         start.Environment["DOTNET_EnableWriteXorExecute"] = "0";
         // So does compiling anew what runs often.
         start.Environment["DOTNET_TC_CallCounting"] = "0";
+        // Threads that wait for work turn in circles first, and the other roads need the time.
+        start.Environment["DOTNET_ThreadPool_UnfairSemaphoreSpinLimit"] = "0";
         using var process = Process.Start(start)!;
         using var limit = new CancellationTokenSource(longest);
         using var ending = limit.Token.Register(() => process.Kill(entireProcessTree: true));

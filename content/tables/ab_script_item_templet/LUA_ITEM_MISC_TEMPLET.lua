@@ -12,7 +12,7 @@ local function items(kind, rows)
             m_ItemMiscStrID = "ITEM_" .. key,
             m_ItemMiscName = "SI_ITEM_" .. key .. "_NAME",
             m_ItemMiscDesc = "SI_ITEM_" .. key .. "_DESC",
-            m_ItemMiscIconName = "ICON_ITEM_MISC_" .. (icon or key),
+            m_ItemMiscIconName = row.furnishes and "ab_inven_icon_fnc_theme@THEME_" .. row.furnishes or "ICON_ITEM_MISC_" .. (icon or key),
             m_ItemMiscType = kind,
             m_ZVM_ITEM_GRADE = "NIG_" .. grade,
             m_RewardGroupID = row.opens or row.holds,
@@ -160,19 +160,19 @@ items("IMT_PACKAGE", {
     { 2403, "WORKBENCH", "R", "TUNING_KIT", holds = 2403 },
     { 2404, "NIGHT_SCHOOL", "R", "TRAINING_DATA", holds = 2404 },
     { 2405, "PROMOTION", "SR", "PACKAGE_MEDAL", holds = 2405 },
-    { 2406, "WAITING_ROOM", "R", "SUPPLY_CRATE", holds = 2406 },
-    { 2411, "FLOAT_PAPER", "R", "SUPPLY_CRATE", holds = 2411 },
-    { 2412, "FLOAT_SILK", "SR", "ARMOURY_CRATE", holds = 2412 },
-    { 2413, "FLOAT_GOLD", "SSR", "ARMOURY_CRATE", holds = 2413 },
-    { 2421, "SET_LAST_ORDERS", "SR", "SUPPLY_CRATE", holds = 2421 },
-    { 2422, "SET_NIGHT_SHIFT", "SR", "SUPPLY_CRATE", holds = 2422 },
-    { 2423, "SET_SUNDAY_PARLOUR", "SR", "SUPPLY_CRATE", holds = 2423 },
-    { 2424, "SET_ABOVE_THE_STREETS", "SR", "SUPPLY_CRATE", holds = 2424 },
+    { 2406, "WAITING_ROOM", "R", furnishes = "WAITING_ROOM", holds = 2406 },
+    { 2411, "FLOAT_PAPER", "R", holds = 2411 },
+    { 2412, "FLOAT_SILK", "SR", holds = 2412 },
+    { 2413, "FLOAT_GOLD", "SSR", holds = 2413 },
+    { 2421, "SET_LAST_ORDERS", "SR", furnishes = "LAST_ORDERS", holds = 2421 },
+    { 2422, "SET_NIGHT_SHIFT", "SR", furnishes = "NIGHT_SHIFT", holds = 2422 },
+    { 2423, "SET_SUNDAY_PARLOUR", "SR", furnishes = "SUNDAY_PARLOUR", holds = 2423 },
+    { 2424, "SET_ABOVE_THE_STREETS", "SR", furnishes = "ABOVE_THE_STREETS", holds = 2424 },
 })
 
 -- Holds one pick of each of its groups in LUA_CUSTOM_PACKAGE_ITEM_BOX.
 items("IMT_CUSTOM_PACKAGE", {
-    { 2101, "OWN_CHOICE_CRATE", "SR", "SUPPLY_CRATE", offers = { 1, 2 } },
+    { 2101, "OWN_CHOICE_CRATE", "SR", offers = { 1, 2 } },
 })
 
 -- Enough of them become a unit. The ids are those of the units plus 10000.

@@ -1,4 +1,27 @@
 -- He governs after dark. At two thirds of his strength he calls his voters, at one third he stops being polite.
+
+-- He raises his sabre, and takes his time. What the ship drops on him meanwhile breaks it off, and nobody comes.
+local function call(state, answer)
+    return { m_StateName = state, m_ZVM_UNIT_STATE_TYPE = "NUST_SKILL", m_ZVM_SKILL_TYPE = "NST_INVALID", m_SuperArmorLevel = "NSAL_SUPER", m_AnimName = "WINDUP",
+        m_bNotUseAttackSpeedStat = true, m_DangerCharge = { m_fChargeTime = 3.5, m_fCancelDamageRate = 0.012, m_SuccessState = answer, m_CancelState = "USN_OPEN" },
+        m_listZVMEventBuff = { { m_BuffStrID = "BUFF_UNSHAKEN", m_StateEndRemove = true } },
+        m_listZVMEventSound = { { m_listSoundName = { "FX_DANGER" }, m_bStopSound = true } },
+        m_listZVMEventFadeWorld = { { m_fEventTimeMin = 0.05, m_fEventTimeMax = 0.05, m_fColorR = 0.5, m_fColorG = 0.35, m_fColorB = 0.6, m_fMapColorKeepTime = 3.2, m_fMapColorReturnTime = 0.4 } },
+        m_listZVMEventEffect = { { m_EffectName = "AB_FX_SKILL_NIGHT_MAYOR_CALL", m_bStateEndStop = true, m_bStateEndStopForce = true } } }
+end
+
+local function come(state, voters, buffs)
+    local row = { m_StateName = state, m_ZVM_UNIT_STATE_TYPE = "NUST_SKILL", m_ZVM_SKILL_TYPE = "NST_INVALID", m_SuperArmorLevel = "NSAL_SUPER",
+        m_AnimName = "CAST", m_AnimEndChangeState = "USN_ASTAND", m_bInvincibleState = true, m_listZVMEventBuff = buffs,
+        -- Votes are what he lives on.
+        m_listZVMEventHeal = { { m_fEventTime = 0.5, m_fHealRate = 0.5, m_fRangeMin = -1, m_fRangeMax = 1, m_MaxCount = 1 } },
+        m_listZVMEventEffect = { { m_EffectName = "AB_FX_SKILL_NIGHT_MAYOR_RAGE", m_fEventTime = 0.2 } }, m_listZVMEventRespawn = {} }
+    for n, voter in ipairs(voters) do
+        row.m_listZVMEventRespawn[n] = { m_fEventTime = 0.3 + 0.1 * n, m_UnitStrID = "ZVM_UNIT_" .. voter, m_fOffsetX = 90 + 30 * n, m_MaxCount = 1 }
+    end
+    return row
+end
+
 ZVMUnitTemplet = {
     BASE_UNIT_STR_ID = "ZVM_UNIT_BASE_GREAT",
     m_UnitSizeX = 170,
@@ -43,29 +66,11 @@ ZVMUnitTemplet = {
             m_listZVMEventAttack = {
             { m_DamageTempletName = "LIGHTS_OUT", m_fEventTimeMin = 1.4, m_fEventTimeMax = 1.4, m_fRangeMin = -500, m_fRangeMax = 600, m_AttackUnitCount = 12 },
         } },
-        { m_StateName = "USN_CALL", m_ZVM_UNIT_STATE_TYPE = "NUST_SKILL", m_ZVM_SKILL_TYPE = "NST_INVALID", m_SuperArmorLevel = "NSAL_SUPER",
-            m_AnimName = "CAST", m_AnimEndChangeState = "USN_ASTAND", m_bInvincibleState = true,
-            m_listZVMEventEffect = { { m_EffectName = "AB_FX_SKILL_NIGHT_MAYOR_RAGE", m_fEventTime = 0.2 } },
-            m_listZVMEventRespawn = {
-                { m_fEventTime = 0.4, m_UnitStrID = "ZVM_UNIT_HUSK", m_fOffsetX = 120, m_MaxCount = 1 },
-                { m_fEventTime = 0.5, m_UnitStrID = "ZVM_UNIT_HUSK", m_fOffsetX = 150, m_MaxCount = 1 },
-                { m_fEventTime = 0.6, m_UnitStrID = "ZVM_UNIT_HUSK", m_fOffsetX = 180, m_MaxCount = 1 },
-                { m_fEventTime = 0.7, m_UnitStrID = "ZVM_UNIT_HUSK", m_fOffsetX = 210, m_MaxCount = 1 },
-                { m_fEventTime = 0.8, m_UnitStrID = "ZVM_UNIT_HUSK", m_fOffsetX = 240, m_MaxCount = 1 },
-            } },
-        { m_StateName = "USN_UNMASK", m_ZVM_UNIT_STATE_TYPE = "NUST_SKILL", m_ZVM_SKILL_TYPE = "NST_INVALID", m_SuperArmorLevel = "NSAL_SUPER",
-            m_AnimName = "CAST", m_AnimEndChangeState = "USN_ASTAND", m_bInvincibleState = true,
-            m_listZVMEventEffect = { { m_EffectName = "AB_FX_SKILL_NIGHT_MAYOR_RAGE", m_fEventTime = 0.2 } },
-            m_listZVMEventBuff = {
-                { m_fEventTime = 0.4, m_BuffStrID = "BUFF_UNMASKED" },
-            },
-            m_listZVMEventRespawn = {
-                { m_fEventTime = 0.4, m_UnitStrID = "ZVM_UNIT_HUSK", m_fOffsetX = 120, m_MaxCount = 1 },
-                { m_fEventTime = 0.5, m_UnitStrID = "ZVM_UNIT_HUSK", m_fOffsetX = 150, m_MaxCount = 1 },
-                { m_fEventTime = 0.6, m_UnitStrID = "ZVM_UNIT_HUSK", m_fOffsetX = 180, m_MaxCount = 1 },
-                { m_fEventTime = 0.8, m_UnitStrID = "ZVM_UNIT_STOWAWAY", m_fOffsetX = 240, m_MaxCount = 1 },
-                { m_fEventTime = 0.9, m_UnitStrID = "ZVM_UNIT_STOWAWAY", m_fOffsetX = 270, m_MaxCount = 1 },
-                { m_fEventTime = 1.0, m_UnitStrID = "ZVM_UNIT_COLLECTOR", m_fOffsetX = 300, m_MaxCount = 1 },
-            } },
+        call("USN_CALL", "USN_VOTERS"),
+        call("USN_UNMASK", "USN_LAST_VOTERS"),
+        come("USN_VOTERS", { "HUSK", "HUSK", "HUSK", "HUSK", "HUSK", "HUSK", "HUSK" }),
+        come("USN_LAST_VOTERS", { "HUSK", "HUSK", "HUSK", "HUSK", "STOWAWAY", "STOWAWAY", "COLLECTOR" }, { { m_fEventTime = 0.4, m_BuffStrID = "BUFF_UNMASKED" } }),
+        { m_StateName = "USN_OPEN", m_ZVM_UNIT_STATE_TYPE = "NUST_SKILL", m_ZVM_SKILL_TYPE = "NST_INVALID", m_SuperArmorLevel = "NSAL_SUPER", m_AnimName = "OPEN",
+            m_AnimEndChangeState = "USN_ASTAND", m_bNotUseAttackSpeedStat = true },
     },
 }

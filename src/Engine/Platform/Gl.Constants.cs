@@ -9,6 +9,7 @@ static partial class Gl
     public const int Float = 0x1406;
 
     public const int Renderer = 0x1F01;
+    public const int Version = 0x1F02;
 
     public const int Rgba = 0x1908;
     public const int Rgba8 = 0x8058;

@@ -188,6 +188,9 @@ static unsafe partial class Gl
 
     static Gl() { }
 
+    /// <summary>What the driver says of itself. Can only be asked once there is a window.</summary>
+    public static string Tell(int what) => Marshal.PtrToStringUTF8(GetString(what)) ?? "";
+
     static void* Find(string name)
     {
         var address = Library.GetAddress(name);

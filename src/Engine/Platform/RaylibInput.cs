@@ -95,7 +95,7 @@ sealed class RaylibInput(Func<Vector2> screenSize)
     {
         var held = Input.Pointers[0];
         var button = held.IsDown && IsDown(held.Button) ? held.Button : Array.Find(AllButtons, IsDown);
-        Input.SetPointer(Flip(Raylib.GetMousePosition()), IsDown(button), button);
+        Input.SetPointer(Flip(Raylib.GetMousePosition() * RaylibPlatform.PixelsOfPoint), IsDown(button), button);
     }
 
     bool IsDown(PointerButton button) => IsDown(Buttons[(int)button]);

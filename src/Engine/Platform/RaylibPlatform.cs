@@ -33,7 +33,7 @@ public sealed class RaylibPlatform : IPlatform
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         // Frames do not wait for the monitor: behind other windows some systems would let them wait for ever, and connections die.
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow);
-        Raylib.InitWindow(width, height, title);
+        WindowRefusal.Watch(() => Raylib.InitWindow(width, height, title));
         if (!Raylib.IsWindowReady())
         {
             throw new InvalidOperationException("No window could be opened: is there a driver with OpenGL 3.3?");
@@ -48,9 +48,16 @@ public sealed class RaylibPlatform : IPlatform
         sleepBlocker = new SleepBlocker(title, Environment.GetEnvironmentVariable("DBUS_SESSION_BUS_ADDRESS"));
     }
 
+    /// <summary>Hears why the system opens no window, before the program ends.</summary>
+    public static Action<string> Refused { get; set; } =
+        static reason => Console.Error.WriteLine($"No window could be opened: is there a driver with OpenGL 3.3? {reason}");
+
     public IGraphics Graphics => graphics;
 
     public IAudioOutput Audio => audio.Output;
+
+    /// <summary>The graphics driver's name for itself and its version.</summary>
+    public string Driver => $"{Gl.Tell(Gl.Renderer)}, {Gl.Tell(Gl.Version)}";
 
     public Vector2 ScreenSize => new(Math.Max(Raylib.GetRenderWidth(), 1), Math.Max(Raylib.GetRenderHeight(), 1));
 
@@ -59,9 +66,12 @@ public sealed class RaylibPlatform : IPlatform
         get
         {
             var monitor = Raylib.GetCurrentMonitor();
-            return new Vector2(Math.Max(Raylib.GetMonitorWidth(monitor), 1), Math.Max(Raylib.GetMonitorHeight(monitor), 1));
+            return new Vector2(Math.Max(Raylib.GetMonitorWidth(monitor), 1), Math.Max(Raylib.GetMonitorHeight(monitor), 1)) * PixelsOfPoint;
         }
     }
+
+    /// <summary>Macs tell windows, monitors and the pointer in points, of which one may have several pixels each way. We count in pixels.</summary>
+    internal static Vector2 PixelsOfPoint => OperatingSystem.IsMacOS() ? Raylib.GetWindowScaleDPI() : Vector2.One;
 
     public bool HasFocus => Raylib.IsWindowFocused();
 
@@ -101,7 +111,8 @@ public sealed class RaylibPlatform : IPlatform
         if (!fullScreen)
         {
             // A window grows to the right and downwards, and would leave the monitor.
-            var corner = Raylib.GetMonitorPosition(Raylib.GetCurrentMonitor()) + ((MonitorSize - size) / 2);
+            var corner = Raylib.GetMonitorPosition(Raylib.GetCurrentMonitor()) + ((MonitorSize - size) / PixelsOfPoint / 2);
+            size /= PixelsOfPoint;
             Raylib.SetWindowSize(Math.Max((int)size.X, 1), Math.Max((int)size.Y, 1));
             Raylib.SetWindowPosition((int)corner.X, (int)corner.Y);
         }

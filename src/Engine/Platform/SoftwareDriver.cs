@@ -9,9 +9,7 @@ static unsafe partial class SoftwareDriver
     const int MappingThreshold = -3;
 
     /// <summary>Can only be asked once there is a window.</summary>
-    public static bool IsInUse =>
-        OperatingSystem.IsLinux()
-        && Marshal.PtrToStringUTF8(Gl.GetString(Gl.Renderer))?.StartsWith("llvmpipe", StringComparison.Ordinal) == true;
+    public static bool IsInUse => OperatingSystem.IsLinux() && Gl.Tell(Gl.Renderer).StartsWith("llvmpipe", StringComparison.Ordinal);
 
     /// <summary>It takes and frees some megabytes in every frame. Handed back to the system each time, they cost a fifth of the frame.</summary>
     public static void KeepItsMemory()

@@ -72,6 +72,13 @@ sealed class Film : IDisposable
             return true;
         }
 
+        // The first one shows whether the file is whole; where nobody looks, the others would only cost time.
+        if (shown >= 0 && !PictureFile.UnpacksAhead)
+        {
+            shown = wanted;
+            return true;
+        }
+
         if (wanted != next.Index)
         {
             Begin(wanted);
@@ -80,7 +87,11 @@ sealed class Film : IDisposable
         var isWhole = next.Work.Result;
         (Picture.Pixels, hidden, shown) = (hidden, Picture.Pixels!, wanted);
         Picture.MarkChanged();
-        Begin((wanted + 1) % frames.Length);
+        if (PictureFile.UnpacksAhead)
+        {
+            Begin((wanted + 1) % frames.Length);
+        }
+
         return isWhole;
     }
 

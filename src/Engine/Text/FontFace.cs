@@ -96,7 +96,9 @@ sealed class FontFace
         {
             using var blob = Map(path);
             var face = new Face(blob, index);
-            return SKTypeface.FromFile(path, index) is { } typeface && face.GlyphCount > 0 ? new FontFace(face, typeface, made) : null;
+            // Macs open only the first face of a collection. It draws the same for all of them: the others differ in which glyph is whose.
+            var typeface = SKTypeface.FromFile(path, index) ?? SKTypeface.FromFile(path);
+            return typeface is not null && face.GlyphCount > 0 ? new FontFace(face, typeface, made) : null;
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException or ArgumentException)
         {

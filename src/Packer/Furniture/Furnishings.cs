@@ -55,7 +55,7 @@ public sealed class Furnishings
             yield return new(
                 ThemeBundle,
                 DigestOf([theme.Digest, .. theme.Pieces.Select(piece => furniture.GetValueOrDefault(piece.Name)?.Digest ?? "")]),
-                () => art.Make(() => [new ThemePicture(theme, furniture, $"{root}/places").File], report)
+                () => art.Make(() => new ThemePicture(theme, furniture, $"{root}/places").Files, report)
             );
         }
 

@@ -15,7 +15,12 @@ sealed class ThemePicture(Theme theme, IReadOnlyDictionary<string, Furniture> fu
     readonly float width = theme.CellsX * 100;
     readonly float depth = theme.CellsY * 100;
 
-    public DerivedFile File => new($"THEME_{theme.Name}{PictureFile.Extension}", () => FurnitureIcon.Write(Draw, Size));
+    /// <summary>Under two names, because items' pictures have a prefix: the set of furniture is sold as one, too.</summary>
+    public IReadOnlyList<DerivedFile> Files =>
+        [
+            .. from prefix in (string[])["THEME_", "AB_INVEN_THEME_"]
+            select new DerivedFile(prefix + theme.Name + PictureFile.Extension, () => FurnitureIcon.Write(Draw, Size)),
+        ];
 
     /// <summary>Draws the picture around the origin.</summary>
     void Draw(SKCanvas canvas)

@@ -15,7 +15,7 @@ sealed record Portrait(string Bundle, string Prefix, SKSizeI Size, SKPoint Face,
 
     /// <summary>Stands on a map of tiles: heads rise from the coin that trims the shoulders, ships are there as a whole.</summary>
     static readonly Portrait OnMap = new("ab_unit_map_figure", "MAP_FIGURE_", new(130, 170), new(65, 105), 94) { Coin = 53 };
-    static readonly Portrait ShipOnMap = new(OnMap.Bundle, OnMap.Prefix, new(300, 260), new(150, 143), 186);
+    static readonly Portrait ShipOnMap = new(OnMap.Bundle, OnMap.Prefix, new(300, 260), new(150, 172), 146);
 
     static readonly Portrait Challenge = new("ab_ui_zvm_ui_fierce_battle_boss_thumbnail", "CHALLENGE_", new(288, 184), new(172, 84), 124)
     {

@@ -6,8 +6,8 @@ namespace Veltrane.Roads;
 /// </summary>
 public sealed class CoverCheck(string seen) : ShownCheck(seen)
 {
-    /// <summary>Seconds between two looks.</summary>
-    const float Pause = 2.5f;
+    /// <summary>Seconds between two looks. The first three outlast the nine for which a search stays locked.</summary>
+    const float Pause = 3.1f;
 
     /// <summary>Looks in vain until a difference is a fault, and not somebody's greeting.</summary>
     const int MostLooks = 6;

@@ -8,6 +8,7 @@ public sealed class StringTableTests : IDisposable
         ZVCStringTable.SetNationalCode(ZVM_NATIONAL_CODE.NNC_ENG);
         Add("SHIP", "the ship");
         Add("SOLD", "{0} was sold for {1}");
+        Add("PRICE", "{0:N0} credits");
     }
 
     public void Dispose() => ZVCStringTable.Clear();
@@ -18,6 +19,7 @@ public sealed class StringTableTests : IDisposable
     [InlineData(null, "")]
     [InlineData("SOLD@@SHIP@@42", "the ship was sold for 42")]
     [InlineData("SOLD@@a@@", "a was sold for ")]
+    [InlineData("PRICE@@10000", "10,000 credits")]
     public void A_key_gives_its_text_with_what_follows_filled_in(string? key, string text) =>
         Assert.Equal(text, ZVCStringTable.GetString(key));
 

@@ -26,7 +26,7 @@ public sealed class SlotTests : IDisposable
     [Theory]
     [InlineData(1, "")]
     [InlineData(2, "2")]
-    [InlineData(1234567, "1234567")]
+    [InlineData(1234567, "1,234,567")]
     public void A_single_thing_shows_no_number(long count, string text)
     {
         var slot = ZVCUISlot.GetNewInstance(UiStage.Common)!;

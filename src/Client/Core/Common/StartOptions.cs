@@ -9,8 +9,8 @@ public sealed record StartOptions
     /// <summary>Downloads, settings, logs and replays live here; each test has its own.</summary>
     public string DataFolder { get; init; } =
         Path.Combine(
-            // Nowhere, where a new user's does not exist yet and is not made.
-            Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create),
+            // Without a look whether it is there: a new user has none yet, and would be sent nowhere.
+            Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify),
             "Veltrane"
         );
 

@@ -68,8 +68,14 @@ public static partial class ZVCStringTable
         }
 
         var parts = strID.Split(ZVMConst.ServerString.Seperator);
-        return GetString(parts[0], bSkipErrorCheck, [.. parts[1..].Select(static part => GetString(part, true, null))]);
+        return GetString(parts[0], bSkipErrorCheck, [.. parts[1..].Select(ArgumentOf)]);
     }
+
+    /// <summary>A number stays one, so that a text can group its digits.</summary>
+    static object ArgumentOf(string part) =>
+        long.TryParse(part, NumberStyles.None, CultureInfo.InvariantCulture, out var number) && part[0] != '0'
+            ? number
+            : GetString(part, true, null);
 
     public static string GetString(string? strID, params object?[]? param) => GetString(strID, false, param);
 

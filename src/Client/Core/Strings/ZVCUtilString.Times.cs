@@ -96,7 +96,9 @@ public static partial class ZVCUtilString
     public static string GetLastTimeString(DateTime lastTime)
     {
         var past = ZVCSynchronizedTime.GetServerUTCTime() - lastTime;
-        return past.TotalDays >= 1 ? ZVCStringTable.GetString("SI_DP_TIME_DAY_AGO_ONE_PARAM", (int)past.TotalDays)
+        // Whoever has never signed in was last seen in the year 1.
+        return lastTime.Year == 1 ? "-"
+            : past.TotalDays >= 1 ? ZVCStringTable.GetString("SI_DP_TIME_DAY_AGO_ONE_PARAM", (int)past.TotalDays)
             : past.TotalHours >= 1 ? ZVCStringTable.GetString("SI_DP_TIME_HOUR_AGO_ONE_PARAM", (int)past.TotalHours)
             : past.TotalMinutes >= 1 ? ZVCStringTable.GetString("SI_DP_TIME_MINUTE_AGO_ONE_PARAM", (int)past.TotalMinutes)
             : past.TotalSeconds >= 1 ? ZVCStringTable.GetString("SI_DP_TIME_SECOND_AGO_ONE_PARAM", (int)past.TotalSeconds)
@@ -114,6 +116,12 @@ public static partial class ZVCUtilString
         return ZVCStringTable.GetString("SI_DP_SHOP_CHAIN_NEXT_RESET_ONE_PARAM", time);
     }
 
+    /// <summary>How every date is written, in all languages.</summary>
+    public static string GetDateString(DateTime time) => Clock($"{time:yyyy-MM-dd}");
+
+    /// <summary>The same for what was lately: its day, and its time.</summary>
+    public static string GetRecentString(DateTime time) => Clock($"{time:MM-dd HH:mm}");
+
     /// <param name="IntervalFromUTC">Hours that the service's clock is ahead.</param>
     public static string GetTimeIntervalString(
         DateTime startTimeLocal,
@@ -122,7 +130,7 @@ public static partial class ZVCUtilString
         bool bDateOnly = false
     ) =>
         bDateOnly
-            ? Clock($"{startTimeLocal:yyyy-MM-dd} ~ {endTimeLocal:yyyy-MM-dd}")
+            ? $"{GetDateString(startTimeLocal)} ~ {GetDateString(endTimeLocal)}"
             : Clock($"{startTimeLocal:yyyy-MM-dd} ~ {endTimeLocal:yyyy-MM-dd HH:mm} (UTC{IntervalFromUTC:+#;-#;''})");
 
     public static string GetDayString(DayOfWeek dayOfWeek) =>

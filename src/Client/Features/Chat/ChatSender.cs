@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Veltrane.Client;
 
 /// <summary>Who has written a message, and when. Above the player's own words only the time stands.</summary>
@@ -21,9 +19,7 @@ public abstract class ChatSender : Component
         ZVCUtil.SetImageSprite(m_imgLeader, ZVCUIGuildMemberSlotNormal.IconOf(grade), bDisableIfSpriteNull: true);
         ZVCUtil.SetLabelText(m_lbName, sender.nickname ?? "");
         m_slot?.SetProfiledata(sender, null);
-        m_lbTime.Text = ZVCSynchronizedTime
-            .GetSystemLocalTime(data.createdAt, ZVMTime.INTERVAL_FROM_UTC)
-            .ToString(CultureInfo.CurrentCulture);
+        m_lbTime.Text = ZVCUtilString.GetRecentString(ZVCSynchronizedTime.GetSystemLocalTime(data.createdAt, ZVMTime.INTERVAL_FROM_UTC));
         return grade;
     }
 }

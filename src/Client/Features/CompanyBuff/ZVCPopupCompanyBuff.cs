@@ -7,6 +7,12 @@ public sealed class ZVCPopupCompanyBuff : SingleScreen<ZVCPopupCompanyBuff>
     public ZVCUIComStateButton m_objBG = null!;
     public ZVCUIComStateButton m_btnClose = null!;
     public LoopingList m_loopScoll = null!;
+    public SceneObject m_objPanel = null!;
+
+    /// <summary>The panel without rows, a row with its gap, and the most that the panel grows to.</summary>
+    public float m_fFrameHeight = 176;
+    public float m_fRowHeight = 132;
+    public float m_fMostHeight = 700;
     public ZVCPopupCompanyBuffSlot m_pfbSlot = null!;
 
     readonly FrameTimer everySecond = new();
@@ -76,6 +82,7 @@ public sealed class ZVCPopupCompanyBuff : SingleScreen<ZVCPopupCompanyBuff>
     void RefreshList()
     {
         m_lstBuff = InForce();
+        m_objPanel.SizeDelta = m_objPanel.SizeDelta with { Y = Math.Min(m_fFrameHeight + (m_lstBuff.Count * m_fRowHeight), m_fMostHeight) };
         m_loopScoll.TotalCount = m_lstBuff.Count;
         m_loopScoll.Refresh(force: true);
     }

@@ -44,6 +44,8 @@ public sealed class ZVCUIForgeCraftMoldSlot : Component
         m_ZVM_UI_FACTORY_CRAFT_MOLD_SLOT_BLACK.SetActive(isUsedUp);
         m_ZVM_UI_FACTORY_CRAFT_MOLD_SLOT_NAME.Text = mold.GetItemName();
         m_ZVM_UI_FACTORY_CRAFT_MOLD_SLOT_COUNT.Text = HeldText(mold, held.m_Count);
+        // Nearly all are never used up: only the others say how many are left.
+        m_ZVM_UI_FACTORY_CRAFT_MOLD_SLOT_COUNT.Object.SetActive(!mold.m_bPermanent);
         m_ZVM_UI_FACTORY_CRAFT_MOLD_SLOT_TIME.Text = ZVCUtilString.GetTimeSpanString(TimeSpan.FromMinutes(mold.m_Time));
         Bill.Show(m_lstCostSlot, prices, ZVCUIBaseSceneMenu.IsEventEnabled(ZVC_SCEN_BASE.eUIOpenReserve.Factory_Craft));
         m_ZVM_UI_FACTORY_CRAFT_MOLD_SLOT_BUTTON.SetLock(isUsedUp || !Bill.CanPay(prices));

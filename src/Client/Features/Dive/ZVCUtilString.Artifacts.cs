@@ -35,4 +35,18 @@ public static partial class ZVCUtilString
 
         return text.ToString();
     }
+
+    /// <summary>Such a list for the eye: the headers stand out from what is below them.</summary>
+    public static string DressArtifacts(string description) =>
+        string.Join(
+            '\n',
+            description
+                .TrimEnd()
+                .Split('\n')
+                .Select(static line =>
+                    line.StartsWith('·') ? $"· {line[1..]}"
+                    : line.Length == 0 ? ""
+                    : $"<b><color=info>{line}</color></b>"
+                )
+        );
 }

@@ -40,7 +40,10 @@ public sealed partial class ZVCUIFriendSlot
         ZVCPopupOKCancel.OpenOKCancelBox(
             ZVCStringTable.GetString("SI_DP_FRIEND_MENTORING_POPUP_DELETE_MENTEE_TITLE"),
             ZVCStringTable.GetString("SI_DP_FRIEND_MENTORING_POPUP_DELETE_MENTEE", name, name),
-            () => ZVCPacketSender.Send_ZVMPacket_MENTORING_DELETE_MENTEE_REQ(uid)
+            () => ZVCPacketSender.Send_ZVMPacket_MENTORING_DELETE_MENTEE_REQ(uid),
+            null,
+            "",
+            bUseRed: true
         );
     }
 }

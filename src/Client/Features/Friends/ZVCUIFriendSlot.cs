@@ -82,7 +82,7 @@ public sealed partial class ZVCUIFriendSlot : Component
     }
 
     void OnClickDelete() =>
-        Prompts.WarnText(
+        Prompts.WarnForGoodText(
             ZVCStringTable.GetString("SI_DP_FRIEND_DELETE_REQ", m_friendListData.commonProfile.nickname),
             () => ZVCPacketSender.Send_ZVMPacket_FRIEND_DELETE_REQ(FriendCode)
         );

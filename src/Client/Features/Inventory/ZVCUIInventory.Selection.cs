@@ -60,7 +60,7 @@ public sealed partial class ZVCUIInventory
         else if (uids.Exists(static uid => Holdings.Equip(uid)?.Templet?.m_ZVM_ITEM_GRADE > ZVM_ITEM_GRADE.NIG_R))
         {
             var warning = ZVCStringTable.GetString("SI_DP_EQUIP_BREAK_UP_WARNING");
-            Prompts.AskText(warning, () => ZVCPacketSender.Send_ZVMPacket_REMOVE_EQUIP_ITEM_REQ(uids));
+            Prompts.AskForGoodText(warning, () => ZVCPacketSender.Send_ZVMPacket_REMOVE_EQUIP_ITEM_REQ(uids));
         }
         else
         {
@@ -89,6 +89,7 @@ public sealed partial class ZVCUIInventory
         m_ZVM_UI_INVENTORY_MENU_DELETE.Object.SetActive(OpenType == NIOT_NORMAL);
         m_ZVM_UI_INVENTORY_MENU_DELETE.SetLock(m_currentOption.bEnableLockEquipSystem);
         m_ZVM_UI_INVENTORY_MENU_CHOICE.SetActive(m_currentOption.bMultipleSelect);
+        m_cbtnFinishMultiSelect.UseRed(m_currentOption.bShowRemoveItem);
         m_lbFinish.Text = m_currentOption.bShowRemoveItem
             ? ZVCUtilString.GET_STRING_EQUIP_BREAK_UP
             : ZVCStringTable.GetString("SI_DP_CONFIRM");

@@ -51,7 +51,7 @@ public sealed partial class ZVCUILabLimitBreak
         switch (code)
         {
             case NEC_OK when m_lstSelectedUnit.Exists(CheckConsumedUnit):
-                Prompts.Ask("SI_DP_LIMITBREAK_INCLUDE_HIGH_GRADE", RunLimitBreak, CancelChoice);
+                Prompts.AskForGood("SI_DP_LIMITBREAK_INCLUDE_HIGH_GRADE", RunLimitBreak, CancelChoice);
                 break;
             case NEC_OK:
                 RunLimitBreak();

@@ -121,7 +121,7 @@ public sealed partial class ZVCUILabUnitEnhance : Component
         }
         else
         {
-            Prompts.Ask("SI_DP_ENHANCE_INCLUDE_HIGH_RARITY_AND_LEVEL", Send_ENHANCE_UNIT_REQ, Cancel);
+            Prompts.AskForGood("SI_DP_ENHANCE_INCLUDE_HIGH_RARITY_AND_LEVEL", Send_ENHANCE_UNIT_REQ, Cancel);
         }
     }
 

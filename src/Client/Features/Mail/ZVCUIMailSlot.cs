@@ -54,7 +54,7 @@ public sealed class ZVCUIMailSlot : Component
     public static string TitleOf(ZVMPostData mail) =>
         ZVCPublisherModule.Localization.GetTranslationIfJson(GetString(mail.title, bSkipErrorCheck: true));
 
-    public static string DateOf(ZVMPostData mail) => FormattableString.Invariant($"{ZVMTime.UTCtoLocal(mail.sendDate):yyyy-MM-dd}");
+    public static string DateOf(ZVMPostData mail) => ZVCUtilString.GetDateString(ZVMTime.UTCtoLocal(mail.sendDate));
 
     public static bool IsUnlimited(ZVMPostData mail) => mail.expirationDate >= ZVMConst.Post.UnlimitedExpirationUtcDate;
 

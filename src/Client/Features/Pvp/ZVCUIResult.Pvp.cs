@@ -47,7 +47,7 @@ public sealed partial class ZVCUIResult
             bIgnoreAutoClose: true,
             bAllowRewardDataNull: true
         );
-        ShowLeader(result.m_battleData, despairs: result.m_BATTLE_RESULT_TYPE == BATTLE_RESULT_TYPE.BRT_LOSE);
+        ShowFighters(result.m_battleData, result.m_BATTLE_RESULT_TYPE);
     }
 
     public void OpenPrivatePvpResult(BattleResultData battleResultData, Action? onClose, ZVCUIBattleStatistics.BattleData? battleData)
@@ -59,7 +59,7 @@ public sealed partial class ZVCUIResult
             _ => eTitleType.DrawPrivate,
         };
         Prepare(onClose, title, ZVCUtilString.GET_STRING_RESULT_MISSION);
-        ShowLeader(battleData, despairs: battleResultData.m_BATTLE_RESULT_TYPE == BATTLE_RESULT_TYPE.BRT_LOSE);
+        ShowFighters(battleData, battleResultData.m_BATTLE_RESULT_TYPE);
         SetReward(
             new()
             {

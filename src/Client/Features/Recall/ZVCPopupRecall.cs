@@ -130,8 +130,8 @@ public sealed class ZVCPopupRecall : Popup<ZVCPopupRecall>
         var left = ZVCSynchronizedTime.GetTimeLeftString(period.GetEndDateUtc());
         var dates = GetString(
             "SI_PF_RECALL_FINAL_CHECK_POPUP_DATE",
-            $"{period.GetStartDate():yyyy-MM-dd}",
-            $"{period.GetEndDate():yyyy-MM-dd}",
+            ZVCUtilString.GetDateString(period.GetStartDate()),
+            ZVCUtilString.GetDateString(period.GetEndDate()),
             left
         );
         return $"{who}\n{GetString("SI_PF_RECALL_FINAL_CHECK_POPUP_DESC")}\n{dates}";

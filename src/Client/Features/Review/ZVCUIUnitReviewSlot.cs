@@ -38,7 +38,7 @@ public sealed class ZVCUIUnitReviewSlot : Component
         m_lbUserLevel.Color = m_lbUserName.Color = IsMyReview ? Palette.Gold : Palette.Info;
         m_objUserBest.SetActive(bBest);
         m_objMyReviewTag.SetActive(IsMyReview);
-        m_lbUserDate.Text = $"{ZVMTime.UTCtoLocal(new DateTime(comment.regDate)):yyyy.M.d}";
+        m_lbUserDate.Text = ZVCUtilString.GetDateString(ZVMTime.UTCtoLocal(new DateTime(comment.regDate)));
         m_tglUserLike.UnLock();
         ShowLike();
         m_tglUserLike.SetLock(IsMyReview);

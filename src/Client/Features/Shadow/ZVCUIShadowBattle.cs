@@ -138,7 +138,7 @@ public sealed class ZVCUIShadowBattle : SingleScreen<ZVCUIShadowBattle>
 
         if (IsInWarfare())
         {
-            Prompts.Ask("SI_DP_EPISODE_GIVE_UP_WARFARE", ZVCPacketSender.Send_ZVMPacket_WARFARE_GAME_GIVE_UP_REQ);
+            Prompts.AskForGood("SI_DP_EPISODE_GIVE_UP_WARFARE", ZVCPacketSender.Send_ZVMPacket_WARFARE_GAME_GIVE_UP_REQ);
             return;
         }
 

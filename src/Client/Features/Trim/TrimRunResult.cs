@@ -28,6 +28,16 @@ public sealed class TrimRunResult(
 
     public override (List<ZVMRewardData?> Rewards, int SlotsBefore) Newcomers => UnitsOf(record.rewardData);
 
+    /// <summary>All three squads, the first one first.</summary>
+    protected override IEnumerable<ZVMUnitData?> Fighters
+    {
+        get
+        {
+            var squads = ZVCLocalDeckDataManager.GetAllLocalDeckData().Keys.Order();
+            return squads.Any() ? squads.SelectMany(ZVCLocalDeckDataManager.GetLocalUnitDeckUnitData) : base.Fighters;
+        }
+    }
+
     public override List<ResultReward> MakeRewards()
     {
         var rewards = MakeSlotDataListFromReward(record.rewardData);

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Veltrane.Client;
 
 /// <summary>The player's own profile.</summary>
@@ -177,9 +175,7 @@ public sealed partial class ZVCUIUserInfo : SingleScreen<ZVCUIUserInfo>
         var (exp, required) = (ZVCExpManager.GetCurrentExp(user), ZVCExpManager.GetRequiredExp(user));
         m_lbLevel.Text = $"{user.m_UserLevel}";
         m_lbUID.Text = ZVCUtilString.GetFriendCode(user.m_FriendCode);
-        m_lbJoinDate.Text = user
-            .m_ZVMUserDateData.m_RegisterTime.ToLocalTime()
-            .ToString(ZVCStringTable.GetString("SI_DP_REGISTERTIME_DATE"), CultureInfo.InvariantCulture);
+        m_lbJoinDate.Text = ZVCUtilString.GetDateString(user.m_ZVMUserDateData.m_RegisterTime.ToLocalTime());
         m_lbExp.Text = $"{exp:N0} / {required:N0}";
         m_sliderExp.Value = required == 0 ? 1 : (float)exp / required;
         m_lbAchievementPoint.Text = $"{user.GetMissionAchievePoint():N0}";

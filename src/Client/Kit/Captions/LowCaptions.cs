@@ -2,10 +2,15 @@ using System.Numerics;
 
 namespace Veltrane.Client;
 
-/// <summary>For what has buttons where subtitles stand: while it shows, they run small along the lower edge, where every layout leaves a margin.</summary>
+/// <summary>
+/// For what has buttons where subtitles stand: while it shows, they run small along the lower edge, where every layout leaves a margin,
+/// and begin at the left, where whoever speaks is seen.
+/// </summary>
 public sealed class LowCaptions : Component
 {
-    const float SmallScale = 0.75f;
+    // A line of 48 fits into the margin of 32.
+    const float SmallScale = 0.66f;
+    const float Edge = 32;
 
     static int s_showing;
     static Vector4 s_usualMargins;
@@ -37,7 +42,11 @@ public sealed class LowCaptions : Component
             s_usualMargins = lines.Margins;
         }
 
-        lines.Margins = s_showing > 0 ? Vector4.Zero : s_usualMargins;
-        captions.Object.LocalScale = s_showing > 0 ? new Vector3(SmallScale, SmallScale, 1) : Vector3.One;
+        var isLow = s_showing > 0;
+        var side = new Vector2(isLow ? 0 : 0.5f, 0);
+        (lines.Margins, lines.Alignment) = isLow ? (Vector4.Zero, ChildAlignment.LowerLeft) : (s_usualMargins, ChildAlignment.LowerCenter);
+        (captions.Object.AnchorMin, captions.Object.AnchorMax, captions.Object.Pivot) = (side, side, side);
+        captions.Object.AnchoredPosition = new(isLow ? Edge : 0, 0);
+        captions.Object.LocalScale = isLow ? new Vector3(SmallScale, SmallScale, 1) : Vector3.One;
     }
 }

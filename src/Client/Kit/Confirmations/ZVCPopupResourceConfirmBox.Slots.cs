@@ -38,7 +38,8 @@ public sealed partial class ZVCPopupResourceConfirmBox
         List<SlotData>? lstSlot,
         Action? onOkButton,
         Action? onCancelButton = null,
-        bool mustShowNum = false
+        bool mustShowNum = false,
+        bool bUseRed = false
     )
     {
         if (lstSlot is null)
@@ -48,6 +49,7 @@ public sealed partial class ZVCPopupResourceConfirmBox
         }
 
         OpenForConfirm(title, content, onOkButton, onCancelButton);
+        m_cbtnOK.UseRed(bUseRed);
         ShowSlots(
             lstSlot,
             (slot, data) =>

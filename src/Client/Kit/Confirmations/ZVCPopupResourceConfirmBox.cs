@@ -105,6 +105,7 @@ public sealed partial class ZVCPopupResourceConfirmBox : Popup<ZVCPopupResourceC
         m_objItemCostSlot.Hide();
         m_objInvenSlot.Hide();
         m_CONTRACT_POINT.Hide();
+        m_cbtnOK.UseRed(false);
         UIOpened();
     }
 

@@ -45,6 +45,7 @@ public sealed class ZVCPopupResourceWithdraw : Popup<ZVCPopupResourceWithdraw>
         Open("SI_DP_WORLDMAP_BUILDING_REMOVE", text, "SI_PF_COMMON_OK_2", onOK);
         m_lbRegainItemCount.Text = $"{ZVMWorldMapManager.GetTotalBuildingPointUsed(building)}";
         m_objRegain.Show();
+        m_csbtnOK.UseRed(true);
     }
 
     /// <param name="restoreCnt">How often it has been restored already.</param>
@@ -79,6 +80,7 @@ public sealed class ZVCPopupResourceWithdraw : Popup<ZVCPopupResourceWithdraw>
     {
         (m_lbTitle.Text, m_lbText.Text, m_lbOK.Text) = (ZVCStringTable.GetString(titleKey), text, ZVCStringTable.GetString(okKey));
         dOnOk = onOK;
+        m_csbtnOK.UseRed(false);
         m_objRegain.Hide();
         UIOpened();
     }

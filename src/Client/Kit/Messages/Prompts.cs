@@ -26,6 +26,17 @@ public static class Prompts
 
     public static void WarnText(string text, OnButton? onOK) => OpenOKCancelBox(ZVCUtilString.GET_STRING_WARNING, text, onOK);
 
+    /// <summary>Asks before something that cannot be undone. Its OK is red.</summary>
+    public static void AskForGood(string key, OnButton? onOK, OnButton? onCancel = null) => AskForGoodText(GetString(key), onOK, onCancel);
+
+    public static void AskForGoodText(string text, OnButton? onOK, OnButton? onCancel = null) =>
+        OpenOKCancelBox(ZVCUtilString.GET_STRING_NOTICE, text, onOK, onCancel, "", bUseRed: true);
+
+    public static void WarnForGood(string key, OnButton? onOK) => WarnForGoodText(GetString(key), onOK);
+
+    public static void WarnForGoodText(string text, OnButton? onOK, OnButton? onCancel = null) =>
+        OpenOKCancelBox(ZVCUtilString.GET_STRING_WARNING, text, onOK, onCancel, "", bUseRed: true);
+
     /// <summary>Shows a banner that goes by itself.</summary>
     public static void Say(string key) => ZVCPopupMessageManager.AddPopupMessage(GetString(key));
 

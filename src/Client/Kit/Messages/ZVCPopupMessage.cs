@@ -21,19 +21,28 @@ public sealed class ZVCPopupMessage : ZVCUIBase
     /// <summary>Clear of the cards below and the bars above.</summary>
     const float m_fAnchoredPosY_For_Ingame = 354;
 
-    const float m_fAnchoredPosY_For_IngameTop = 317;
+    /// <summary>Right below the small map, clear of the fighters' bars.</summary>
+    const float m_fAnchoredPosY_For_IngameTop = 168;
 
-    /// <summary>Home has no bar: what the player owns hangs there without one, up to the middle.</summary>
-    const float BelowOwnedAtHome = 118;
+    /// <summary>Home has no bar. There it stands above what the staff say, where no face is.</summary>
+    const float AtHome = 252;
 
-    /// <summary>The share of the screen's width that is free: right of it stands "VICTORY" or "DEFEAT".</summary>
-    const float LeftOfResult = 0.48f;
+    /// <summary>From the screen's lower left corner: where neither a popup nor a result has anything to tell.</summary>
+    const float FromCorner = 32;
+
+    /// <summary>At the end of a run somebody speaks in that corner.</summary>
+    const float AboveSpeech = 212;
 
     /// <summary>The plate is so much wider than its words, and stands a little off the bar's own things.</summary>
     const float PlateMargins = 140;
 
+    /// <summary>Of the plate itself, on both sides together.</summary>
+    const float Padding = 112;
+
     readonly Queue<PopupMessage> m_queue = new();
     PopupMessage? m_preemptiveMessage;
+    eMessagePosition shownAt;
+    float? corner;
     bool m_bPlaying;
 
     public Label? m_lbMessage;
@@ -48,6 +57,12 @@ public sealed class ZVCPopupMessage : ZVCUIBase
     public override eMenutype eUIType => eMenutype.Overlay;
 
     public override string MenuName => "Message";
+
+    /// <summary>None where the upper edge is the better place.</summary>
+    static float? CornerHeight =>
+        ZVCUIWarfareResult.IsInstanceOpen ? AboveSpeech
+        : ZVCUIResult.IsInstanceOpen || ZVCUIManager.IsAnyPopupOpened() ? FromCorner
+        : null;
 
     static bool IsOverHome =>
         ZVCScenManager.GetScenManager()?.GetNowScenID() == ZVM_SCEN_ID.NSI_HOME && ZVCUIManager.ZVCUIUpsideMenu?.Object.IsActive != true;
@@ -88,6 +103,15 @@ public sealed class ZVCPopupMessage : ZVCUIBase
         Object.Hide();
     }
 
+    protected override void OnFrame()
+    {
+        // A popup has opened below the line, or has gone.
+        if (m_bPlaying && corner != CornerHeight)
+        {
+            SetPosition(shownAt);
+        }
+    }
+
     IEnumerator Play()
     {
         while (true)
@@ -124,7 +148,8 @@ public sealed class ZVCPopupMessage : ZVCUIBase
         }
 
         SetLabelText(m_lbMessage, message.m_message);
-        SetPosition(message.m_messagePosition);
+        shownAt = message.m_messagePosition;
+        SetPosition(shownAt);
     }
 
     void SetPosition(eMessagePosition position)
@@ -134,27 +159,38 @@ public sealed class ZVCPopupMessage : ZVCUIBase
             return;
         }
 
+        var isTop = position == eMessagePosition.Top && !ZVCScenManager.IsInBattle;
+        corner = CornerHeight;
+        if ((isTop || position == eMessagePosition.Middle) && corner is { } height)
+        {
+            Place(strip, (0, 0), 0, new(FromCorner + (((m_lbMessage?.PreferredWidth ?? 0) + Padding) / 2), height + strip.Size.Y));
+            return;
+        }
+
         var (edge, distance) = position switch
         {
-            eMessagePosition.Top => (1f, -(IsOverHome ? BelowOwnedAtHome : m_fAnchoredPosY)),
-            eMessagePosition.TopIngame => (1f, -m_fAnchoredPosY_For_IngameTop),
+            eMessagePosition.Top when isTop && IsOverHome => (0f, AtHome),
+            eMessagePosition.Top when isTop => (1f, -m_fAnchoredPosY),
+            eMessagePosition.Top or eMessagePosition.TopIngame => (1f, -m_fAnchoredPosY_For_IngameTop),
             eMessagePosition.Middle => (0.5f, 0f),
             eMessagePosition.BottomIngame => (0f, m_fAnchoredPosY_For_Ingame),
             _ => (0f, m_fAnchoredPosY),
         };
-        var (left, right) = position == eMessagePosition.Top ? FreeWidth(strip.Parent?.Rect.Width ?? 0) : (0, 1);
-        strip.AnchorMin = new Vector2(left, edge);
-        strip.AnchorMax = new Vector2(right, edge);
-        strip.AnchoredPosition = new Vector2(0, distance);
+        Place(strip, isTop ? FreeWidth(strip.Parent?.Rect.Width ?? 0) : (0, 1), edge, new(0, distance));
+    }
+
+    static void Place(SceneObject strip, (float Left, float Right) width, float edge, Vector2 position)
+    {
+        strip.AnchorMin = new Vector2(width.Left, edge);
+        strip.AnchorMax = new Vector2(width.Right, edge);
+        strip.AnchoredPosition = position;
     }
 
     /// <summary>As shares of the screen's width. A line that is too long for the bar's free part covers its middle.</summary>
     (float Left, float Right) FreeWidth(float screen) =>
-        ZVCUIResult.IsInstanceOpen ? (0, LeftOfResult)
-        : ZVCUIManager.ZVCUIUpsideMenu?.FreePart is { } free
-        && (free.Right - free.Left) * screen > m_lbMessage?.PreferredWidth + PlateMargins
+        ZVCUIManager.ZVCUIUpsideMenu?.FreePart is { } free && (free.Right - free.Left) * screen > m_lbMessage?.PreferredWidth + PlateMargins
             ? free
-        : (0, 1);
+            : (0, 1);
 
     IEnumerator Fade(float from, float to)
     {

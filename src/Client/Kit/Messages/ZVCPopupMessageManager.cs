@@ -21,7 +21,7 @@ public static class ZVCPopupMessageManager
         bool bPreemptive = true,
         float delayTime = 0,
         bool bWaitForGameEnd = false
-    ) => AddPopupMessage(ZVCPacketHandlers.GetErrorMessage(errorCode), messagePosition, bShowFX, bPreemptive, delayTime, bWaitForGameEnd);
+    ) => AddPopupMessage(ZVCPacketHandlers.GetErrorNotice(errorCode), messagePosition, bShowFX, bPreemptive, delayTime, bWaitForGameEnd);
 
     public static void AddPopupMessage(PopupMessage message) => s_llMessage.Add(message);
 

@@ -114,7 +114,7 @@ public sealed partial class ZVCUIUnitSelectList
         }
         else if (uids.Exists(uid => Dismissal.Find(army, uid)?.Kind.m_ZVM_UNIT_GRADE > ZVM_UNIT_GRADE.NUG_N))
         {
-            Prompts.Warn("SI_DP_REMOVE_SHIP_WARNING_MSG", Send);
+            Prompts.WarnForGood("SI_DP_REMOVE_SHIP_WARNING_MSG", Send);
         }
         else
         {
@@ -148,7 +148,10 @@ public sealed partial class ZVCUIUnitSelectList
             && uids.Exists(uid => Dismissal.Find(army, uid) is { IsWorthKeeping: true })
         )
         {
-            Prompts.Ask(ShowsOperators ? "SI_PF_REMOVE_OPERATOR_WARNING" : "SI_DP_REMOVE_UNIT_WARNING", () => OpenRemoveConfirmPopup(uids));
+            Prompts.AskForGood(
+                ShowsOperators ? "SI_PF_REMOVE_OPERATOR_WARNING" : "SI_DP_REMOVE_UNIT_WARNING",
+                () => OpenRemoveConfirmPopup(uids)
+            );
         }
         else
         {
@@ -167,7 +170,8 @@ public sealed partial class ZVCUIUnitSelectList
             ShowsOperators
                 ? () => ZVCPacketSender.Send_ZVMPacket_OPERATOR_REMOVE_REQ(uids)
                 : () => ZVCPacketSender.Send_ZVMPacket_REMOVE_UNIT_REQ(uids),
-            mustShowNum: true
+            mustShowNum: true,
+            bUseRed: true
         );
 
     void UpdateMultiSelectGetItemResult()

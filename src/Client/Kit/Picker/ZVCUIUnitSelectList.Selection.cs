@@ -53,9 +53,7 @@ public sealed partial class ZVCUIUnitSelectList
             (m_currentOption.bUseRemoveSmartAutoSelect && !isShips) || m_currentOption.dOnAutoSelectFilter is not null
         );
         m_lbMultipleSelectText.Text = ZVCStringTable.GetString(isShips ? "SI_DP_UNIT_SELECT_SHIP_COUNT" : "SI_DP_UNIT_SELECT_UNIT_COUNT");
-        (m_cbtnMultipleSelectOK_img.Color, m_cbtnMultipleSelectOK_text.Color) = isHarmful
-            ? (Palette.Harm, Palette.Text)
-            : (Palette.Accent, Palette.Ink);
+        m_cbtnMultipleSelectOK_img.Color = isHarmful ? Palette.Harm : Palette.Accent;
         m_cbtnMultipleSelectOK_text.Text = ZVCStringTable.GetString(
             !IsRemoveMode ? "SI_DP_CONFIRM"
             : isShips ? "SI_PICKER_SCRAP"

@@ -80,7 +80,7 @@ public partial class ZVCUISlot
     }
 
     public void SetEquipData(SlotData data, bool bShowName, bool bShowLevel, bool bEnableLayoutElement, OnClick? onClick) =>
-        ShowEquip(data, bShowName, bShowLevel && data.Count > 0 ? "+" + Plain(data.Count) : "", bEnableLayoutElement, onClick);
+        ShowEquip(data, bShowName, bShowLevel && data.Count > 0 ? "+" + Grouped(data.Count) : "", bEnableLayoutElement, onClick);
 
     public void SetEquipCountData(SlotData data, bool bShowName, bool bShowCount, bool bEnableLayoutElement, OnClick? onClick) =>
         ShowEquip(
@@ -257,5 +257,5 @@ public partial class ZVCUISlot
         };
 
     /// <summary>A single thing shows no number.</summary>
-    static string CountText(SlotData data, bool show) => show && data.Count >= 2 ? Plain(data.Count) : "";
+    static string CountText(SlotData data, bool show) => show && data.Count >= 2 ? Grouped(data.Count) : "";
 }

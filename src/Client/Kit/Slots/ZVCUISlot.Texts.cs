@@ -14,9 +14,9 @@ public partial class ZVCUISlot
 
     /// <summary>What the count says; 0 where that is no number.</summary>
     public int GetCount() =>
-        int.TryParse(m_lbItemCount?.Text, NumberStyles.Integer, CultureInfo.InvariantCulture, out var count) ? count : 0;
+        int.TryParse(m_lbItemCount?.Text, NumberStyles.AllowThousands, CultureInfo.InvariantCulture, out var count) ? count : 0;
 
-    public void SetSlotItemCount(long count) => ZVCUtil.SetLabelText(m_lbItemCount, Plain(count));
+    public void SetSlotItemCount(long count) => ZVCUtil.SetLabelText(m_lbItemCount, Grouped(count));
 
     public void SetSlotItemCountString(bool bShow, string text)
     {
@@ -27,10 +27,12 @@ public partial class ZVCUISlot
         }
     }
 
-    public void SetCountRange(long min, long max) => SetSlotItemCountString(true, min == max ? Plain(min) : $"{Plain(min)}-{Plain(max)}");
+    public void SetCountRange(long min, long max) =>
+        SetSlotItemCountString(true, min == max ? Grouped(min) : $"{Grouped(min)}-{Grouped(max)}");
 
     /// <summary>The digits run to the new count.</summary>
-    public void SetNewCountAni(long newCount, float duration) => m_lbItemCount?.TweenText(Plain(newCount), duration, scrambleDigits: true);
+    public void SetNewCountAni(long newCount, float duration) =>
+        m_lbItemCount?.TweenText(Grouped(newCount), duration, scrambleDigits: true);
 
     public void SetBonusRate(int rate) => ShowText(m_lbItemAddCount, rate > 0, $"(+{rate}%)");
 
@@ -94,5 +96,5 @@ public partial class ZVCUISlot
             _ => null,
         } ?? "";
 
-    static string Plain(long count) => count.ToString(CultureInfo.InvariantCulture);
+    static string Grouped(long count) => count.ToString("N0", CultureInfo.InvariantCulture);
 }

@@ -6,8 +6,13 @@ public sealed class ZVCUISkinSlot : Component
     public ZVCUIComStateButton m_cbtnSlot = null!;
     public Image? m_imgSkin;
     public Image? m_imgBG;
+
+    /// <summary>On large cards somebody wears it, in place of the portrait.</summary>
+    public ZVCUICharacterView? m_Figure;
     public Label? m_lbName;
+    public Label? m_lbUnitName;
     public SceneObject? m_objEquipped;
+    public SceneObject? m_objOwned;
     public SceneObject? m_objNotOwned;
     public SceneObject? m_objSelected;
     public Sprite? m_spBG_Variation;
@@ -27,6 +32,8 @@ public sealed class ZVCUISkinSlot : Component
     {
         SkinID = skinTemplet?.m_SkinID ?? 0;
         Show(ZVCResourceUtility.GetorLoadUnitSprite(ZVCResourceUtility.eUnitResourceType.FACE_CARD, skinTemplet), skinTemplet?.GetTitle());
+        m_Figure?.SetCharacterIllust(skinTemplet, bEnableBackground: false);
+        m_lbUnitName?.Text = ZVMUnitManager.GetUnitTempletBase(skinTemplet?.m_SkinEquipUnitID ?? 0)?.GetUnitName() ?? "";
         SetEquipped(bEquipped && skinTemplet is not null);
         SetOwned(bOwned && skinTemplet is not null);
         if (skinTemplet is not null)
@@ -59,7 +66,11 @@ public sealed class ZVCUISkinSlot : Component
 
     public void SetEquipped(bool value) => m_objEquipped?.SetActive(value);
 
-    public void SetOwned(bool value) => m_objNotOwned?.SetActive(!value);
+    public void SetOwned(bool value)
+    {
+        m_objOwned?.SetActive(value);
+        m_objNotOwned?.SetActive(!value);
+    }
 
     public void SetSelected(bool value) => m_objSelected?.SetActive(value);
 

@@ -82,8 +82,12 @@ public sealed partial class ZVCUIUpsideMenu : Component
             // The screen behind the popup has no bar, and an earlier one's must not shine through.
             objBackMenuRoot.Hide();
             objSubMenuRoot.Hide();
+        }
 
-            // The counts take their place in the bar before they move above the popup.
+        if (mode == eMode.ResourceOnly)
+        {
+            // The counts take their place in the bar before they move above the popup: up there nothing puts them in a row with the rest.
+            SetParentOfResources(abovePopups: false);
             objResourceRoot.Show();
             UpdateResourceUI(ZVCScenManager.CurrentUserData(), lstResource);
             LayoutPass.RunNow(Object);
@@ -105,7 +109,7 @@ public sealed partial class ZVCUIUpsideMenu : Component
             }
         }
 
-        if (mode is eMode.Normal or eMode.ResourceOnly)
+        if (mode == eMode.Normal)
         {
             UpdateResourceUI(ZVCScenManager.CurrentUserData(), lstResource);
         }

@@ -39,4 +39,10 @@ public static class ZVCPacketHandlers
         var number = ErrorTexts.ShowsNames ? $"{(int)eZVM_ERROR_CODE} {eZVM_ERROR_CODE}" : $"{(int)eZVM_ERROR_CODE}";
         return $"{ErrorTexts.Find(eZVM_ERROR_CODE.ToString())}\n({number})";
     }
+
+    /// <summary>For a line that is gone in two seconds: nobody could note its number.</summary>
+    public static string GetErrorNotice(ZVM_ERROR_CODE eZVM_ERROR_CODE) =>
+        ErrorTexts.ShowsNames || !ZVCStringTable.CheckExistString(eZVM_ERROR_CODE.ToString())
+            ? GetErrorMessage(eZVM_ERROR_CODE)
+            : ErrorTexts.Find(eZVM_ERROR_CODE.ToString());
 }

@@ -35,6 +35,32 @@ public sealed partial class ZVCGameClient
 
     float CameraRightEnd => (m_ZVMMapTemplet?.m_fCamMaxX ?? 0) - CameraMargin;
 
+    /// <summary>
+    /// Of the foremost ally, ships included, who has an enemy within sight. Whoever has run ahead has nothing to show while the ship is
+    /// under attack.
+    /// </summary>
+    float? FightingFrontX
+    {
+        get
+        {
+            float? found = null;
+            foreach (var ally in m_listZVMUnit)
+            {
+                if (
+                    IsOnField(ally)
+                    && !IsEnemy(m_MyTeam, ally.m_UnitDataGame.m_ZVM_TEAM_TYPE)
+                    && ally.m_UnitSyncData.m_PosX is var x
+                    && !(x <= found)
+                )
+                {
+                    found = HasEnemyNear(x) ? x : found;
+                }
+            }
+
+            return found;
+        }
+    }
+
     bool TracksFront => Options is { TrackCamera: true } && GameType != ZVM_GAME_TYPE.NGT_DEV && !IsWatching && !IsPause();
 
     public ZVM_GAME_CAMERA_MODE GetCameraMode() => m_ZVM_GAME_CAMERA_MODE;
@@ -114,6 +140,25 @@ public sealed partial class ZVCGameClient
 
     static void ZoomBack() => ZVCCamera.TrackingZoom(CameraZoomTime, ZVCCamera.GetCameraSizeOrg());
 
+    static bool IsOnField(ZVMUnit unit) => unit.m_UnitSyncData.m_ZVM_UNIT_PLAY_STATE == ZVM_UNIT_PLAY_STATE.NUPS_PLAY;
+
+    bool HasEnemyNear(float x)
+    {
+        foreach (var unit in m_listZVMUnit)
+        {
+            if (
+                IsOnField(unit)
+                && IsEnemy(m_MyTeam, unit.m_UnitDataGame.m_ZVM_TEAM_TYPE)
+                && Math.Abs(unit.m_UnitSyncData.m_PosX - x) < CameraMargin
+            )
+            {
+                return true;
+            }
+        }
+
+        return false;
+    }
+
     void ResetCamera()
     {
         TakeCamera(NGCM_NORMAL_TRACKING);
@@ -176,7 +221,7 @@ public sealed partial class ZVCGameClient
         ProcessCameraShortcut();
         if (m_ZVM_GAME_CAMERA_MODE == NGCM_NORMAL_TRACKING && State != ZVM_GAME_STATE.NGS_FINISH && TracksFront)
         {
-            ZVCCamera.TrackingPos(CameraFollowTime, GetTrackingCamPosX(bFront: true), 0, Keep);
+            ZVCCamera.TrackingPos(CameraFollowTime, FightingFrontX ?? GetTrackingCamPosX(bFront: true), 0, Keep);
             ZoomBack();
             m_fCameraNormalTackingWaitTime = CameraRestTime;
         }

@@ -1,3 +1,4 @@
+using static Veltrane.Client.ZVCASUIUnitIllust;
 using static Veltrane.Model.ZVM_GAME_TYPE;
 
 namespace Veltrane.Client;
@@ -34,12 +35,13 @@ public sealed partial class ZVCUIResult
         CloseAllSubUI();
         SelectTitle(title);
         HideCommonObjects();
+        m_Squad.Leave();
         m_amtorDoubleToken.Object.Hide();
         m_objUserBuff.SetActive(ZVCScenManager.CurrentUserData()?.m_companyBuffDataList is { Count: > 0 });
         SetOperationMultiply(1, bShow: false);
         SetContractPoint(0);
         m_lbGetTitle.Text = subtitle;
-        m_objTitle.SetActive(subtitle.Length > 0);
+        m_objTitle.SetActive(subtitle.Length > 0 && subtitle != ZVCUtilString.GET_STRING_RESULT_MISSION);
     }
 
     void CloseAllSubUI()
@@ -79,22 +81,56 @@ public sealed partial class ZVCUIResult
         m_ASSIST.SetActive(isAssist);
     }
 
-    /// <summary>Shows the leader of the player's side beside the result.</summary>
-    void ShowLeader(ZVCUIBattleStatistics.BattleData? battleData, bool despairs)
+    /// <summary>The leader of the player's side stands beside the result, and the others below it. They take it as it is.</summary>
+    /// <param name="result">None for a fight that was not to be decided yet.</param>
+    void ShowFighters(ZVCUIBattleStatistics.BattleData? battleData, BATTLE_RESULT_TYPE? result)
     {
-        // A player who has deployed nobody is left with the companion from home.
-        if (battleData?.teamA.Where(static row => !row.bSummon).MaxBy(static row => row.bLeader)?.unitData is not { } leader)
-        {
-            ShowHost([]);
-        }
-        else
+        var fighters = (battleData?.teamA ?? []).Where(static row => !row.bSummon).OrderByDescending(static row => row.bLeader);
+        var squad = fighters.Select(static row => row.unitData).Concat(battleData?.squad ?? []).DistinctBy(static unit => unit.m_UnitID);
+        if (squad.FirstOrDefault() is { } leader)
         {
             m_LeaderView.SetCharacterIllust(leader, leader.m_SkinID);
         }
-
-        if (despairs)
+        else
         {
-            m_LeaderView.SetDefaultAnimation(ZVCASUIUnitIllust.eAnimation.UNIT_DESPAIR);
+            ShowHost([]);
+        }
+
+        m_LeaderView.SetDefaultAnimation(
+            result switch
+            {
+                BATTLE_RESULT_TYPE.BRT_WIN => eAnimation.UNIT_IDLE,
+                BATTLE_RESULT_TYPE.BRT_LOSE => eAnimation.UNIT_DESPAIR,
+                _ => eAnimation.UNIT_SERIOUS,
+            }
+        );
+        m_Squad.Show(
+            squad.Skip(1),
+            result switch
+            {
+                BATTLE_RESULT_TYPE.BRT_WIN => true,
+                BATTLE_RESULT_TYPE.BRT_LOSE => false,
+                _ => null,
+            }
+        );
+    }
+
+    void LeaveRoomForSquad()
+    {
+        float? room = null;
+        foreach (var page in GetSubUIEnumerator())
+        {
+            if (page.Object.IsActive)
+            {
+                var left = page.Object.Parent!.Size.Y + page.Object.AnchoredPosition.Y - page.FilledHeight;
+                room = Math.Min(room ?? left, left);
+            }
+        }
+
+        // Between two pages all stays as it is.
+        if (room is { } free)
+        {
+            m_Squad.StandIn(free);
         }
     }
 

@@ -20,7 +20,7 @@ public sealed partial class ZVCUIResult
         OfferStatistics(data.m_battleData, m_btnBattleStatistics);
         // A boss that outlives the fight keeps its wounds, which is all that was wanted.
         var hasWoundedBoss = data.m_RaidBossResultData is not null;
-        ShowLeader(data.m_battleData, despairs: result == BATTLE_RESULT_TYPE.BRT_LOSE && !hasWoundedBoss);
+        ShowFighters(data.m_battleData, hasWoundedBoss && result == BATTLE_RESULT_TYPE.BRT_LOSE ? null : result);
         m_lbLose.Text = ZVCStringTable.GetString(hasWoundedBoss ? "SI_RESULT_BOSS_STANDS" : "SI_RESULT_DEFEAT");
         m_RepeatBadge.Refresh();
         ShowHeading(data.m_ZVM_GAME_TYPE);

@@ -90,6 +90,8 @@ public sealed partial class ZVCUIResult
 
         SetPause(false);
         m_uiReward.JoinTo(m_uiSubUIMiddle);
+        m_uiReward.IsAlone = m_uiMiscContract.IsAlone =
+            m_eCurrentTitleType == eTitleType.Get && !m_uiSubUIMiddle.ProcessRequired && !m_Squad.Object.ActiveSelf;
         OpenTitleAndBackground();
         yield return WaitTimeOrUserInput(BeginsWithRecruits ? 0 : UI_TITLE_ANI_END_DELAY);
         m_objBottomButton.Show();

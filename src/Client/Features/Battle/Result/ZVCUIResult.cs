@@ -44,6 +44,7 @@ public sealed partial class ZVCUIResult : SingleScreen<ZVCUIResult>
     public ZVCUIComStateButton m_btnReplayBattleStatistics = null!;
 
     public ZVCUICharacterView m_LeaderView = null!;
+    public ResultSquad m_Squad = null!;
 
     public ZVCUIResultSubUIMiddle m_uiSubUIMiddle = null!;
     public ZVCUIResultSubUIReward m_uiReward = null!;
@@ -104,6 +105,7 @@ public sealed partial class ZVCUIResult : SingleScreen<ZVCUIResult>
         // Hiding stops the sequence.
         Object.Hide();
         m_LeaderView.CloseImmediatelyIllust();
+        m_Squad.Leave();
         ZVCUIGameResultGetUnit.CheckInstanceAndClose();
         m_lstUnitGainRewardData = [];
         ZVCUIBattleStatistics.CheckInstanceAndClose();
@@ -184,6 +186,7 @@ public sealed partial class ZVCUIResult : SingleScreen<ZVCUIResult>
         }
 
         m_bHadUserInput |= m_bProcessingCountDown && Input.IsAnyPressed;
+        LeaveRoomForSquad();
     }
 
     ZVCUIResultSubUIBase[] GetSubUIEnumerator() =>

@@ -13,6 +13,9 @@ public sealed partial class ZVCUnitClient
     const float NumberTime = 0.55f;
     const int NumberRows = 3;
 
+    /// <summary>Higher up a number would stand among those of the unit behind.</summary>
+    const int NumberRowsInCrowd = 2;
+
     /// <summary>Numbers that begin higher would rise behind the HUD.</summary>
     const float HighestNumber = 500;
 
@@ -21,7 +24,7 @@ public sealed partial class ZVCUnitClient
     const string ChestBone = "BIP01_SPINE1";
 
     /// <summary>Numbers take these places in turn: those that come close together would cover one another.</summary>
-    static readonly Vector3[] NumberPlaces = [new(0, 0, 0), new(-46, 22, 0), new(46, 34, 0), new(-20, 54, 0), new(34, 4, 0)];
+    static readonly Vector3[] NumberPlaces = [new(0, 0, 0), new(-46, 12, 0), new(46, 18, 0), new(-20, 28, 0), new(34, 4, 0)];
 
     int numbersShown;
 
@@ -31,7 +34,7 @@ public sealed partial class ZVCUnitClient
         get
         {
             var gauge = GaugePoint;
-            var above = m_UNIT_GAGE is { IsBrief: false, m_UNIT_SKILL.ActiveSelf: true } ? 116 : 30;
+            var above = m_UNIT_GAGE is { IsBrief: false, m_UNIT_SKILL.ActiveSelf: true } ? 116 : 22;
             return gauge with { Y = Math.Min(gauge.Y + above, HighestNumber) };
         }
     }
@@ -98,11 +101,14 @@ public sealed partial class ZVCUnitClient
         }
 
         var wanted = NumberPoint + NumberPlaces[numbersShown++ % NumberPlaces.Length];
-        var isScratch = m_ZVCGameClient.Formation.IsCrowd && data.m_FinalDamage < GetMaxHP() * ScratchRate;
+        var isCrowd = m_ZVCGameClient.Formation.IsCrowd;
+        var isScratch = isCrowd && data.m_FinalDamage < GetMaxHP() * ScratchRate;
         var place = m_ZVCGameClient.Numbers.Take(
             wanted,
             BattleNumbers.SizeOf(data, isScratch),
-            isScratch ? 1 : NumberRows,
+            isScratch ? 1
+                : isCrowd ? NumberRowsInCrowd
+                : NumberRows,
             m_ZVCGameClient.ShownTime,
             delay,
             NumberTime

@@ -3,7 +3,8 @@ namespace Veltrane.Client;
 // The figure's colour: a fresh hit goes before the aim of a ship's skill, and that before events and buffs.
 public sealed partial class ZVCUnitClient
 {
-    static readonly Color HitTint = new(1, 0.5f, 0.5f);
+    /// <summary>A flush, no more: a friend must stay a friend while he is hit.</summary>
+    static readonly Color HitTint = new(1, 0.78f, 0.76f);
     static readonly Color AimedTint = new(1, 0.2f, 0.2f);
 
     float colorTrackTime;

@@ -125,10 +125,8 @@ public sealed partial class ZVCDeckViewSide : Component
             DeckViewerMode.PrepareBattle => "SI_DP_DECK_BUTTON_START",
             _ when IsDungeonAtkReadyScen(mode) => "SI_DP_DECK_BUTTON_START",
             DeckViewerMode.PvPBattleFindTarget => "SI_DP_DECK_BUTTON_PVP",
-            DeckViewerMode.WorldMapMissionDeckSelect
-            or DeckViewerMode.DeckSelect
-            or DeckViewerMode.LeaguePvPMain
-            or DeckViewerMode.PrepareLocalDeck => "SI_DP_DECK_BUTTON_OK",
+            DeckViewerMode.WorldMapMissionDeckSelect => "SI_WORLDMAP_SEND",
+            DeckViewerMode.DeckSelect or DeckViewerMode.LeaguePvPMain or DeckViewerMode.PrepareLocalDeck => "SI_DP_DECK_BUTTON_OK",
             DeckViewerMode.WarfareBatch or DeckViewerMode.WarfareBatch_Assault => "SI_DP_DECK_BUTTON_BATCH",
             DeckViewerMode.WarfareRecovery => "SI_DP_WARFARE_RECOVERY",
             DeckViewerMode.DeckMultiSelect => "SI_DP_DECK_BUTTON_SELECT",

@@ -42,12 +42,20 @@ public sealed partial class ZVCDeckViewSideUnitIllust
         pictured = default;
     }
 
+    string EmptyState => m_bShowLoadingAnimWhenEmpty ? "BASE" : "CLOSE";
+
     void SetObject()
     {
         SetSubMenuPosition(bIn: hasUnitData() && !m_bShipOnlyMode, bAnimate: true);
         var wanted = ShowsPerson || ShowsShip ? (m_UnitTempletBase!.m_UnitID, m_UnitData?.m_SkinID ?? 0) : default;
         if (wanted == pictured)
         {
+            // A squad that begins empty says so, too.
+            if (!hasUnitData())
+            {
+                PlayLoadingAnim(EmptyState);
+            }
+
             return;
         }
 
@@ -57,8 +65,8 @@ public sealed partial class ZVCDeckViewSideUnitIllust
         SendShipAway();
         m_BGAnimator?.SetBool("UnitSelected", ShowsPerson);
         PlayLoadingAnim(
-            !hasUnitData() && m_bShowLoadingAnimWhenEmpty ? "BASE"
-            : hasUnitData() && hadOne ? "CHANGE"
+            !hasUnitData() ? EmptyState
+            : hadOne ? "CHANGE"
             : "CLOSE"
         );
     }

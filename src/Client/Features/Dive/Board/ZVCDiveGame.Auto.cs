@@ -62,8 +62,7 @@ public sealed partial class ZVCDiveGame
         switch (player.PlayerBase.State)
         {
             case Exploring when CheckGiveUpRecommendPopupOpenTiming():
-                ZVCPopupOKCancel.OpenOKCancelBox(
-                    ZVCUtilString.GET_STRING_WARNING,
+                Prompts.WarnForGoodText(
                     ZVCUtilString.GET_STRING_DIVE_GIVE_UP_RECOMMEND,
                     OnClickOkGiveUpINGDive,
                     DoNextThingByAutoWhenExploring

@@ -27,7 +27,7 @@ public sealed partial class ZVCDiveGame
         }
         else if (CheckGiveUpRecommendPopupOpenTiming())
         {
-            Prompts.WarnText(ZVCUtilString.GET_STRING_DIVE_GIVE_UP_RECOMMEND, OnClickOkGiveUpINGDive);
+            Prompts.WarnForGoodText(ZVCUtilString.GET_STRING_DIVE_GIVE_UP_RECOMMEND, OnClickOkGiveUpINGDive);
         }
     }
 

@@ -91,7 +91,7 @@ public sealed class ZVCDiveGameHUDArtifact : Component
 
     public void UpdateTotalViewTextUI()
     {
-        m_lbTotalViewDesc.Text = ZVCUtilString.GetDiveArtifactTotalViewDesc(Artifacts ?? []);
+        m_lbTotalViewDesc.Text = ZVCUtilString.DressArtifacts(ZVCUtilString.GetDiveArtifactTotalViewDesc(Artifacts ?? []));
         m_lbCount.Text = $"{Artifacts?.Count ?? 0}";
     }
 

@@ -89,7 +89,7 @@ public sealed class ZVCPopupDiveArtifactGet : Popup<ZVCPopupDiveArtifactGet>
     public void OnClickSkip()
     {
         m_bOpenSkipPopup = true;
-        Prompts.Ask("SI_DP_DIVE_ARTIFACT_GET_SKIP_CHECK_REQ", OnClickSkip_, () => m_bOpenSkipPopup = false);
+        Prompts.AskForGood("SI_DP_DIVE_ARTIFACT_GET_SKIP_CHECK_REQ", OnClickSkip_, () => m_bOpenSkipPopup = false);
     }
 
     public void OnClickSkip_()

@@ -63,7 +63,7 @@ public sealed partial class ZVCUIDiveReady
     void AskToGiveUp(bool bAutoSquadSet)
     {
         m_bReservedAutoSquadSet = bAutoSquadSet;
-        Prompts.Ask("SI_DP_DIVE_GIVE_UP_AND_START", ZVCPacketSender.Send_ZVMPacket_DIVE_GIVE_UP_REQ);
+        Prompts.AskForGood("SI_DP_DIVE_GIVE_UP_AND_START", ZVCPacketSender.Send_ZVMPacket_DIVE_GIVE_UP_REQ);
     }
 
     void SelectSquad() =>

@@ -96,7 +96,7 @@ public sealed partial class ZVCUIEPDungeonSlotMgr
     }
 
     static void AlarmWarfareGameIsIng() =>
-        Prompts.Ask("SI_DP_EPISODE_GIVE_UP_WARFARE", ZVCPacketSender.Send_ZVMPacket_WARFARE_GAME_GIVE_UP_REQ);
+        Prompts.AskForGood("SI_DP_EPISODE_GIVE_UP_WARFARE", ZVCPacketSender.Send_ZVMPacket_WARFARE_GAME_GIVE_UP_REQ);
 
     static void Begin(ZVMStageTemplet stage, ZVM_SCEN_ID scene)
     {

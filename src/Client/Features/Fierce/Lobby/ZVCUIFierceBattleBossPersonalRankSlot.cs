@@ -16,7 +16,7 @@ public sealed class ZVCUIFierceBattleBossPersonalRankSlot : Component
     {
         var person = fierceData.commonProfile;
         m_UserUID = person.userUid;
-        m_Ranking.Text = $"#{Rank}";
+        m_Ranking.Text = $"{Rank}";
         m_UserName.Text = ZVCUtilString.GetUserNickname(
             person.nickname,
             bOpponent: m_UserUID != ZVCScenManager.CurrentUserData()?.m_UserUID

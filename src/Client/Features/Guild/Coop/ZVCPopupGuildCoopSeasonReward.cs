@@ -40,7 +40,7 @@ public sealed class ZVCPopupGuildCoopSeasonReward : Popup<ZVCPopupGuildCoopSeaso
             m_slotProfile.SetProfiledata(profile, null);
         }
 
-        m_lbTitle.Text = $"[{ZVCStringTable.GetString(m_GuildSeasonTemplet.SeasonName)}]";
+        m_lbTitle.Text = ZVCStringTable.GetString(m_GuildSeasonTemplet.SeasonName);
         Show(GuildDungeonRewardCategory.RANK);
         UIOpened();
     }

@@ -50,7 +50,7 @@ public sealed partial class ZVCUIGuildCoop
 
         if (Operations.IsWarfareRunning)
         {
-            Prompts.Ask("SI_DP_EPISODE_GIVE_UP_WARFARE", ZVCPacketSender.Send_ZVMPacket_WARFARE_GAME_GIVE_UP_REQ);
+            Prompts.AskForGood("SI_DP_EPISODE_GIVE_UP_WARFARE", ZVCPacketSender.Send_ZVMPacket_WARFARE_GAME_GIVE_UP_REQ);
             return;
         }
 

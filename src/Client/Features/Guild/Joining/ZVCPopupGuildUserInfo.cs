@@ -89,7 +89,10 @@ public sealed class ZVCPopupGuildUserInfo : Component
             {
                 CloseProfile();
                 ZVCPacketSender.Send_ZVMPacket_GUILD_MASTER_SPECIFIED_MIGRATION_REQ(GuildUid, uid);
-            }
+            },
+            null,
+            "",
+            bUseRed: true
         );
     }
 

@@ -51,7 +51,7 @@ public sealed class ZVCUIGuildLobbyManage : Component
         m_inputDesc.EditEnded.Add(OnEndEditDesc);
         ZVCUtil.SetBindFunction(m_btnBadgeSetting, OnClickBadgeSetting);
         ZVCUtil.SetBindFunction(m_btnBadgeRandom, () => SetBadge(GuildBadgeInfo.MakeRandom().BadgeId));
-        ZVCUtil.SetBindFunction(m_btnGuildClose, () => Ask("DISMANTLE", ZVCPacketSender.Send_ZVMPacket_GUILD_CLOSE_REQ));
+        ZVCUtil.SetBindFunction(m_btnGuildClose, () => Ask("DISMANTLE", ZVCPacketSender.Send_ZVMPacket_GUILD_CLOSE_REQ, isHarmful: true));
         ZVCUtil.SetBindFunction(
             m_btnGuildCloseCancel,
             () => Ask("DISMANTLE_CANCEL", ZVCPacketSender.Send_ZVMPacket_GUILD_CLOSE_CANCEL_REQ)
@@ -106,11 +106,14 @@ public sealed class ZVCUIGuildLobbyManage : Component
         }
     }
 
-    static void Ask(string matter, Action<long> send) =>
+    static void Ask(string matter, Action<long> send, bool isHarmful = false) =>
         ZVCPopupOKCancel.OpenOKCancelBox(
             GetString($"SI_PF_CONSORTIUM_OPTION_{matter}_POPUP_TITLE_DESC"),
             GetString($"SI_PF_CONSORTIUM_OPTION_{matter}_POPUP_BODY_DESC"),
-            () => send(ZVCGuildManager.MyData.guildUid)
+            () => send(ZVCGuildManager.MyData.guildUid),
+            null,
+            "",
+            bUseRed: isHarmful
         );
 
     void UpdateOk()

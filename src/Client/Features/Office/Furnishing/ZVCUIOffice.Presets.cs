@@ -48,7 +48,7 @@ public sealed partial class ZVCUIOffice
         switch (type)
         {
             case ActionType.Save:
-                Prompts.Ask(
+                Prompts.AskForGood(
                     "SI_PF_OFFICE_DECO_MODE_PRESET_SAVE_DESC",
                     () => ZVCPacketSender.Send_ZVMPacket_OFFICE_PRESET_REGISTER_REQ(RoomID, id)
                 );
@@ -57,7 +57,10 @@ public sealed partial class ZVCUIOffice
                 SetPreview(PresetMode.MyPreset, User?.OfficeData.GetPreset(id));
                 break;
             case ActionType.Clear:
-                Prompts.Ask("SI_PF_OFFICE_DECO_MODE_PRESET_RESET_DESC", () => ZVCPacketSender.Send_ZVMPacket_OFFICE_PRESET_RESET_REQ(id));
+                Prompts.AskForGood(
+                    "SI_PF_OFFICE_DECO_MODE_PRESET_RESET_DESC",
+                    () => ZVCPacketSender.Send_ZVMPacket_OFFICE_PRESET_RESET_REQ(id)
+                );
                 break;
             case ActionType.Rename:
                 ZVCPacketSender.Send_ZVMPacket_OFFICE_PRESET_CHANGE_NAME_REQ(id, name ?? "");

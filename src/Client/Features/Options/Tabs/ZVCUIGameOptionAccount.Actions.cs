@@ -66,7 +66,7 @@ public sealed partial class ZVCUIGameOptionAccount
     }
 
     static void OnClickWithdrawal() =>
-        Prompts.Warn(
+        Prompts.WarnForGood(
             ZVCDefineManager.DEFINE_TL_GB && Auth.IsGuest() ? "SI_DP_OPTION_DROPOUT_WARNING_INSTANT" : "SI_DP_OPTION_DROPOUT_WARNING",
             static () => ZVCUIAccountWithdrawCheckPopup.Instance?.OpenUI()
         );

@@ -19,7 +19,7 @@ static class DraftLeave
 
         if (!ZVCLeaguePVPMgr.IsPrivate())
         {
-            Prompts.Ask("SI_DP_GAUNTLET_LEAGUE_GIVEUP_POPUP", ZVCLeaguePVPMgr.Send_ZVMPacket_LEAGUE_PVP_GIVEUP_REQ);
+            Prompts.AskForGood("SI_DP_GAUNTLET_LEAGUE_GIVEUP_POPUP", ZVCLeaguePVPMgr.Send_ZVMPacket_LEAGUE_PVP_GIVEUP_REQ);
         }
         else if (ZVCLeaguePVPMgr.IsObserver())
         {

@@ -25,11 +25,8 @@ public sealed class ZVCPopupGauntletBRSlot : Component
         };
 
     /// <summary>The record's date by the player's own clock.</summary>
-    public static string DateOf(PvpSingleHistory record)
-    {
-        var time = ZVCSynchronizedTime.GetSystemLocalTime(new DateTime(record.RegdateTick));
-        return ZVCStringTable.GetString("SI_DP_DATE_FOUR_PARAM", time.Month, time.Day, time.Hour, $"{time.Minute:00}");
-    }
+    public static string DateOf(PvpSingleHistory record) =>
+        ZVCUtilString.GetRecentString(ZVCSynchronizedTime.GetSystemLocalTime(new DateTime(record.RegdateTick)));
 
     /// <param name="onClick">Gets the index.</param>
     public void Init(Action<int> onClick) => ZVCUtil.SetBindFunction(m_csbtnBRSlot, () => onClick(m_Index));

@@ -156,8 +156,12 @@ public sealed class ZVCPopupGauntletLeagueGuide : SingleScreen<ZVCPopupGauntletL
         else
         {
             m_lbLeftBottomTitle.Text = ZVCStringTable.GetString("SI_DP_GAUNTLET_SEASON_TITLE_ONE_PARAM", season.GetSeasonStrID());
-            m_lbLeftBottomPeriod.Text =
-                $"{ZVMTime.UTCtoLocal(season.StartDateUTC):yyyy. MM. dd} ~ {ZVMTime.UTCtoLocal(season.EndDateUTC):yyyy. MM. dd}";
+            m_lbLeftBottomPeriod.Text = ZVCUtilString.GetTimeIntervalString(
+                ZVMTime.UTCtoLocal(season.StartDateUTC),
+                ZVMTime.UTCtoLocal(season.EndDateUTC),
+                0,
+                bDateOnly: true
+            );
         }
 
         if (read.TryGetValue(tab, out var place))

@@ -13,5 +13,5 @@ static class StrategyScore
             ? PvpScores.CalcAddScore(tier.LeagueType, state.Score, targetScore)
             : null;
 
-    public static string RankText(int rank) => rank == 0 ? "" : $"{rank}{ZVCUtilString.GetRankNumber(rank, bUpper: true)}";
+    public static string RankText(int rank) => rank == 0 ? "" : ZVCStringTable.GetString("SI_DP_RANK_ONE_PARAM", rank);
 }

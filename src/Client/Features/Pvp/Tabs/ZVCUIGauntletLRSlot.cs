@@ -46,7 +46,7 @@ public sealed class ZVCUIGauntletLRSlot : Component
         m_UserUID = profile.userUid;
         var isOpponent = profile.userUid != ZVCScenManager.CurrentUserData()?.m_UserUID;
         m_ZVCUILeagueTier.SetUI(ZVMPVPManager.FindSeason(gameType, ZVCSynchronizedTime.GetServerUTCTime())?.GetTier(profile.pvpTier));
-        m_lbRank.Text = $"{rank}<size=18>{ZVCUtilString.GetRankNumber(rank, bUpper: true)}</size>";
+        m_lbRank.Text = $"{rank}";
         foreach (var (index, place) in m_lstPlace.Index())
         {
             place.SetActive(rank == index + 1);

@@ -166,7 +166,7 @@ public sealed class ZVCPopupShipCommandModule : SingleScreen<ZVCPopupShipCommand
             return;
         }
 
-        Prompts.Ask(
+        Prompts.AskForGood(
             "SI_DP_SHIP_COMMANDMODULE_EXIT_CONFIRM",
             () =>
             {

@@ -150,7 +150,7 @@ public sealed partial class ZVCUIShipInfoRepair : Component
         {
             if (ZVCScenManager.CurrentUserData()?.m_ArmyData.GetShipFromUID(uid) is { m_UnitLevel: > 1 })
             {
-                Prompts.Ask("SI_PF_SHIP_LIMITBREAK_WARNING", () => Take(uid));
+                Prompts.AskForGood("SI_PF_SHIP_LIMITBREAK_WARNING", () => Take(uid));
             }
             else
             {

@@ -6,6 +6,9 @@ namespace Veltrane.Client;
 [ScreenLayout("ab_ui_zvm_ui_unit_info", "ZVM_UI_UNIT_INFO", ZVCUIManager.eUIBaseRect.UIFrontCommon)]
 public sealed partial class ZVCUIUnitInfo : SingleScreen<ZVCUIUnitInfo>
 {
+    const float PanelMargin = 992;
+    const float TrophyMargin = 80;
+
     ZVMUnitData? m_ZVMUnitData;
     bool m_bShowFierceInfo;
 
@@ -15,8 +18,10 @@ public sealed partial class ZVCUIUnitInfo : SingleScreen<ZVCUIUnitInfo>
     public RecallMark m_RecallMark = null!;
     public GrowthBanner m_Banner = null!;
 
-    /// <summary>Covers the tabs for a trophy, which neither fights nor grows.</summary>
+    /// <summary>Stands in place of the tabs for a trophy, which neither fights nor grows.</summary>
     public SceneObject m_UnitInfoBlock = null!;
+    public Label m_lbTrophy = null!;
+    public Sprite m_spTrophyBG = null!;
 
     /// <summary>What such a trophy has no use for.</summary>
     public List<SceneObject> m_lstFightersOnly = [];
@@ -116,6 +121,16 @@ public sealed partial class ZVCUIUnitInfo : SingleScreen<ZVCUIUnitInfo>
         }
     }
 
+    /// <summary>Without panels beside it the figure has the middle, and stands clear of its name.</summary>
+    void ShowAsTrophy(bool isTrophy)
+    {
+        m_UnitInfoBlock.SetActive(isTrophy);
+        m_lstFightersOnly.ForEach(part => part.SetActive(!isTrophy));
+        m_lbTrophy.Text = ZVMUnitManager.GetUnitTempletBase(m_ZVMUnitData)?.GetUnitDesc() ?? "";
+        m_BG.Sprite = isTrophy ? m_spTrophyBG : TabOf(m_curUIState).Backdrop;
+        m_Carousel.Object.OffsetMax = new(isTrophy ? -TrophyMargin : -PanelMargin, 0);
+    }
+
     void UpdateUnitData()
     {
         if (m_ZVMUnitData is not { } unit)
@@ -126,8 +141,7 @@ public sealed partial class ZVCUIUnitInfo : SingleScreen<ZVCUIUnitInfo>
         m_ZVCUICharInfoSummary.SetData(unit);
         m_Actions.SetData(unit);
         m_RecallMark.SetData(unit);
-        m_UnitInfoBlock.SetActive(IsBlockedUnit());
-        m_lstFightersOnly.ForEach(part => part.SetActive(!IsBlockedUnit()));
+        ShowAsTrophy(IsBlockedUnit());
         UpdateTab(unit);
         if (ZVCPopupUnitInfoDetail.IsInstanceOpen)
         {

@@ -75,7 +75,7 @@ public sealed partial class ZVCWarfareGame
             return;
         }
 
-        Prompts.Ask(
+        Prompts.AskForGood(
             game.rewardMultiply > 1 ? "SI_DP_MULTIPLY_OPERATION_WARFARE_OUT_POPUP_DESC" : "SI_DP_WARFARE_WARNING_GIVE_UP",
             static () =>
             {

@@ -18,6 +18,10 @@ public abstract class RunResult
 
     public virtual ZVMUnitData? Leader => Army?.GetDeckLeaderUnitData(Deck);
 
+    /// <summary>Those who went with the leader.</summary>
+    public IEnumerable<ZVMUnitData> Squad =>
+        Fighters.OfType<ZVMUnitData>().Where(unit => unit.m_UnitUID != Leader?.m_UnitUID && unit.m_UnitID != DisplayUnitID);
+
     public ZVMUnitData? Ship => Army?.GetDeckShip(Deck);
 
     /// <summary>Shown in place of anybody of the player's; 0 for none.</summary>
@@ -45,6 +49,9 @@ public abstract class RunResult
     public virtual bool BelongsToStage => false;
 
     public virtual ZVMStageTemplet? NextOperation => null;
+
+    protected virtual IEnumerable<ZVMUnitData?> Fighters =>
+        (Army?.GetDeckData(Deck)?.m_listDeckUnitUID ?? []).Select(static uid => Army?.GetUnitFromUID(uid));
 
     protected static ZVMUserData? User => ZVCScenManager.CurrentUserData();
 

@@ -14,6 +14,8 @@ public sealed class ZVCUIWRRewardSlot : Component
     bool m_bReservedAni;
     ZVCAssetInstanceData? m_instance;
 
+    /// <summary>All of it but the place in the grid.</summary>
+    public SceneObject m_objPiece = null!;
     public ZVCUISlot m_AB_ICON_SLOT = null!;
     public Label m_AB_ICON_SLOT_RESULT_TEXT = null!;
     public Animator m_Animator = null!;
@@ -36,8 +38,9 @@ public sealed class ZVCUIWRRewardSlot : Component
     }
 
     /// <param name="seqToAni">How many appear before it.</param>
-    public void SetUI(ResultReward reward, int seqToAni)
+    public void SetUI(ResultReward reward, int seqToAni, float size = 1)
     {
+        m_objPiece.LocalScale = new(size);
         (m_bReservedAni, m_fElapsedTime, m_seqToAni) = (true, 0, seqToAni);
         var data = reward.Data;
         var isCounted = data.eType is ZVCUISlot.eSlotMode.ItemMisc or ZVCUISlot.eSlotMode.Mold;

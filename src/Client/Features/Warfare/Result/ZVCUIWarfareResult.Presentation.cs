@@ -8,10 +8,13 @@ public sealed partial class ZVCUIWarfareResult
 {
     public ZVCUICharacterView m_UNITSPINEOBJECT = null!;
     public ZVCUICharacterView m_SHIPSPINEOBJECT = null!;
+    public ResultSquad m_Squad = null!;
     public SceneObject m_objLeader = null!;
     public Label m_lbLeader = null!;
     public ZVCComUITalkBox m_AB_UI_TALK_BOX = null!;
 
+    /// <summary>Goals, rewards and advice, one below the other.</summary>
+    public LinearGroup m_Plates = null!;
     public SceneObject m_objGoals = null!;
     public List<ResultMissionLine> m_lstGoal = [];
 
@@ -37,6 +40,7 @@ public sealed partial class ZVCUIWarfareResult
 
         m_PARTICLEOBJECT.SetActive(result.Grade == ZVC_WARFARE_RESULT_GRADE.NWRG_S);
         ShowLeader(result);
+        m_Squad.Show(result.Squad, result.IsWin);
         ShowGoals(result.Goals);
         ShowTips(result);
         HideRewards(result.IsWin);
@@ -102,8 +106,20 @@ public sealed partial class ZVCUIWarfareResult
         }
     }
 
+    void LeaveRoomForSquad()
+    {
+        var (plates, taken) = (m_Plates.Object, 0f);
+        foreach (var plate in plates.Children)
+        {
+            taken += plate.ActiveSelf ? plate.Size.Y + m_Plates.Spacing : 0;
+        }
+
+        m_Squad.StandIn(plates.Size.Y - taken);
+    }
+
     void CloseLeader()
     {
+        m_Squad.Leave();
         m_UNITSPINEOBJECT.CloseCharacterIllust();
         m_SHIPSPINEOBJECT.CloseCharacterIllust();
         m_AB_UI_TALK_BOX.SetText("");

@@ -1,7 +1,11 @@
+using System.Numerics;
+
 namespace Veltrane.Client;
 
 public sealed partial class ZVCUIWarfareResult
 {
+    static readonly Vector2 SlotSize = new(155, 218);
+
     public SceneObject m_objRewards = null!;
     public SceneObject m_ZVM_UI_WARFARE_RESULT_REWARDS_Content = null!;
     public SceneObject m_Rewards_alert = null!;
@@ -23,11 +27,13 @@ public sealed partial class ZVCUIWarfareResult
         var multiply = result.RewardMultiply;
         m_ZVM_UI_WARFARE_RESULT_MULTIPLY_REWARD_TAG.SetActive(multiply > 1);
         m_MultiplyReward_COUNT_TEXT.Text = ZVCStringTable.GetString("SI_DP_MULTIPLY_OPERATION_REWARD_COUNT", multiply);
-        foreach (var reward in result.MakeRewards())
+        var rewards = result.MakeRewards();
+        var size = FitSlots(rewards.Count);
+        foreach (var reward in rewards)
         {
             if (ZVCUIWRRewardSlot.GetNewInstance(m_ZVM_UI_WARFARE_RESULT_REWARDS_Content) is { } slot)
             {
-                slot.SetUI(reward, m_lstZVCUIWRRewardSlot.Count);
+                slot.SetUI(reward, m_lstZVCUIWRRewardSlot.Count, size);
                 m_lstZVCUIWRRewardSlot.Add(slot);
             }
         }
@@ -40,6 +46,23 @@ public sealed partial class ZVCUIWarfareResult
                 warfare.Stage?.ShowBonus(m_ZVM_UI_WARFARE_RESULT_REWARD_BONUS_TYPE.Object, m_ZVM_UI_WARFARE_RESULT_REWARD_BONUS_TYPE);
             }
         }
+    }
+
+    /// <summary>A few rewards fill the plate as well as many.</summary>
+    /// <returns>How much larger than usual each is shown.</returns>
+    float FitSlots(int count)
+    {
+        var (columns, size) = count switch
+        {
+            <= 3 => (3, 1.95f),
+            4 => (4, 1.5f),
+            5 => (5, 1.2f),
+            <= 10 when !m_objGoals.ActiveSelf => (5, 1.2f),
+            _ => (6, 1),
+        };
+        var grid = m_ZVM_UI_WARFARE_RESULT_REWARDS_Content.GetComponent<GridGroup>()!;
+        (grid.Columns, grid.CellSize) = (Math.Clamp(count, 1, columns), SlotSize * size);
+        return size;
     }
 
     void CloseRewardSlots()

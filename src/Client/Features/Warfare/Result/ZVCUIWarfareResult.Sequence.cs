@@ -39,6 +39,7 @@ public sealed partial class ZVCUIWarfareResult
     {
         m_fElapsedTime += m_bPause ? 0 : Time.Delta;
         m_lstZVCUIWRRewardSlot.ForEach(static slot => slot.ManualUpdate());
+        LeaveRoomForSquad();
         if (ZVCRepeatOperaion.IsRunning)
         {
             m_Repeat.ShowCountDown(Math.Max(0, m_fFinalAutoProcessWaitTime + AnimationTime - m_fElapsedTime));

@@ -225,7 +225,7 @@ public sealed class ZVCUIWorldmapCityMissionPanel : Component
     }
 
     void OnMissionCancel() =>
-        Prompts.Ask(
+        Prompts.AskForGood(
             "SI_DP_WORLDMAP_CITY_MISSION_CANCEL",
             () =>
             {

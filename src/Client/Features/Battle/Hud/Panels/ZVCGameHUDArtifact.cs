@@ -6,9 +6,15 @@ namespace Veltrane.Client;
 /// <summary>A box that folds out and lists what is in force in this battle.</summary>
 public sealed class ZVCGameHUDArtifact : Component
 {
+    /// <summary>In one column. More would hide the player's ship.</summary>
+    const int MostLines = 9;
+
     public Animator m_AmtorOpenClose = null!;
     public Animator m_AmtorArtifactEffectAlarm = null!;
     public Label m_lbTotalViewDesc = null!;
+
+    /// <summary>The second half of a long list, beside the first.</summary>
+    public Label m_lbMore = null!;
     public ZVCUIComStateButton m_csbtnOpen = null!;
     public ZVCUIComStateButton m_csbtnClose = null!;
     public Image m_NUF_GAME_HUD_ARTIFACT_ICON = null!;
@@ -35,7 +41,7 @@ public sealed class ZVCGameHUDArtifact : Component
         }
 
         var type = cZVMGameData!.m_ZVM_GAME_TYPE;
-        m_lbTotalViewDesc.Text = text;
+        ShowColumns(text);
         m_NUF_GAME_HUD_ARTIFACT_ICON.Sprite = ZVCResourceUtility.GetOrLoadAssetResource<Sprite>(
             "ab_ui_zvm_ui_hud_sprite",
             type == NGT_DIVE ? "UI_HUD_ICON_ARTIFACT" : "UI_HUD_ICON_BATTLE_CONDITION"
@@ -53,6 +59,21 @@ public sealed class ZVCGameHUDArtifact : Component
         ZVCUtil.SetButtonClickDelegate(m_csbtnClose, () => m_AmtorOpenClose.Play("NUF_GAME_HUD_ARTIFACT_CLOSE"));
     }
 
+    /// <summary>Groups stay together.</summary>
+    void ShowColumns(string text)
+    {
+        var groups = text.Split("\n\n");
+        var (lines, taken, first) = (text.AsSpan().Count('\n') + 1, 0, 0);
+        while (first < groups.Length && (first == 0 || lines <= MostLines || taken * 2 < lines))
+        {
+            taken += groups[first++].AsSpan().Count('\n') + 2;
+        }
+
+        m_lbTotalViewDesc.Text = string.Join("\n\n", groups[..first]);
+        m_lbMore.Text = string.Join("\n\n", groups[first..]);
+        m_lbMore.Object.SetActive(first < groups.Length);
+    }
+
     static string Describe(ZVMGameData game) =>
         game.m_ZVM_GAME_TYPE switch
         {
@@ -65,16 +86,23 @@ public sealed class ZVCGameHUDArtifact : Component
 
     /// <summary>Empty where no artifact works in battles.</summary>
     static string DescribeDiveArtifacts() =>
-        ZVCUtilString.GetDiveArtifactTotalViewDesc(ZVCScenManager.CurrentUserData()?.m_DiveGameData?.Player?.PlayerBase.Artifacts ?? []);
+        ZVCUtilString.DressArtifacts(
+            ZVCUtilString.GetDiveArtifactTotalViewDesc(ZVCScenManager.CurrentUserData()?.m_DiveGameData?.Player?.PlayerBase.Artifacts ?? [])
+        );
 
     static string DescribeGuildArtifacts() =>
-        ZVCUtilString.GetGuildArtifactTotalViewDesc([
-            .. ZVCGuildCoopManager.GetMyArtifactDictionary().Values.SelectMany(static arena => arena).Select(static row => row.artifactId),
-        ]);
+        ZVCUtilString.DressArtifacts(
+            ZVCUtilString.GetGuildArtifactTotalViewDesc([
+                .. ZVCGuildCoopManager
+                    .GetMyArtifactDictionary()
+                    .Values.SelectMany(static arena => arena)
+                    .Select(static row => row.artifactId),
+            ])
+        );
 
     static string DescribeConditions(ZVMGameData game, bool withPenalties) =>
         string.Concat(
             ConditionsOf(game, withPenalties)
-                .Select(static each => $"<b>{each.BattleCondName_Translated}</b>\n{each.BattleCondDesc_Translated}\n\n")
+                .Select(static each => $"<b><color=info>{each.BattleCondName_Translated}</color></b>\n{each.BattleCondDesc_Translated}\n\n")
         );
 }

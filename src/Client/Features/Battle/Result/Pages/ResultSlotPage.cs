@@ -9,9 +9,8 @@ public abstract class ResultSlotPage : ZVCUIResultSubUIBase
     const string REWARD_SOUND_ASSET_NAME = "FX_UI_ITEM_RESULT_LISTUP";
     const float SLOT_APPEAR_DELAY = 0.1f;
     const float RowScrollTime = 0.4f;
-    const int MostRows = 3;
-    const float NameGap = 8;
-    protected const float RowGap = 4;
+
+    const int MostTrophies = 6;
 
     readonly Stack<ZVCUIResultRewardSlot> m_stkSlotIdle = new();
 
@@ -25,14 +24,26 @@ public abstract class ResultSlotPage : ZVCUIResultSubUIBase
     public OpacityGroup m_canvasGroup = null!;
     public Animator m_animator = null!;
 
+    /// <summary>Plate and heading. A few gifts stand in the light without them.</summary>
+    public Image m_imgPlate = null!;
+    public List<SceneObject> m_lstFrame = [];
+    public SceneObject m_objHalo = null!;
+
     /// <summary>The page is as high as its rows.</summary>
     public float m_fFrameHeight = 92;
 
-    protected virtual int Columns => 5;
+    /// <summary>Nothing else is to be seen: the page stands in the middle.</summary>
+    public bool IsAlone { get; set; }
 
-    protected virtual Vector2 CellSize => new(168, 208);
+    public override float FilledHeight => m_fFrameHeight + (Math.Min(RowCount, Shelf.Rows) * Shelf.Cell.Y);
 
-    protected virtual float ColumnGap => 16;
+    /// <summary>The height of what lies above this page.</summary>
+    protected virtual float Above => 0;
+
+    /// <summary>How so many entries stand.</summary>
+    protected virtual ResultShelf Shelf => ResultShelf.For(m_lstRewardSlotData.Count, IsAlone);
+
+    int RowCount => Math.Max((m_lstRewardSlotData.Count + Shelf.Columns - 1) / Shelf.Columns, 1);
 
     protected List<ZVCUISlot.SlotData> m_lstRewardSlotData { get; set; } = [];
 
@@ -81,7 +92,7 @@ public abstract class ResultSlotPage : ZVCUIResultSubUIBase
         m_iLastIndex = m_lstRewardSlotData.Count - 1;
         foreach (var slot in m_lstSlot)
         {
-            slot.Alpha = 1;
+            slot.Arrival = 1;
             slot.SetEffectEnable(true);
         }
 
@@ -92,9 +103,13 @@ public abstract class ResultSlotPage : ZVCUIResultSubUIBase
     {
         (m_iLastIndex, m_canvasGroup.CatchesHits) = (-1, false);
         var grid = m_loopRewardList.Content!.GetComponent<GridGroup>()!;
-        (grid.Columns, grid.CellSize, grid.Spacing) = (Columns, CellSize, new(ColumnGap, RowGap));
-        var rows = Math.Clamp((m_lstRewardSlotData.Count + Columns - 1) / Columns, 1, MostRows);
-        Object.SizeDelta = Object.SizeDelta with { Y = m_fFrameHeight + (rows * (CellSize.Y + RowGap)) };
+        (grid.Columns, grid.CellSize) = (Shelf.Columns, Shelf.Cell);
+        Object.SizeDelta = Object.SizeDelta with { Y = FilledHeight };
+        Object.AnchoredPosition = new(0, IsAlone ? (FilledHeight - Object.Parent!.Size.Y) / 2 : -Above);
+        var isTrophy = IsAlone && m_lstRewardSlotData.Count <= MostTrophies;
+        m_imgPlate.Enabled = !isTrophy;
+        m_lstFrame.ForEach(part => part.SetActive(!isTrophy));
+        m_objHalo.SetActive(isTrophy);
         m_loopRewardList.TotalCount = m_lstRewardSlotData.Count;
         m_loopRewardList.JumpTo(0);
         m_loopRewardList.Refresh(force: true);
@@ -103,9 +118,10 @@ public abstract class ResultSlotPage : ZVCUIResultSubUIBase
     protected IEnumerator Reveal()
     {
         yield return Wait.Seconds(0.2f);
+        var (columns, rows) = (Shelf.Columns, Shelf.Rows);
         for (var index = 0; index < m_lstRewardSlotData.Count; index++)
         {
-            if (index % Columns == 0 && index > Columns)
+            if (index % columns == 0 && index >= columns * rows)
             {
                 m_loopRewardList.ScrollTo(index, RowScrollTime, centered: true);
                 yield return Wait.Seconds(SLOT_APPEAR_DELAY);
@@ -117,11 +133,11 @@ public abstract class ResultSlotPage : ZVCUIResultSubUIBase
             PlaySound(REWARD_SOUND_ASSET_NAME);
             for (var elapsed = 0f; elapsed < SLOT_APPEAR_DELAY; elapsed += Time.Delta)
             {
-                slot?.Alpha = elapsed / SLOT_APPEAR_DELAY;
+                slot?.Arrival = elapsed / SLOT_APPEAR_DELAY;
                 yield return Wait.NextFrame;
             }
 
-            slot?.Alpha = 1;
+            slot?.Arrival = 1;
         }
     }
 
@@ -164,12 +180,11 @@ public abstract class ResultSlotPage : ZVCUIResultSubUIBase
     {
         var slot = transform.GetComponent<ZVCUIResultRewardSlot>()!;
         slot.SetEffectEnable(false);
-        slot.Alpha = idx <= m_iLastIndex ? 1 : 0;
+        slot.Arrival = idx <= m_iLastIndex ? 1 : 0;
         if (idx < m_lstRewardSlotData.Count)
         {
             slot.SetData(m_lstRewardSlotData[idx], idx);
-            var name = slot.m_ZVCUISlot.m_lbName.Object;
-            name.SizeDelta = name.SizeDelta with { X = CellSize.X - NameGap };
+            slot.Fit(Shelf);
             Mark(slot, idx);
         }
     }

@@ -12,6 +12,9 @@ public abstract class ZVCUIResultSubUIBase : Component
     /// <summary>The page was filled with something to show.</summary>
     public bool ProcessRequired { get; set; }
 
+    /// <summary>From the top of the pages; what lies below may be used by others.</summary>
+    public virtual float FilledHeight => Object.Size.Y;
+
     protected bool m_bIgnoreAutoClose { get; set; }
 
     protected bool m_bPause { get; private set; }

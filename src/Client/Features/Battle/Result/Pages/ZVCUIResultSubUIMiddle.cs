@@ -22,7 +22,7 @@ public sealed class ZVCUIResultSubUIMiddle : ZVCUIResultSubUIBase
     ZVCUIResultSubUIBase[] Sections => [m_uiWorldMapBranchExp, m_uiUnitExp, m_uiDungeonMission, m_ZVCUIResultSubUIRaid];
 
     /// <summary>The height of the filled pages, with the gap below.</summary>
-    public float FilledHeight => Filled.Sum(section => section.Object.Size.Y + m_Sections.Spacing);
+    public override float FilledHeight => Filled.Sum(section => section.Object.Size.Y + m_Sections.Spacing);
 
     IEnumerable<ZVCUIResultSubUIBase> Filled => Sections.Where(static section => section.ProcessRequired);
 
@@ -30,7 +30,14 @@ public sealed class ZVCUIResultSubUIMiddle : ZVCUIResultSubUIBase
     {
         (UI_END_DELAY_TIME, m_bIgnoreAutoClose) = (endDelayTime, bIgnoreAutoClose);
         m_uiUnitExp.SetData(data.m_lstUnitLevelupData, data.m_iUnitExpBonusRate);
-        m_uiDungeonMission.SetData(data.m_lstMissionData, data.m_bShowMedal, data.m_bShowClearPoint, data.m_fArenaClearPoint);
+        // Without a medal, the mission to win only repeats the heading.
+        var tellsMore =
+            data.m_bShowMedal
+            || data.m_lstMissionData.Exists(static one =>
+                one.eMissionType is not (DUNGEON_GAME_MISSION_TYPE.DGMT_NONE or DUNGEON_GAME_MISSION_TYPE.DGMT_CLEAR)
+            );
+        var missions = tellsMore ? data.m_lstMissionData : [];
+        m_uiDungeonMission.SetData(missions, data.m_bShowMedal, data.m_bShowClearPoint, data.m_fArenaClearPoint);
         m_ZVCUIResultSubUIRaid.SetData(data);
         m_uiWorldMapBranchExp.ProcessRequired = false;
         ProcessRequired = Filled.Any();

@@ -12,10 +12,13 @@ public sealed class ZVCUIResultSubUIReward : ResultSlotPage
     /// <summary>The slots of the single row that is left below another page.</summary>
     const int MostBelow = 7;
 
-    static readonly Vector2 CellSizeBelow = new(128, 176);
+    static readonly ResultShelf Below = new(MostBelow, Rows: 1, new(129, 180), Scale: 1);
 
     readonly List<Group> groups = [];
     string m_strSelectRewardText = "";
+
+    /// <summary>It is no prize, and not shown as one.</summary>
+    bool isRefund;
 
     /// <summary>The points that double tokens have added. They are shown coming in after the rest.</summary>
     long? m_DoubleTokenAddCount;
@@ -40,11 +43,12 @@ public sealed class ZVCUIResultSubUIReward : ResultSlotPage
 
     public static long DoubleTokenCount => Holdings.Count(ZVMMain.IMI_PVP_CHARGE_POINT_X2);
 
-    protected override int Columns => PageAbove is null ? base.Columns : MostBelow;
+    protected override float Above => PageAbove?.FilledHeight ?? 0;
 
-    protected override Vector2 CellSize => PageAbove is null ? base.CellSize : CellSizeBelow;
-
-    protected override float ColumnGap => PageAbove is null ? base.ColumnGap : 1;
+    protected override ResultShelf Shelf =>
+        PageAbove is not null ? Below
+        : isRefund && groups.Count <= MostBelow ? Below with { Columns = groups.Count }
+        : base.Shelf;
 
     ZVCUISlot? PvpPointSlot =>
         m_lstSlot.Select(static slot => slot.m_ZVCUISlot).FirstOrDefault(static slot => slot.GetSlotData()?.ID == ZVMMain.IMI_PVP_POINT);
@@ -71,7 +75,8 @@ public sealed class ZVCUIResultSubUIReward : ResultSlotPage
         m_strSelectRewardText = data.selectSlotText;
         WaitForTouch(data.bIgnoreAutoClose);
         m_lbHeading.Text = ZVCStringTable.GetString("SI_RESULT_REWARDS");
-        m_objRefund.SetActive(groups.Count > 0 && data.battleResultType == ZVCUIResult.BATTLE_RESULT_TYPE.BRT_LOSE);
+        isRefund = groups.Count > 0 && data.battleResultType == ZVCUIResult.BATTLE_RESULT_TYPE.BRT_LOSE;
+        m_objRefund.SetActive(isRefund);
         m_objNoReward.SetActive(data.bAllowRewardDataNull && groups.Count == 0);
         ProcessRequired = data.bAllowRewardDataNull || groups.Count > 0;
     }
@@ -95,8 +100,7 @@ public sealed class ZVCUIResultSubUIReward : ResultSlotPage
     public void JoinTo(ZVCUIResultSubUIMiddle middle)
     {
         var areFew = groups.Count is > 0 and <= MostBelow;
-        PageAbove = middle.Accept(areFew ? m_fFrameHeight + CellSizeBelow.Y + RowGap : 0) ? middle : null;
-        Object.AnchoredPosition = new(0, PageAbove is null ? 0 : -middle.FilledHeight);
+        PageAbove = middle.Accept(areFew ? m_fFrameHeight + Below.Cell.Y : 0) ? middle : null;
     }
 
     public override void Close()

@@ -16,6 +16,10 @@ public sealed class ZVCUIResultSubUITip : ResultScorePage
     public ResultAdvice m_Ship = null!;
     public ResultAdvice m_Heal = null!;
 
+    /// <summary>Of the plate without rows, and of a row with its gap.</summary>
+    public float m_fFrameHeight = 86;
+    public float m_fRowHeight = 142;
+
     /// <summary>Advice that holds for every battle.</summary>
     public List<ResultAdvice> m_lstGeneral = [];
 
@@ -73,6 +77,8 @@ public sealed class ZVCUIResultSubUITip : ResultScorePage
             m_lstGeneral[i].Object.SetActive(!isSaid && told < MostRows);
             told += m_lstGeneral[i].Object.ActiveSelf ? 1 : 0;
         }
+
+        Object.SizeDelta = Object.SizeDelta with { Y = m_fFrameHeight + (told * m_fRowHeight) };
     }
 
     static bool IsEmployed(ZVM_UNIT_ROLE_TYPE role) =>

@@ -29,6 +29,7 @@ public sealed partial class ZVCUIBattleStatistics
             m_bHideUpBanUITeamA = gameType == ZVM_GAME_TYPE.NGT_PVP_STRATEGY,
             teamA = Rows(game, gameRecord, isA, own, dividesSummons: true),
             teamB = Rows(game, gameRecord, !isA, other, dividesSummons: false),
+            squad = [.. own.m_listUnitData.OrderByDescending(unit => unit.m_UnitUID == own.m_LeaderUnitUID)],
         };
         foreach (var row in data.teamA.Concat(data.teamB))
         {
@@ -114,6 +115,9 @@ public sealed partial class ZVCUIBattleStatistics
         public UnitBattleData? mainShipB;
         public List<UnitBattleData> teamA = [];
         public List<UnitBattleData> teamB = [];
+
+        /// <summary>The player's whole squad, also who was never sent out. Its leader comes first.</summary>
+        public List<ZVMUnitData> squad = [];
 
         /// <summary>What a full bar stands for.</summary>
         public float maxValue;

@@ -65,7 +65,9 @@ public sealed class ZVCUIComGuildArtifactContent : Component
         }
 
         m_lstSlotDataByID.Sort(static (left, right) => left.id.CompareTo(right.id));
-        m_lbAll.Text = ZVCUtilString.GetGuildArtifactTotalViewDesc(m_lstSlotDataByID.ConvertAll(static row => row.id));
+        m_lbAll.Text = ZVCUtilString.DressArtifacts(
+            ZVCUtilString.GetGuildArtifactTotalViewDesc(m_lstSlotDataByID.ConvertAll(static row => row.id))
+        );
         RefreshUI(bResetScroll: true);
     }
 
