@@ -20,6 +20,7 @@ sealed class Newcomer(Road road, bool isHurried)
 
     float idle;
     bool hasLost;
+    bool isAdvised;
     string? last;
 
     /// <summary>Whenever he is about to deal with something else than before.</summary>
@@ -153,7 +154,11 @@ sealed class Newcomer(Road road, bool isHurried)
 
     void Fight()
     {
-        hasLost |= road.BattleState() == ZVM_GAME_STATE.NGS_FINISH && !ZVC_SCEN_GAME.GetIsWinGame();
+        if (road.BattleState() == ZVM_GAME_STATE.NGS_FINISH)
+        {
+            hasLost = !ZVC_SCEN_GAME.GetIsWinGame();
+            isAdvised |= hasLost;
+        }
 
         // Who comes back into a battle finds it paused.
         if (First("Continue") is { } goOn)
@@ -164,6 +169,7 @@ sealed class Newcomer(Road road, bool isHurried)
         if (
             road.BattleState() == ZVM_GAME_STATE.NGS_PLAY
             && !ZVCGameEventManager.IsEventPlaying()
+            && !(isAdvised && BreaksOff())
             && road.Hand().FirstOrDefault(static card => card.CanRespawn()) is { } card
         )
         {
@@ -173,6 +179,23 @@ sealed class Newcomer(Road road, bool isHurried)
         }
 
         road.Frames(SecondsBetweenCards);
+    }
+
+    /// <summary>Keeps the ship's skill for whatever winds up, as he has been told, and is there in time more often than not.</summary>
+    bool BreaksOff()
+    {
+        var sight = new BattleSight(road.Battle());
+        if (
+            sight.Ship is not { m_listShipSkillTemplet: [var skill, ..] } ship
+            || ship.CanUseShipSkill(skill.m_ShipSkillID) != ZVM_ERROR_CODE.NEC_OK
+            || sight.Enemies.Find(BattleSight.IsWindingUp) is not { } enemy
+        )
+        {
+            return false;
+        }
+
+        new ClientCards(road.Battle()).Strike(skill, BattleSight.PlaceOf(enemy));
+        return true;
     }
 
     /// <summary>What every player of such games knows: how to leave a result, and where home is.</summary>

@@ -15,8 +15,11 @@ sealed class StoryRun(ICompany company, StoryPlayer player)
     /// <summary>From this company level on there are daily drills.</summary>
     const int LevelOfDrills = 4;
 
-    /// <summary>What he does once an evening: the tickets of the three drills, and a run for the ship's plates.</summary>
-    static readonly (int Episode, int Times)[] chores = [(101, 3), (102, 3), (103, 3), (602, 1)];
+    /// <summary>
+    /// What he does once an evening: the tickets of the three drills, and with the energy that would lie there, runs for the ship's plates and
+    /// for training data, on the days on which they go.
+    /// </summary>
+    static readonly (int Episode, int Times)[] chores = [(101, 3), (102, 3), (103, 3), (602, 2), (603, 2)];
 
     readonly Upkeep upkeep = new(company);
     int battles;
@@ -76,7 +79,7 @@ sealed class StoryRun(ICompany company, StoryPlayer player)
             }
 
             Prepare(stage, hasLost: tries > 0);
-            repeats += CatchUp(stage, story);
+            repeats += tries == 0 ? CatchUp(stage, story) : 0;
             standing = upkeep.Standing(stage);
             isWon = Fight(stage);
             tries++;

@@ -114,7 +114,7 @@ sealed class Thinker(ZVMGame battle, ICards cards, Habits habits = Habits.All)
             return !sight.Enemies.Exists(BattleSight.IsWindingUp);
         }
 
-        if (own < 3 && IsShipInDanger(sight))
+        if (own < Math.Max(3, company) && IsShipInDanger(sight))
         {
             return true;
         }

@@ -53,10 +53,10 @@ local function paying(id, name, level, row)
     return dungeon(id, name, level, row)
 end
 
--- It pays, and has two missions: one for the ship, and the row's `mission`.
+-- It pays, and has two missions: the row's `mission`, and before it `first`, which is for the ship where the row has none.
 local function mission(id, name, level, row)
-    local second = take(row, "mission") or { "TIME", 120 }
-    row.m_DGMissionType_1, row.m_DGMissionValue_1 = "DGMT_SHIP_HP_DAMAGE", 30
+    local first, second = take(row, "first") or { "SHIP_HP_DAMAGE", 30 }, take(row, "mission") or { "TIME", 120 }
+    row.m_DGMissionType_1, row.m_DGMissionValue_1 = "DGMT_" .. first[1], first[2]
     row.m_DGMissionType_2, row.m_DGMissionValue_2 = "DGMT_" .. second[1], second[2]
     return paying(id, name, level, row)
 end
@@ -73,10 +73,10 @@ local HARD_WEATHER = { NIGHT_STREET = "THUNDERSTORM", NIGHT_MARKET = "HEAT_WAVE"
 -- A dungeon of the main story, and 50 ids further its hard twin, which tells no story and keeps the weather of one that has some.
 local function story(id, name, level, row)
     local hard = copy(row)
-    hard.texts, hard.before, hard.after = name, nil, nil
+    hard.texts, hard.before, hard.after, hard.first = name, nil, nil, nil
     hard.weather = hard.weather or HARD_WEATHER[hard.map]
     mission(id, name, level, row)
-    mission(id + 50, name .. "_HARD", 30 + level * 5 // 6, hard)
+    mission(id + 50, name .. "_HARD", 30 + level * 7 // 10, hard)
 end
 
 -- Watched, not fought.
@@ -104,41 +104,42 @@ dungeon(1005, "PROLOGUE_MARKET", 3, { after = "PROLOGUE_3", map = "NIGHT_MARKET"
 dungeon(1006, "PROLOGUE_BRIDGE", 3, { after = "PROLOGUE_4", map = "OLD_BRIDGE", face = "COLLECTOR", m_UseEventDeck = 3 })
 dungeon(1007, "PROLOGUE_HOME", 3, { after = "PROLOGUE_END", map = "HARBOUR", face = "GUTTER_WALL", m_UseEventDeck = 4, m_RewardUserEXP = 20 })
 
--- Episode 1. Levels follow those of a squad that fights each stage once. From the third stage on the second mission wants more than looking on:
+-- Episode 1. Levels follow those of a squad that fights each stage once, and from the sixth stage on rise a little faster, so that a drill now and
+-- then is worth the time. From the second stage on the missions of ordinary stages want speed and thrift, which nobody has by looking on:
 -- `bench -- balance medals` tells what a squad reaches by itself, and what under somebody who watches.
-story(1101, "LAST_TRAM", 1, { before = "LAST_TRAM", map = "NIGHT_STREET", face = "HUSK" })
-story(1102, "WET_STREETS", 3, { before = "WET_STREETS", map = "NIGHT_STREET", face = "SPITTER", mission = { "COST", 13 } })
-story(1103, "ROOF_BIRDS", 5, { before = "ROOF_BIRDS", map = "NIGHT_STREET", face = "CROW", mission = { "RESPAWN", 6 } })
-story(1104, "FISH_MARKET", 7, { after = "FISH_MARKET_END", map = "NIGHT_MARKET", face = "GUTTER_WALL", mission = { "TIME", 66 } })
+story(1101, "LAST_TRAM", 1, { before = "LAST_TRAM", map = "NIGHT_STREET", face = "HUSK", mission = { "COST", 14 } })
+story(1102, "WET_STREETS", 3, { before = "WET_STREETS", map = "NIGHT_STREET", face = "SPITTER", first = { "TIME", 32 }, mission = { "COST", 12 } })
+story(1103, "ROOF_BIRDS", 5, { before = "ROOF_BIRDS", map = "NIGHT_STREET", face = "CROW", first = { "TIME", 43 }, mission = { "COST", 16 } })
+story(1104, "FISH_MARKET", 7, { after = "FISH_MARKET_END", map = "NIGHT_MARKET", face = "GUTTER_WALL", first = { "TIME", 58 }, mission = { "COST", 19 } })
 story(1105, "TOLL_BRIDGE", 8, { before = "TOLL_BRIDGE", after = "TOLL_BRIDGE_END", map = "OLD_BRIDGE", boss = "TOLL_KEEPER", mission = { "TIME", 120 } })
-story(1106, "NIGHT_SHIFT", 11, { before = "NIGHT_SHIFT", map = "HARBOUR", face = "COLLECTOR", mission = { "COST", 18 } })
-story(1107, "CHOIR_PRACTICE", 13, { before = "CHOIR_PRACTICE", map = "OLD_BRIDGE", face = "HYMNAL", mission = { "COST", 27 } })
-story(1108, "STOLEN_SHIP", 14, { before = "STOLEN_SHIP", map = "HARBOUR", boss = "SHIP_ANVIL", mission = { "DECKCOUNT_DEFENDER", 2 } })
-story(1109, "CURFEW", 15, { before = "CURFEW", map = "NIGHT_STREET", face = "PALLBEARER", weather = "FOG", mission = { "TIME", 80 } })
-story(1110, "TOWN_HALL", 17, { before = "TOWN_HALL", after = "TOWN_HALL_END", map = "TOWN_HALL", boss = "NIGHT_MAYOR", m_fGameTime = 240, mission = { "TIME", 100 },
+story(1106, "NIGHT_SHIFT", 12, { before = "NIGHT_SHIFT", map = "HARBOUR", face = "COLLECTOR", first = { "TIME", 64 }, mission = { "COST", 18 } })
+story(1107, "CHOIR_PRACTICE", 14, { before = "CHOIR_PRACTICE", map = "OLD_BRIDGE", face = "HYMNAL", first = { "TIME", 76 }, mission = { "COST", 26 } })
+story(1108, "STOLEN_SHIP", 16, { before = "STOLEN_SHIP", map = "HARBOUR", boss = "SHIP_ANVIL", mission = { "DECKCOUNT_DEFENDER", 2 } })
+story(1109, "CURFEW", 18, { before = "CURFEW", map = "NIGHT_STREET", face = "PALLBEARER", weather = "FOG", first = { "TIME", 86 }, mission = { "COST", 27 } })
+story(1110, "TOWN_HALL", 20, { before = "TOWN_HALL", after = "TOWN_HALL_END", map = "TOWN_HALL", boss = "NIGHT_MAYOR", m_fGameTime = 240, mission = { "TIME", 100 },
     m_Intro = "ab_loading@PHASE_TRANSITION" })
 
 -- Episode 2.
-story(1201, "PIER_ONE", 20, { before = "PIER_ONE", map = "HARBOUR", face = "STOWAWAY", mission = { "COST", 19 } })
-story(1202, "COLD_STORAGE", 22, { before = "COLD_STORAGE", map = "NIGHT_MARKET", face = "MOTH", mission = { "RESPAWN", 11 } })
-story(1203, "POWDER_BARGE", 24, { map = "HARBOUR", face = "KEG_RUNNER", mission = { "COST", 19 } })
-story(1204, "GHOST_FERRY", 26, { before = "GHOST_FERRY", map = "HARBOUR", boss = "SHIP_VEIL", weather = "FOG", mission = { "COST", 42 } })
+story(1201, "PIER_ONE", 22, { before = "PIER_ONE", map = "HARBOUR", face = "STOWAWAY", first = { "TIME", 66 }, mission = { "COST", 22 } })
+story(1202, "COLD_STORAGE", 24, { before = "COLD_STORAGE", map = "NIGHT_MARKET", face = "MOTH", first = { "TIME", 90 }, mission = { "COST", 31 } })
+story(1203, "POWDER_BARGE", 26, { map = "HARBOUR", face = "KEG_RUNNER", first = { "TIME", 62 }, mission = { "COST", 21 } })
+story(1204, "GHOST_FERRY", 28, { before = "GHOST_FERRY", map = "HARBOUR", boss = "SHIP_VEIL", weather = "FOG", mission = { "COST", 42 } })
 scene(1209, "KEEPERS_LOG", "INES")
-story(1205, "CUSTOMS_HOUSE", 28, { before = "CUSTOMS_HOUSE", map = "TOWN_HALL", face = "COLLECTOR", mission = { "COST", 20 } })
-story(1206, "PIER_NINE", 30, { before = "PIER_NINE", map = "HARBOUR", face = "CROW", weather = "HOME_GROUND", mission = { "COST", 21 } })
-story(1207, "LOW_TIDE", 32, { before = "LOW_TIDE", map = "WRECK_SANDS", face = "PALLBEARER", weather = "RAIN", mission = { "COST", 27 } })
-story(1208, "DARK_LIGHTHOUSE", 34, { before = "DARK_LIGHTHOUSE", after = "DARK_LIGHTHOUSE_END", map = "HARBOUR", boss = "PHAROS", m_fGameTime = 240, mission = { "TIME", 150 } })
+story(1205, "CUSTOMS_HOUSE", 31, { before = "CUSTOMS_HOUSE", map = "TOWN_HALL", face = "COLLECTOR", first = { "TIME", 72 }, mission = { "COST", 20 } })
+story(1206, "PIER_NINE", 33, { before = "PIER_NINE", map = "HARBOUR", face = "CROW", weather = "HOME_GROUND", first = { "TIME", 68 }, mission = { "COST", 22 } })
+story(1207, "LOW_TIDE", 35, { before = "LOW_TIDE", map = "WRECK_SANDS", face = "PALLBEARER", weather = "RAIN", first = { "TIME", 85 }, mission = { "COST", 27 } })
+story(1208, "DARK_LIGHTHOUSE", 37, { before = "DARK_LIGHTHOUSE", after = "DARK_LIGHTHOUSE_END", map = "HARBOUR", boss = "PHAROS", m_fGameTime = 240, mission = { "TIME", 150 } })
 
 -- Episode 3.
-story(1301, "NO_DAWN", 36, { before = "NO_DAWN", map = "NIGHT_STREET", face = "HUSK", mission = { "COST", 24 } })
-story(1302, "MASKED_MARKET", 38, { before = "MASKED_MARKET", map = "NIGHT_MARKET", face = "STOWAWAY", mission = { "TIME", 84 } })
-story(1303, "MURMURATION", 40, { before = "MURMURATION", map = "ROOFTOPS", face = "CROW", weather = "RAIN", mission = { "TIME", 75 } })
-story(1304, "UNLIT_DUEL", 42, { before = "UNLIT_DUEL", after = "UNLIT_DUEL_END", map = "OLD_BRIDGE", boss = "LUCAN_UNLIT", weather = "BLACKOUT" })
+story(1301, "NO_DAWN", 39, { before = "NO_DAWN", map = "NIGHT_STREET", face = "HUSK", first = { "TIME", 78 }, mission = { "COST", 25 } })
+story(1302, "MASKED_MARKET", 41, { before = "MASKED_MARKET", map = "NIGHT_MARKET", face = "STOWAWAY", first = { "TIME", 88 }, mission = { "COST", 30 } })
+story(1303, "MURMURATION", 43, { before = "MURMURATION", map = "ROOFTOPS", face = "CROW", weather = "RAIN", first = { "TIME", 54 }, mission = { "COST", 18 } })
+story(1304, "UNLIT_DUEL", 45, { before = "UNLIT_DUEL", after = "UNLIT_DUEL_END", map = "OLD_BRIDGE", boss = "LUCAN_UNLIT", weather = "BLACKOUT" })
 scene(1309, "NIGHT_COUNCIL", "MAREN")
-story(1305, "PROCESSION", 43, { before = "PROCESSION", map = "NIGHT_MARKET", face = "HYMNAL", mission = { "TIME", 95 } })
-story(1306, "ALL_BRIDGES", 45, { before = "ALL_BRIDGES", map = "OLD_BRIDGE", face = "TOLL_KEEPER", weather = "FOG", mission = { "TIME", 98 } })
-story(1307, "THIRTEENTH_HOUR", 47, { before = "THIRTEENTH_HOUR", map = "TOWN_HALL", face = "PALLBEARER", weather = "BLACKOUT", mission = { "COST", 35 } })
-story(1308, "FIRST_TRAM", 50, { before = "FIRST_TRAM", after = "FIRST_TRAM_END", map = "TOWN_HALL", boss = "NIGHT_MAYOR", m_fGameTime = 240, mission = { "TIME", 100 },
+story(1305, "PROCESSION", 47, { before = "PROCESSION", map = "NIGHT_MARKET", face = "HYMNAL", first = { "TIME", 92 }, mission = { "COST", 28 } })
+story(1306, "ALL_BRIDGES", 50, { before = "ALL_BRIDGES", map = "OLD_BRIDGE", face = "TOLL_KEEPER", weather = "FOG", first = { "TIME", 98 }, mission = { "COST", 32 } })
+story(1307, "THIRTEENTH_HOUR", 52, { before = "THIRTEENTH_HOUR", map = "TOWN_HALL", face = "PALLBEARER", weather = "BLACKOUT", first = { "TIME", 122 }, mission = { "COST", 41 } })
+story(1308, "FIRST_TRAM", 54, { before = "FIRST_TRAM", after = "FIRST_TRAM_END", map = "TOWN_HALL", boss = "NIGHT_MAYOR", m_fGameTime = 240, mission = { "TIME", 100 },
     m_Intro = "ab_loading@PHASE_TRANSITION" })
 
 -- Daily drills: each gives much of one thing.
@@ -187,7 +188,7 @@ scene(8011, "CASE_MAREN_1", "MAREN")
 dungeon(8012, "CASE_MAREN_2", 15, { map = "DROWNED_LINE", face = "HUSK", weather = "RAIN" })
 dungeon(8013, "CASE_MAREN_3", 40, { after = "CASE_MAREN_END", map = "NIGHT_STREET", boss = "HUSK" })
 scene(8021, "CASE_ILSE_1", "ILSE")
-dungeon(8022, "CASE_ILSE_2", 15, { map = "OLD_BRIDGE", boss = "TOLL_KEEPER", battle = "LOCK_KEEPER" })
+dungeon(8022, "CASE_ILSE_2", 12, { map = "OLD_BRIDGE", boss = "TOLL_KEEPER", battle = "TOLL_BRIDGE" })
 dungeon(8023, "CASE_ILSE_3", 40, { after = "CASE_ILSE_END", map = "TOWN_HALL", face = "HYMNAL", battle = "PROCESSION" })
 dungeon(8031, "CASE_TOBIN_1", 5, { before = "CASE_TOBIN_1", map = "TOWN_HALL", face = "HUSK" })
 dungeon(8032, "CASE_TOBIN_2", 18, { after = "CASE_TOBIN_END", map = "HARBOUR", boss = "SHIP_ANVIL" })
@@ -312,7 +313,7 @@ sector(3403, "CURFEW", "CURFEW", { face = "PALLBEARER" })
 sector(3404, "WALLS", "FISH_MARKET", { face = "GUTTER_WALL" })
 sector(3405, "STOWAWAYS", "PIER_ONE", { face = "STOWAWAY" })
 sector(3406, "MOTHS", "COLD_STORAGE", { face = "MOTH" })
-sector(3407, "TOLL_KEEPER", "TOLL_BRIDGE", { boss = "TOLL_KEEPER", battle = "LOCK_KEEPER" })
+sector(3407, "TOLL_KEEPER", "TOLL_BRIDGE", { boss = "TOLL_KEEPER" })
 sector(3408, "LUCAN_UNLIT", "UNLIT_DUEL", { boss = "LUCAN_UNLIT" })
 sector(3409, "MAYOR", "TOWN_HALL", { boss = "NIGHT_MAYOR" })
 for index, name in ipairs { "DROWNED_DIVER", "LAMP_WHALE", "FIGUREHEAD", "NIGHT_CRANE", "CHANDELIER" } do
@@ -333,7 +334,7 @@ end
 post(7101, "CANAL_HUSKS", 7, { map = "OLD_BRIDGE", face = "HUSK", texts = "WET_STREETS" })
 post(7102, "CANAL_BIRDS", 11, { map = "OLD_BRIDGE", face = "CROW", texts = "ROOF_BIRDS" })
 post(7111, "LOCK_PATROL", 12, { map = "OLD_BRIDGE", face = "GUTTER_WALL", texts = "FISH_MARKET" })
-post(7112, "LOCK_KEEPER", 16, { map = "OLD_BRIDGE", boss = "TOLL_KEEPER", texts = "TOLL_BRIDGE", battle = "LOCK_KEEPER" })
+post(7112, "LOCK_KEEPER", 12, { map = "OLD_BRIDGE", boss = "TOLL_KEEPER", texts = "TOLL_BRIDGE" })
 post(7121, "FERRY_HUNTERS", 14, { map = "HARBOUR", face = "CROW", texts = "ROOF_BIRDS" })
 raider(7122, "FERRY_SWIFT", 28, "SWIFT", "HARBOUR")
 post(7131, "MAST_COLLECTORS", 24, { map = "HARBOUR", face = "COLLECTOR", texts = "NIGHT_SHIFT" })

@@ -7,13 +7,13 @@ end
 
 ZVMDungeonTemplet = {
     m_listDungeonWave = {
-        { m_WaveID = 1, m_NextWaveID = 2, m_fNextWavetime = 40, m_listDungeonUnitRespawnB = {
+        { m_WaveID = 1, m_NextWaveID = 2, m_fNextWavetime = 32, m_listDungeonUnitRespawnB = {
             at(1, "TOLL_KEEPER"),
         } },
-        { m_WaveID = 2, m_NextWaveID = 3, m_fNextWavetime = 40, m_listDungeonUnitRespawnB = {
+        { m_WaveID = 2, m_NextWaveID = 3, m_fNextWavetime = 32, m_listDungeonUnitRespawnB = {
             at(1, "TOLL_KEEPER"), at(4, "HUSK"), at(4, "HUSK"), at(4, "HUSK"),
         } },
-        { m_WaveID = 3, m_NextWaveID = 4, m_fNextWavetime = 40, m_listDungeonUnitRespawnB = {
+        { m_WaveID = 3, m_NextWaveID = 4, m_fNextWavetime = 32, m_listDungeonUnitRespawnB = {
             at(1, "TOLL_KEEPER"), at(1, "TOLL_KEEPER"),
         } },
         { m_WaveID = 4, m_NextWaveID = 0, m_fNextWavetime = 100, m_listDungeonUnitRespawnB = {

@@ -7,14 +7,14 @@ end
 
 ZVMDungeonTemplet = {
     m_listDungeonWave = {
-        { m_WaveID = 1, m_NextWaveID = 2, m_fNextWavetime = 60, m_listDungeonUnitRespawnB = {
+        { m_WaveID = 1, m_NextWaveID = 2, m_fNextWavetime = 40, m_listDungeonUnitRespawnB = {
             at(1, "HUSK"), at(10, "HUSK"), at(10, "HUSK"), at(10, "HUSK"), at(10, "HUSK"), at(10, "HUSK"), at(10, "SPITTER"),
         } },
-        { m_WaveID = 2, m_NextWaveID = 3, m_fNextWavetime = 60, m_listDungeonUnitRespawnB = {
+        { m_WaveID = 2, m_NextWaveID = 3, m_fNextWavetime = 40, m_listDungeonUnitRespawnB = {
             at(1, "GUTTER_WALL"), at(11, "HUSK"), at(11, "HUSK"), at(11, "HUSK"), at(11, "HUSK"), at(11, "SPITTER"), at(11, "SPITTER"),
             at(11, "SPITTER"),
         } },
-        { m_WaveID = 3, m_NextWaveID = 4, m_fNextWavetime = 60, m_listDungeonUnitRespawnB = {
+        { m_WaveID = 3, m_NextWaveID = 4, m_fNextWavetime = 40, m_listDungeonUnitRespawnB = {
             at(1, "PALLBEARER"), at(12, "HUSK"), at(12, "HUSK"), at(12, "HUSK"), at(12, "HUSK"), at(12, "HUSK"), at(12, "COLLECTOR"),
             at(12, "COLLECTOR"),
         } },

@@ -9,7 +9,7 @@ ZVMDungeonTemplet = {
     m_fCostSpeedRateB = 1,
     m_BossUnitStrID = "ZVM_UNIT_SHIP_VEIL_2",
     m_fBossPosZ = 0.5,
-    m_BossRespawnUnitTemplet = { m_listStaticBuffData = { { m_BuffStrID = "BUFF_PATCHED_UP" } }, m_AddStatData = { m_StatFactor = { NST_HP = 0.85 } } },
+    m_BossRespawnUnitTemplet = { m_listStaticBuffData = { { m_BuffStrID = "BUFF_PATCHED_UP" } }, m_AddStatData = { m_StatFactor = { NST_HP = 0.7 } } },
     m_listDungeonDeck = {
         { m_UnitStrID = "ZVM_UNIT_HUSK" },
         { m_UnitStrID = "ZVM_UNIT_CROW" },

@@ -3,7 +3,7 @@
 -- He raises his sabre, and takes his time. What the ship drops on him meanwhile breaks it off, and nobody comes.
 local function call(state, answer)
     return { m_StateName = state, m_ZVM_UNIT_STATE_TYPE = "NUST_SKILL", m_ZVM_SKILL_TYPE = "NST_INVALID", m_SuperArmorLevel = "NSAL_SUPER", m_AnimName = "WINDUP",
-        m_bNotUseAttackSpeedStat = true, m_DangerCharge = { m_fChargeTime = 3.5, m_fCancelDamageRate = 0.03, m_SuccessState = answer, m_CancelState = "USN_OPEN" },
+        m_bNotUseAttackSpeedStat = true, m_DangerCharge = { m_fChargeTime = 3.5, m_fCancelDamageRate = 0.012, m_SuccessState = answer, m_CancelState = "USN_OPEN" },
         m_listZVMEventBuff = { { m_BuffStrID = "BUFF_UNSHAKEN", m_StateEndRemove = true } },
         m_listZVMEventSound = { { m_listSoundName = { "FX_DANGER" }, m_bStopSound = true } },
         m_listZVMEventFadeWorld = { { m_fEventTimeMin = 0.05, m_fEventTimeMax = 0.05, m_fColorR = 0.5, m_fColorG = 0.35, m_fColorB = 0.6, m_fMapColorKeepTime = 3.2, m_fMapColorReturnTime = 0.4 } },
@@ -71,8 +71,6 @@ ZVMUnitTemplet = {
         come("USN_VOTERS", { "HUSK", "HUSK", "HUSK", "HUSK", "HUSK", "HUSK", "HUSK" }),
         come("USN_LAST_VOTERS", { "HUSK", "HUSK", "HUSK", "HUSK", "STOWAWAY", "STOWAWAY", "COLLECTOR" }, { { m_fEventTime = 0.4, m_BuffStrID = "BUFF_UNMASKED" } }),
         { m_StateName = "USN_OPEN", m_ZVM_UNIT_STATE_TYPE = "NUST_SKILL", m_ZVM_SKILL_TYPE = "NST_INVALID", m_SuperArmorLevel = "NSAL_SUPER", m_AnimName = "OPEN",
-            m_AnimEndChangeState = "USN_ASTAND", m_bNotUseAttackSpeedStat = true,
-            m_listZVMEventBuff = { { m_BuffStrID = "BUFF_LAID_OPEN" } },
-            m_listZVMEventEffect = { { m_EffectName = "AB_FX_WEAK_POINT", m_BoneName = "BIP01_HEAD", m_bStateEndStop = true, m_bStateEndStopForce = true } } },
+            m_AnimEndChangeState = "USN_ASTAND", m_bNotUseAttackSpeedStat = true },
     },
 }

@@ -82,23 +82,15 @@ sealed class Supplies(GameServer server) : Feature(server)
         }
     }
 
-    /// <summary>The clock runs from the first moment below the cap; at the cap it stands, at the smallest date.</summary>
     void Charge(Player player)
     {
-        if (ZVCExpManager.GetUserExpTemplet(player.User) is not { } level)
+        if (ZVCExpManager.GetUserExpTemplet(player.User) is null)
         {
             return;
         }
 
-        var (since, now) = (player.User.lastZeroduzeUpdateDate, ServiceTime.UtcNow);
-        var missing = Math.Max(0, level.m_ZeroduzeCap - player.User.m_InventoryData.GetCountMiscItem(ZVMMain.IMI_ZERODUZE));
-        var charges = since == DateTime.MinValue ? 0 : Math.Max(0, (now - since).Ticks / ZVMCommonConst.RECHARGE_TIME.Ticks);
-        var gain = Math.Min(missing, charges * level.m_RechargeZeroduze);
-        var charged =
-            gain == missing ? DateTime.MinValue
-            : since == DateTime.MinValue ? now
-            : since + (ZVMCommonConst.RECHARGE_TIME * charges);
-        if (charged != since)
+        var (gain, charged) = TimedRefill.Of(player.User, ZVMMain.IMI_ZERODUZE, ServiceTime.UtcNow);
+        if (charged != player.User.lastZeroduzeUpdateDate)
         {
             Server.Changes.Make(() =>
             {

@@ -28,18 +28,10 @@ public sealed class ArenaPoints : Feature
 
     public override void OnLeft(Player player) => OnTimePassed(player);
 
-    /// <summary>The clock runs from the first moment below the most that come back; there it stands, at the smallest date.</summary>
     public override void OnTimePassed(Player player)
     {
-        var (since, now, span) = (player.Sheet.lastAsyncTicketUpdateDate, ServiceTime.UtcNow, Rules.AsyncTicketChargeTimeSpan);
-        var missing = Math.Max(0, Rules.AsyncTicketMaxCount - player.Sheet.m_InventoryData.GetCountMiscItem(ZVMMain.IMI_ASYNC_PVP_TICKET));
-        var charges = since == DateTime.MinValue ? 0 : Math.Max(0, (now - since).Ticks / span.Ticks);
-        var gain = Math.Min(missing, charges * Rules.AsyncTicketChargeCount);
-        var charged =
-            gain == missing ? DateTime.MinValue
-            : since == DateTime.MinValue ? now
-            : since + (span * charges);
-        if (charged != since)
+        var (gain, charged) = TimedRefill.Of(player.Sheet, ZVMMain.IMI_ASYNC_PVP_TICKET, ServiceTime.UtcNow);
+        if (charged != player.Sheet.lastAsyncTicketUpdateDate)
         {
             Server.Changes.Make(() =>
             {

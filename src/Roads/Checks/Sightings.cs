@@ -58,7 +58,8 @@ sealed partial class Sightings
 
     static bool MovesByItself(SceneObject one) =>
         one.GetComponentAbove<ZVCUIComDragSelectablePanel>() is { m_fAutoMoveTime: > 0 }
-        || one.GetComponentAbove<ZVCOfficeBuilding>() is not null;
+        || one.GetComponentAbove<ZVCOfficeBuilding>() is not null
+        || one.GetComponentAbove<DiveBackdrop>() is not null;
 
     static string? Difference(string path, List<Sight?> before, List<Sight?> after)
     {
@@ -116,7 +117,7 @@ sealed partial class Sightings
     [GeneratedRegex("[0-9][0-9.,:]*")]
     private static partial Regex Numbers();
 
-    [GeneratedRegex("[0-9]+:[0-9][0-9](:[0-9][0-9])?")]
+    [GeneratedRegex(@"[0-9]+:[0-9][0-9](:[0-9][0-9])?|[0-9]+ (min|s)\b")]
     private static partial Regex Clocks();
 
     [GeneratedRegex(@"\[[0-9]+\]")]

@@ -1,3 +1,4 @@
+using System.Globalization;
 using static Veltrane.Client.ZVCUIResult;
 
 namespace Veltrane.Roads;
@@ -12,7 +13,7 @@ public static class ResultSteps
 
     [Step(
         "opens the result screen with a made-up result: first-clear, defeat, raid, assist, arena, boss, kills, time, lives, trim, "
-            + "tokens, draw, box, recruits, extract, city"
+            + "tokens, draw, recruits, extract, city, or box-12 with so many things"
     )]
     public static void ShowResult(this Road road, string kind)
     {
@@ -21,7 +22,15 @@ public static class ResultSteps
         Action open = kind switch
         {
             "tokens" => () => screen.OpenComplexResult(Items((PvpPoint, 150)), null, ZVCUIResultSubUIReward.DoubleTokenCount + 75),
-            "box" => () => screen.OpenBoxGain([.. Enumerable.Range(1, 23).Select(static i => Items((i % 3 + 1, i * 100)))], title),
+            _ when kind.StartsWith("box-", StringComparison.Ordinal) => () =>
+                screen.OpenBoxGain(
+                    [
+                        .. Enumerable
+                            .Range(1, int.Parse(kind[4..], CultureInfo.InvariantCulture))
+                            .Select(static i => Items((i % 3 + 1, i * 100))),
+                    ],
+                    title
+                ),
             "extract" => () => screen.OpenRewardRearmExtract(Items((Credit, 4000), (3, 80)), Items((2, 30)), title),
             "city" => () => screen.OpenCityMissionResult(CityMission(army), null),
             "draw" => () =>

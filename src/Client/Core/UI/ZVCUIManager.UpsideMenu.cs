@@ -30,6 +30,9 @@ public static partial class ZVCUIManager
                     mode == ZVCUIUpsideMenu.eMode.ResourceOnly && s_currentFullScreenUIBase is { IsDestroyed: false } current
                         ? current
                         : targetUI;
+
+                // Who has no name of his own stands under that of the screen behind him, also after another has lain over both.
+                titled = m_stkUI.TakeWhile(ui => ui != titled).Append(titled).LastOrDefault(static ui => ui.MenuName.Length > 0) ?? titled;
                 ZVCUIUpsideMenu?.Open(
                     targetUI.UpsideMenuShowResourceList,
                     mode,

@@ -57,15 +57,11 @@ public static partial class ZVCLeaderBoardManager
         Redraw(bResetScroll: !isAll || type == BT_GUILD);
     }
 
+    /// <summary>A single ranking may lie over the others.</summary>
     static void Redraw(bool bResetScroll)
     {
-        if (ZVCUILeaderBoard.OpenedInstance is { } screen)
-        {
-            screen.RefreshUI(bResetScroll);
-        }
-        else
-        {
-            ZVCPopupLeaderBoardSingle.OpenedInstance?.RefreshUI(bResetScroll);
-        }
+        var single = ZVCPopupLeaderBoardSingle.OpenedInstance;
+        ZVCUILeaderBoard.OpenedInstance?.RefreshUI(bResetScroll && single is null);
+        single?.RefreshUI(bResetScroll);
     }
 }

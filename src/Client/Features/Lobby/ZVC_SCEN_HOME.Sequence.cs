@@ -251,9 +251,9 @@ public sealed partial class ZVC_SCEN_HOME
             return;
         }
 
-        if (ZVMEventManager.AreEventsOutdated && Time.Now >= newEventsDueAt)
+        if (ZVMEventManager.AreEventsOutdated && Time.Now >= newEventsDueAt && ZVCUIManager.IsTopmostUI(m_UILobby))
         {
-            // Those that have taken their place come with a new sign-in.
+            // Those that have taken their place come with a new sign-in, which would close the shop or whatever else covers the lobby.
             newEventsDueAt = Time.Now + SecondsBetweenDailyChecks;
             ScenManager.GetConnectGame().Reconnect();
             return;

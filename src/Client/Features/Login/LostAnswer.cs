@@ -25,7 +25,7 @@ static class LostAnswer
         bool HasShrunk(ZVMItemMiscData item) => item.TotalCount < before.m_InventoryData.GetCountMiscItem(item.ItemID);
     }
 
-    /// <summary>What has come into the player's hands. Records are the player's own.</summary>
+    /// <summary>What has come into the player's hands, without what comes back by itself. Records are the player's own.</summary>
     internal static ZVMRewardData GainsSince(ZVMUserData before, ZVMUserData now)
     {
         var (army, hadArmy) = (now.m_ArmyData, before.m_ArmyData);
@@ -41,7 +41,7 @@ static class LostAnswer
                 .. stock
                     .MiscItems.Values.Select(item => new ZVMItemMiscData(
                         item.ItemID,
-                        item.TotalCount - hadStock.GetCountMiscItem(item.ItemID),
+                        item.TotalCount - hadStock.GetCountMiscItem(item.ItemID) - Refilled(item.ItemID),
                         0
                     ))
                     .Where(static gain => gain.TotalCount > 0),
@@ -67,6 +67,10 @@ static class LostAnswer
                     .Where(static gain => gain.count > 0),
             ],
         };
+
+        // Tickets are the one thing that the server dates in service time.
+        long Refilled(int item) =>
+            TimedRefill.Of(before, item, item == ZVMMain.IMI_ASYNC_PVP_TICKET ? ServiceTime.Now : ServerClock.UtcNow).Gain;
 
         static IEnumerable<T> New<T>(Dictionary<long, T> now, Dictionary<long, T> before) =>
             now.Where(one => !before.ContainsKey(one.Key)).Select(static one => one.Value);

@@ -10,15 +10,16 @@ public sealed class ResultSquad : Component
     const float SecondsToFade = 0.25f;
     const float SecondsBetween = 0.06f;
 
-    const float LeastSize = 0.9f;
+    const float LeastSize = 0.84f;
     const float MostSize = 1.8f;
 
     /// <summary>With a weapon held out.</summary>
     const float FigureWidth = 160;
     const float GrowthPerSecond = 8;
 
-    /// <summary>None of these holds a rifle at whom stands beside.</summary>
-    static readonly eAnimation[] WinnersMove = [eAnimation.SD_WIN, eAnimation.UNIT_LAUGH];
+    static readonly eAnimation[] WinnersMove = [eAnimation.SD_WIN, eAnimation.UNIT_LAUGH, eAnimation.UNIT_PRIDE];
+
+    /// <summary>Weapons are held low in these, or leant on.</summary>
     static readonly eAnimation[] LosersMove = [eAnimation.UNIT_TIRED, eAnimation.UNIT_DESPAIR, eAnimation.UNIT_HURT];
     static readonly eAnimation[] OthersMove = [eAnimation.UNIT_TIRED, eAnimation.UNIT_HURT];
 
@@ -41,7 +42,7 @@ public sealed class ResultSquad : Component
     public float m_fWidth = 960;
 
     /// <summary>From their feet to the top of the longest raised arm in the far row.</summary>
-    public float m_fHeight = 312;
+    public float m_fHeight = 340;
 
     /// <summary>From their feet to the bottom of the pages.</summary>
     public float m_fBelowPages = 60;
@@ -93,7 +94,17 @@ public sealed class ResultSquad : Component
         {
             wait = SecondsBetween;
             var place = m_lstPlace[standing];
-            place.Show(unit);
+            if (ReferenceEquals(moods, WinnersMove))
+            {
+                // Nobody cheers with a rifle in the neighbour's face.
+                var look = ZVCOfficeCharacter.FigureOf(unit.m_UnitID, unit.m_SkinID);
+                place.Show(ZVCResourceUtility.OpenSpineSD(look.m_BundleName, look.m_AssetName) ?? ZVCResourceUtility.OpenSpineSD(unit));
+            }
+            else
+            {
+                place.Show(unit);
+            }
+
             place.PlayFromAnywhere(moods[standing++ % moods.Length]);
         }
     }

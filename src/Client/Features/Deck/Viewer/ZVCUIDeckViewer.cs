@@ -135,7 +135,7 @@ public sealed partial class ZVCUIDeckViewer : SingleScreen<ZVCUIDeckViewer>
         m_bUnitListActivated = false;
         m_ZVCDeckViewSupportList.Object.SetActive(IsSupportMenu());
         var showsSomebody = Illust.hasUnitData();
-        PlayLoadingAnim(showsSomebody || IsRaidMode(Mode) || Deck.UnitAt(m_SelectUnitSlotIndex) is not null ? "CLOSE" : "BASE");
+        Illust.PlayLoadingAnim(showsSomebody || IsRaidMode(Mode) || Deck.UnitAt(m_SelectUnitSlotIndex) is not null ? "CLOSE" : "BASE");
         if (showsSomebody)
         {
             EnableUnitView(!Illust.IsMatchedSideIllustToUnitType(ZVM_UNIT_TYPE.NUT_SHIP), bForce: true);

@@ -62,13 +62,13 @@ public sealed partial class ZVCDiveGame : SingleScreen<ZVCDiveGame>
     public override void Hide()
     {
         base.Hide();
-        m_ZVCDiveGameHUD.Close();
+        m_ZVCDiveGameHUD.GiveWay();
     }
 
     public override void UnHide()
     {
         base.UnHide();
-        m_ZVCDiveGameHUD.Open();
+        m_ZVCDiveGameHUD.ComeBack();
     }
 
     public override void OnBackButton()

@@ -5,6 +5,9 @@ public sealed partial class ZVCDiveGameHUD : Component
 {
     double m_fPrevUpdateTime;
 
+    /// <summary>What lay open when another screen came over the board.</summary>
+    (bool Sector, bool Squad) covered;
+
     public ZVCUIComStateButton m_ZVM_UI_DIVE_PAUSE_BUTTON = null!;
     public ZVCUIComStateButton m_ZVM_UI_DIVE_HELP_BUTTON = null!;
     public ZVCUIComToggle m_ZVM_UI_DIVE_AUTO = null!;
@@ -60,6 +63,29 @@ public sealed partial class ZVCDiveGameHUD : Component
         Tweens.Stop(m_ZVM_UI_DIVE_PROCESS_INFO_CG);
         ZVCPopupWarfareSelectShip.CheckInstanceAndClose();
         Object.Hide();
+    }
+
+    /// <summary>Closes until <see cref="ComeBack"/>.</summary>
+    public void GiveWay()
+    {
+        covered = (m_ZVM_UI_DIVE_PROCESS_INFO.ActiveSelf, IsOpenSquadView());
+        Close();
+    }
+
+    /// <summary>The sector and the squad that the player looked at are shown again.</summary>
+    public void ComeBack()
+    {
+        Open();
+        if (covered.Sector)
+        {
+            m_ZVM_UI_DIVE_PROCESS_INFO.Show();
+            m_ZVM_UI_DIVE_PROCESS_INFO_CG.Alpha = 1;
+        }
+
+        if (covered.Squad)
+        {
+            OpenSquadView(m_LastSelectedDeckIndex.m_iIndex);
+        }
     }
 
     /// <summary>The toggle follows the option, so that a refused request leaves it right.</summary>

@@ -19,7 +19,8 @@ public abstract class RunResult
     public virtual ZVMUnitData? Leader => Army?.GetDeckLeaderUnitData(Deck);
 
     /// <summary>Those who went with the leader.</summary>
-    public IEnumerable<ZVMUnitData> Squad => Fighters.OfType<ZVMUnitData>().Where(unit => unit.m_UnitUID != Leader?.m_UnitUID);
+    public IEnumerable<ZVMUnitData> Squad =>
+        Fighters.OfType<ZVMUnitData>().Where(unit => unit.m_UnitUID != Leader?.m_UnitUID && unit.m_UnitID != DisplayUnitID);
 
     public ZVMUnitData? Ship => Army?.GetDeckShip(Deck);
 

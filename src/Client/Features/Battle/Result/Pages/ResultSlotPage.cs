@@ -10,7 +10,7 @@ public abstract class ResultSlotPage : ZVCUIResultSubUIBase
     const float SLOT_APPEAR_DELAY = 0.1f;
     const float RowScrollTime = 0.4f;
 
-    const int MostTrophies = 3;
+    const int MostTrophies = 6;
 
     readonly Stack<ZVCUIResultRewardSlot> m_stkSlotIdle = new();
 
@@ -24,7 +24,7 @@ public abstract class ResultSlotPage : ZVCUIResultSubUIBase
     public OpacityGroup m_canvasGroup = null!;
     public Animator m_animator = null!;
 
-    /// <summary>Plate and heading. A gift or two stand in the light without them.</summary>
+    /// <summary>Plate and heading. A few gifts stand in the light without them.</summary>
     public Image m_imgPlate = null!;
     public List<SceneObject> m_lstFrame = [];
     public SceneObject m_objHalo = null!;
@@ -41,7 +41,7 @@ public abstract class ResultSlotPage : ZVCUIResultSubUIBase
     protected virtual float Above => 0;
 
     /// <summary>How so many entries stand.</summary>
-    protected virtual ResultShelf Shelf => ResultShelf.For(m_lstRewardSlotData.Count);
+    protected virtual ResultShelf Shelf => ResultShelf.For(m_lstRewardSlotData.Count, IsAlone);
 
     int RowCount => Math.Max((m_lstRewardSlotData.Count + Shelf.Columns - 1) / Shelf.Columns, 1);
 
