@@ -35,8 +35,8 @@ public static class TimedRefill
             return (
                 gain,
                 gain == missing ? DateTime.MinValue
-                    : since == DateTime.MinValue ? now
-                    : since + (span * steps)
+                : since == DateTime.MinValue ? now
+                : since + (span * steps)
             );
         }
     }

@@ -85,7 +85,9 @@ public sealed partial class OldCheck(string seen, bool overnight) : ShownCheck(s
 
     void LookBack(Road road, string place, string left, string now)
     {
-        if (visits.GetValueOrDefault(left) is { Last: { } old } visit && visit.Parent == now && IsNew(left))
+        // A popup's answer changes what it was opened over.
+        var wasPopup = left.StartsWith($"{now}+", StringComparison.Ordinal);
+        if (!wasPopup && visits.GetValueOrDefault(left) is { Last: { } old } visit && visit.Parent == now && IsNew(left))
         {
             Reopen(road, visit, left, old, $"before {place}");
             GoBack(road, now);

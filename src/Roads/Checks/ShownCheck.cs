@@ -39,8 +39,7 @@ public abstract class ShownCheck(string seen)
         && ZVCUIFadeInOut.IsFinshed()
         && !ZVCPopupOKCancel.isOpen()
         && Selection.Current?.GetComponent<InputField>() is null
-        && game.GetNowScenID()
-            is not (ZVM_SCEN_ID.NSI_LOGIN or ZVM_SCEN_ID.NSI_CUTSCENE_DUNGEON or ZVM_SCEN_ID.NSI_GAUNTLET_LEAGUE_ROOM)
+        && game.GetNowScenID() is not (ZVM_SCEN_ID.NSI_LOGIN or ZVM_SCEN_ID.NSI_CUTSCENE_DUNGEON or ZVM_SCEN_ID.NSI_GAUNTLET_LEAGUE_ROOM)
         && Report.Screens() is { Count: > 0 } screens
         && !screens.Exists(static screen =>
             screen.eUIType == ZVCUIBase.eMenutype.Overlay

@@ -142,7 +142,7 @@ public static partial class ZVCPacketHandlersLobby
     /// <summary>Not before anybody has told what missions are.</summary>
     static void Announce(ZVMMissionTemplet mission)
     {
-        if (ZVCTutorialManager.IsCloseDailyContents())
+        if (!ZVCTutorialManager.TutorialCompleted(TutorialStep.Achieventment))
         {
             return;
         }

@@ -50,11 +50,15 @@ public static class ZVCPopupMessageManager
             {
                 message.m_delayTime -= deltaTime;
             }
-            else if (scene != ZVM_SCEN_ID.NSI_GAME || !message.m_bWaitForGameEnd)
+            else if (!message.m_bWaitForGameEnd || !IsBattleOrTale(scene))
             {
                 s_llMessage.RemoveAt(i--);
                 banner.Open(message);
             }
         }
     }
+
+    /// <summary>Results and cutscenes belong to the battle: a line of praise would lie over the people who speak or weep there.</summary>
+    static bool IsBattleOrTale(ZVM_SCEN_ID? scene) =>
+        scene is ZVM_SCEN_ID.NSI_GAME or ZVM_SCEN_ID.NSI_GAME_RESULT || ZVCUICutScenPlayer.IsInstanceOpen;
 }

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Globalization;
 using static Veltrane.Client.ZVCUIResult;
 
 namespace Veltrane.Client;
@@ -92,7 +93,8 @@ public sealed class ZVCUIResultSubUITip : ResultScorePage
         m_Boss.Object.SetActive(ZVCStringTable.CheckExistString(key));
         if (m_Boss.Object.ActiveSelf)
         {
-            m_Boss.Show(ZVCStringTable.GetString(key, causes.Fallen, causes.BossHealed), ZVCStringTable.GetString(key + "_TEXT"));
+            var healed = causes.BossHealed.ToString("N0", CultureInfo.CurrentCulture);
+            m_Boss.Show(ZVCStringTable.GetString(key, causes.Fallen, healed), ZVCStringTable.GetString(key + "_TEXT"));
         }
     }
 
