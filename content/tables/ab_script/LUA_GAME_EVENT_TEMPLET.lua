@@ -285,8 +285,8 @@ show("AB_UI_OFFICE/Decorate", "Here you put things up. Nothing breaks and nothin
     "여기서 가구를 놓아요. 부서지지도 없어지지도 않으니 <color=accent>이것저것</color> 놓아 보세요.")
 
 lesson(290)
-lena("Three cities, and each could do with a night squad. <color=accent>Open a branch</color>, and whoever leads it earns money while you sleep.",
-    "도시가 셋이에요. 모두 야간 소대가 필요하죠. <color=accent>지부를 열면</color> 대장님이 자는 동안에도 지부장이 돈을 벌어요.")
+lena("Other cities have nights, too, and each could do with a night squad. <color=accent>Open a branch</color>, and its leader earns money while you sleep.",
+    "다른 도시에도 밤은 와요. 모두 야간 소대가 필요하죠. <color=accent>지부를 열면</color> 대장님이 자는 동안에도 지부장이 돈을 벌어요.")
 done()
 show("ZVM_UI_WORLD_MAP_RENEWAL_FRONT/Modes", "And these are the jobs that nobody else takes. They open as the company grows.", "여기는 아무도 맡지 않는 일들이에요. 회사가 클수록 하나씩 열려요.")
 
@@ -310,7 +310,7 @@ for _, number in ipairs { 510, 5101 } do
         "한 번에 쓰러뜨리기엔 너무 커요. 하지만 <color=accent>상처는 그대로 남아요</color>. 최대 열여섯 명으로 세 번까지 공격하세요.")
     step("TUTORIAL_MARK_COMPLETE", 510)
     lena("Then call for help. From now on others call you, too: the <color=accent>events</color> of the world map tell who.",
-        "그다음엔 도움을 청하세요. 이제 다른 회사도 대장님을 불러요. 누구인지는 월드맵의 <color=accent>이벤트</color>에 나와요.")
+        "그다음엔 도움을 청하세요. 이제 다른 회사도 대장님을 불러요. 누구인지는 월드맵의 <color=accent>탐색 현황</color>에 나와요.")
 end
 
 lesson(300)
@@ -341,7 +341,7 @@ lena("No hurry, though. Leave when you like: they wait for you.", "서두르지 
 lesson(600)
 lena("The <color=accent>Great Hunt</color>! The harbour pays for every scratch, so a boss that gets away still brings points.",
     "<color=accent>대사냥</color>이에요! 항구는 상처 하나하나에 값을 치러요. 놓친 보스도 점수가 돼요.")
-show("ZVM_UI_FIERCE_BATTLE/List", "Whoever fights one of the three, ship and all, fights no other this season. <color=accent>Keep a squad for each</color>.",
+show("ZVM_UI_FIERCE_BATTLE/List", "Units and ships that fight one of the three fight no other this season. <color=accent>Keep a squad for each</color>.",
     "셋 중 하나와 싸운 사람과 함선은 이번 시즌에 다른 보스와 싸울 수 없어요. <color=accent>보스마다 소대를 하나씩</color> 남겨 두세요.")
 done()
 show("ScoreRewards", "Points bring rewards at once, and once more when the season ends.", "점수를 쌓으면 바로 보상을 받고, 시즌이 끝나면 한 번 더 받아요.")
@@ -354,7 +354,7 @@ show("Trim1", "Start with this one. You have five tries a week, and every level 
 
 lesson(580)
 lena("Here the whole guild fights, everybody a few times a week.", "길드 모두가 함께 싸우는 곳이에요. 한 사람이 일주일에 몇 번씩 싸워요.")
-show("Docks", "<color=accent>Medals</color> from the four arenas bring artifacts, and those help everybody.", "전장 네 곳에서 얻은 <color=accent>메달</color>은 아티팩트가 되고, 아티팩트는 모두를 도와요.")
+show("Docks", "<color=accent>Medals</color> from the four arenas bring artifacts, and those help everybody.", "아레나 네 곳에서 얻은 <color=accent>메달</color>은 아티팩트가 되고, 아티팩트는 모두를 도와요.")
 done()
 show("Boss/Plate", "Then hit the boss. Its wounds stay, so nobody has to beat it alone.", "그다음은 보스예요. 상처가 그대로 남으니 혼자 쓰러뜨리지 않아도 돼요.")
 

@@ -1,8 +1,5 @@
 -- House opponents of the arena: ten crews of five squads, each a little stronger than the one before. Only the local server reads this table.
-local CREWS = {
-    "Dock Hands", "Rope Walkers", "Lamp Crew", "Tram Depot", "Night Porters",
-    "Harbour Watch", "Bell Ringers", "Salvage Gang", "Storm Pilots", "Last Light",
-}
+local TIERS = 10
 local SQUADS = {
     { 1001, 1003, 1004, 1005, 1007, 1008, 1009, 1011 },
     { 1012, 1017, 1019, 1020, 1022, 1023, 1006, 1004 },
@@ -13,7 +10,7 @@ local SQUADS = {
 local SHIPS = { 1, 5, 22, 1, 10 }
 
 PVP_NPC_BOT = {}
-for tier, crew in ipairs(CREWS) do
+for tier = 1, TIERS do
     for place, squad in ipairs(SQUADS) do
         local level = math.min(100, 6 + (tier - 1) * 10 + (place - 1) * 2)
         local row = {
@@ -22,7 +19,7 @@ for tier, crew in ipairs(CREWS) do
             TIER = tier,
             -- What a victory pays, as long as there are practice points.
             m_GainBaseScore = 5 + 2 * tier,
-            NAME = crew .. " " .. place,
+            NAME = "SI_PVP_CREW_" .. tier .. "_" .. place,
             m_UnlockReqType = "SURT_ALWAYS_UNLOCKED",
             m_UnlockReqValue = 0,
             ACCOUNT_LEVEL = level,
