@@ -4,8 +4,8 @@ using Xunit.Runner.InProc.SystemConsole;
 using Xunit.Sdk;
 using Xunit.v3;
 
-// Each road is two processes, and the other test projects run beside them.
-[assembly: Parallelization(Mode = ParallelMode.All, MaxThreads = 7)]
+// Each road is two processes that wait for each other, so that some more than the machine has cores keep it busy.
+[assembly: Parallelization(Mode = ParallelMode.All, MaxThreads = 10)]
 
 if (OwnProcess.TryPlay(args) is { } exitCode)
 {
