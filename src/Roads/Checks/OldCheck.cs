@@ -56,7 +56,14 @@ public sealed partial class OldCheck(string seen, bool overnight) : ShownCheck(s
     static void EnterHome(Road road) => road.Game.ScenChangeFade(ZVM_SCEN_ID.NSI_HOME);
 
     static bool IsTab(string clicked) =>
-        Things.Find(clicked.Trim('"', '\'')).Exists(static one => one.GetComponentAbove<ZVCUIComToggle>() is not null);
+        Things
+            .Find(clicked.Trim('"', '\''))
+            .Exists(static one =>
+                one.GetComponentAbove<ZVCUIComToggle>() is not null
+                || one.GetComponentAbove<ZVCUIShopTab>() is not null
+                || one.GetComponentAbove<ZVCUIShopTabSlot>() is not null
+                || one.GetComponentAbove<ZVCUIGauntletLobbyAsyncSubTab>() is not null
+            );
 
     void Sleep(Road road, string place, string screen, string tab)
     {

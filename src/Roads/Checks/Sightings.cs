@@ -59,7 +59,8 @@ sealed partial class Sightings
     static bool MovesByItself(SceneObject one) =>
         one.GetComponentAbove<ZVCUIComDragSelectablePanel>() is { m_fAutoMoveTime: > 0 }
         || one.GetComponentAbove<ZVCOfficeBuilding>() is not null
-        || one.GetComponentAbove<DiveBackdrop>() is not null;
+        || one.GetComponentAbove<DiveBackdrop>() is not null
+        || (one.GetComponent<Label>() is { } label && one.GetComponentAbove<ZVCUIComItemCount>()?.m_lbPlusCount == label);
 
     static string? Difference(string path, List<Sight?> before, List<Sight?> after)
     {
