@@ -133,12 +133,9 @@ public sealed partial class OldCheck : ShownCheck
             return;
         }
 
-        var usual = road.FrameTime;
         road.MoveClock(TimeSpan.FromDays(1));
-        road.FrameTime = 0.1f;
-        road.Frames(Minute);
+        Pass(road, Minute);
         road.Settle();
-        road.FrameTime = usual;
 
         // Some are closed by the new day.
         if (Here() == visit.Screens)
@@ -155,8 +152,8 @@ public sealed partial class OldCheck : ShownCheck
     {
         var now = path[^1];
 
-        // A click that closes a screen is an answer, which may change what is shown there.
-        if (!Clicked().IsMatch(place) && !path.Contains(left) && left is { Open: not null, Last: { } old } && IsNew(old.Kind))
+        // Any other way to close a screen is an answer, which may change what is shown there.
+        if (Leaving().IsMatch(place) && !path.Contains(left) && left is { Open: not null, Last: { } old } && IsNew(old.Kind))
         {
             Reopen(road, left, old, $"before {place}");
             GoBack(road, now.Screens);
@@ -201,6 +198,13 @@ public sealed partial class OldCheck : ShownCheck
             Look();
         }
 
+        if (!IsAsBefore())
+        {
+            // Some buttons rest after a screen has been opened.
+            Pass(road, Minute);
+            Look();
+        }
+
         if (fresh.Count > 0)
         {
             Note(Sightings.Differences([old], fresh), $"{what} [{visit.Screens}]");
@@ -218,6 +222,14 @@ public sealed partial class OldCheck : ShownCheck
         bool IsAsBefore() => fresh.Count > 0 && Sightings.Differences([old], fresh).Count == 0;
     }
 
+    static void Pass(Road road, float seconds)
+    {
+        var usual = road.FrameTime;
+        road.FrameTime = 0.1f;
+        road.Frames(seconds);
+        road.FrameTime = usual;
+    }
+
     static bool GoBack(Road road, string parent)
     {
         for (var i = 0; i < 3 && Here() != parent; i++)
@@ -232,6 +244,9 @@ public sealed partial class OldCheck : ShownCheck
 
     [GeneratedRegex("\"click (.+)\"$")]
     private static partial Regex Clicked();
+
+    [GeneratedRegex("\"(press Escape|go to scene .*|click (BackButton|Home|Close))\"$")]
+    private static partial Regex Leaving();
 
     /// <summary>Requests that change nothing.</summary>
     [GeneratedRegex("(_LIST|_INFO|_DATA|_STATE|_PROFILE|_FRIEND_CODE|_RANKER|_CHECK|_BIT)_REQ$")]
