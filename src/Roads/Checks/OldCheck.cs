@@ -161,6 +161,8 @@ public sealed partial class OldCheck : ShownCheck
 
         if (path.Count == 1 && Here() == Home && IsNew($"{Home} after {left.Screens}"))
         {
+            // Its numbers roll.
+            road.Frames(2);
             Reopen(road, now, Sightings.TakeWords(), place);
         }
     }
@@ -191,6 +193,7 @@ public sealed partial class OldCheck : ShownCheck
         }
 
         road.Patience = patience;
+        GoBack(road, visit.Screens);
 
         for (var i = 0; i < MostLooks && !IsAsBefore(); i++)
         {

@@ -62,6 +62,7 @@ sealed partial class Sightings
         one.GetComponentAbove<ZVCUIComDragSelectablePanel>() is { m_fAutoMoveTime: > 0 }
         || one.GetComponentAbove<ZVCOfficeBuilding>() is not null
         || one.GetComponentAbove<DiveBackdrop>() is not null
+        || one.GetComponentAbove<ZVCUIOverlayCaption>() is not null
         || (one.GetComponent<Label>() is { } label && one.GetComponentAbove<ZVCUIComItemCount>()?.m_lbPlusCount == label);
 
     static string? Difference(string path, List<Sight?> before, List<Sight?> after)
