@@ -13,6 +13,8 @@ sealed partial class Sightings
 
     readonly Dictionary<string, Sight> seen = [];
 
+    public int Count => seen.Count;
+
     /// <summary>The same wherever the same kinds of things are shown, however many and whatever they say.</summary>
     public string Kind =>
         string.Join('\n', seen.Keys.Select(static path => Index().Replace(path, "")).Distinct().Order(StringComparer.Ordinal));
