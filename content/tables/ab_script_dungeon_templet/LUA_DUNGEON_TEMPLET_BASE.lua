@@ -99,16 +99,16 @@ local function ladder(firstId, name, levels, row, rewards, top)
 end
 
 -- The prologue lends its squads. Only its last battle gives experience: a sign-in leads into it for as long as the player is at level 1.
-dungeon(1004, "PROLOGUE", 3, { before = "PROLOGUE_1", after = "PROLOGUE_2", map = "NIGHT_STREET", face = "HUSK", m_UseEventDeck = 1 })
-dungeon(1005, "PROLOGUE_MARKET", 3, { after = "PROLOGUE_3", map = "NIGHT_MARKET", face = "SPITTER", m_UseEventDeck = 2 })
-dungeon(1006, "PROLOGUE_BRIDGE", 3, { after = "PROLOGUE_4", map = "OLD_BRIDGE", face = "COLLECTOR", m_UseEventDeck = 3 })
-dungeon(1007, "PROLOGUE_HOME", 3, { after = "PROLOGUE_END", map = "HARBOUR", face = "GUTTER_WALL", m_UseEventDeck = 4, m_RewardUserEXP = 20 })
+dungeon(1004, "PROLOGUE", 1, { before = "PROLOGUE_1", after = "PROLOGUE_2", map = "NIGHT_STREET", face = "HUSK", m_UseEventDeck = 1 })
+dungeon(1005, "PROLOGUE_MARKET", 1, { after = "PROLOGUE_3", map = "NIGHT_MARKET", face = "SPITTER", m_UseEventDeck = 2 })
+dungeon(1006, "PROLOGUE_BRIDGE", 1, { after = "PROLOGUE_4", map = "OLD_BRIDGE", face = "COLLECTOR", m_UseEventDeck = 3 })
+dungeon(1007, "PROLOGUE_HOME", 1, { after = "PROLOGUE_END", map = "HARBOUR", face = "GUTTER_WALL", m_UseEventDeck = 4, m_RewardUserEXP = 20 })
 
 -- Episode 1. Levels follow those of a squad that fights each stage once, and from the sixth stage on rise a little faster, so that a drill now and
 -- then is worth the time. From the second stage on the missions of ordinary stages want speed and thrift, which nobody has by looking on:
 -- `bench -- balance medals` tells what a squad reaches by itself, and what under somebody who watches.
 story(1101, "LAST_TRAM", 1, { before = "LAST_TRAM", map = "NIGHT_STREET", face = "HUSK" })
-story(1102, "WET_STREETS", 3, { before = "WET_STREETS", map = "NIGHT_STREET", face = "SPITTER", first = { "TIME", 32 }, mission = { "COST", 12 } })
+story(1102, "WET_STREETS", 3, { before = "WET_STREETS", map = "NIGHT_STREET", face = "SPITTER", weather = "RAIN", first = { "TIME", 32 }, mission = { "COST", 12 } })
 story(1103, "ROOF_BIRDS", 5, { before = "ROOF_BIRDS", map = "NIGHT_STREET", face = "CROW", first = { "TIME", 43 }, mission = { "COST", 16 } })
 story(1104, "FISH_MARKET", 7, { after = "FISH_MARKET_END", map = "NIGHT_MARKET", face = "GUTTER_WALL", first = { "TIME", 58 }, mission = { "COST", 19 } })
 story(1105, "TOLL_BRIDGE", 8, { before = "TOLL_BRIDGE", after = "TOLL_BRIDGE_END", map = "OLD_BRIDGE", boss = "TOLL_KEEPER", mission = { "TIME", 120 } })
@@ -139,7 +139,7 @@ scene(1309, "NIGHT_COUNCIL", "MAREN")
 story(1305, "PROCESSION", 49, { before = "PROCESSION", map = "NIGHT_MARKET", face = "HYMNAL", first = { "TIME", 92 }, mission = { "COST", 28 } })
 story(1306, "ALL_BRIDGES", 52, { before = "ALL_BRIDGES", map = "OLD_BRIDGE", face = "TOLL_KEEPER", weather = "FOG", first = { "TIME", 98 }, mission = { "COST", 32 } })
 story(1307, "THIRTEENTH_HOUR", 54, { before = "THIRTEENTH_HOUR", map = "TOWN_HALL", face = "PALLBEARER", weather = "BLACKOUT", first = { "TIME", 122 }, mission = { "COST", 41 } })
-story(1308, "FIRST_TRAM", 57, { before = "FIRST_TRAM", after = "FIRST_TRAM_END", map = "TOWN_HALL", boss = "NIGHT_MAYOR", m_fGameTime = 240, mission = { "TIME", 100 },
+story(1308, "FIRST_TRAM", 57, { before = "FIRST_TRAM", after = "FIRST_TRAM_END", map = "TOWN_HALL", boss = "NIGHT_MAYOR", m_fGameTime = 240, mission = { "TIME", 120 },
     m_Intro = "ab_loading@PHASE_TRANSITION" })
 
 -- Daily drills: each gives much of one thing.
