@@ -63,7 +63,10 @@ static class ShownCommand
         var (script, name) = (RoadScript.Load(file), Path.GetFileName(file));
         var isWhole =
             Road.Play(
-                script.Options,
+                script.TestOptions with
+                {
+                    Account = null,
+                },
                 road =>
                 {
                     road.StepTaken += (place, step) => check.After(road, place, step);
