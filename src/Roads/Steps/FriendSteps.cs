@@ -9,14 +9,14 @@ public static class FriendSteps
         {
             commonProfile = new()
             {
-                nickname = "Signalbox",
+                nickname = Proofs.Own("Signalbox"),
                 friendCode = friendCode,
                 userUid = friendCode,
                 level = 61,
                 mainUnitId = road.User.m_ArmyData.m_illustrateUnit.Min(),
             },
             lastLoginDate = ZVCSynchronizedTime.GetServerUTCTime().AddHours(-2),
-            message = "Any time. The kettle was on anyway.",
+            message = Proofs.Own("Any time. The kettle was on anyway."),
             deckData = new(),
         };
         ZVCPopupFriendRequest.Instance!.Open(guest, null);

@@ -82,20 +82,29 @@ public static class PeopleSteps
         Room.GetCharacterEnumerator().FirstOrDefault(one => ZVMUnitManager.GetUnitStrID(one.UnitID) == "ZVM_UNIT_" + person)
         ?? throw new RoadFailure(person + " is not in the room");
 
-    /// <summary>People walk about and before each other: it may take several attempts.</summary>
+    /// <summary>People walk about and before each other: pressed is once nobody else would be met, whose full heart would be taken.</summary>
     static void PressOn(this Road road, string person)
     {
+        road.Frames((float)PointerEvents.DoubleClickSeconds);
         road.Until(
             () =>
             {
-                road.PressAt(OnScreen(Find(person).Object.Position + new Vector3(0, ChestHeight, 0)));
-                var isMet = !Find(person).IsInStateAI;
-                if (!isMet)
+                var one = Find(person);
+                road.MoveTo(OnScreen(one.Object.Position + new Vector3(0, ChestHeight, 0)));
+                if (!ReferenceEquals(Places.HandlerOf(PointerEvents.HitAt(road.Hands.Pointer)), one.Object))
                 {
-                    road.Release();
+                    return false;
                 }
 
-                return isMet;
+                road.Press();
+                if (one.IsInStateAI)
+                {
+                    road.Release();
+                    road.Frames((float)PointerEvents.DoubleClickSeconds);
+                    return false;
+                }
+
+                return true;
             },
             person + " within reach"
         );

@@ -103,7 +103,7 @@ public static class PointerSteps
         road.Press();
     }
 
-    static void Press(this Road road)
+    internal static void Press(this Road road)
     {
         road.Hands.IsPointerDown = true;
         road.Frame();
