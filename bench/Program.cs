@@ -22,6 +22,7 @@ var commands = new Dictionary<string, Func<string[], bool>>(StringComparer.Ordin
     ["office"] = OfficeBench.Run,
     ["old"] = ShownCommand.Old,
     ["opening"] = OpeningCommand.Run,
+    ["proofs"] = ProofsCommand.Run,
     ["rules"] = RulesBench.Run,
     ["runs"] = RunsCommand.Run,
     ["screens"] = ScreensCommand.Run,

@@ -83,6 +83,7 @@ static class FightBench
         figures.AtMost("of a figure covered by others", picture.Covered, "%", 18);
         figures.AtMost("faces more than half covered", picture.HiddenFaces, "%", 8);
         figures.AtMost("bars that touch another", picture.TouchingBars, "%", 8);
+        figures.AtMost("fighters who stand within an enemy", picture.Mixed, "%", 0.5);
         figures.AtMost("fighters who step aside at any time", picture.Stepping, "%", 30);
     }
 

@@ -20,6 +20,7 @@ sealed class MeleePicture
     const float FaceRadius = 22;
     const float Noticeable = 15;
     const int Samples = 43;
+    const float Within = 35;
     const float SecondsBetween = 0.23f;
 
     readonly short[] nearest = new short[Width * Height];
@@ -35,12 +36,16 @@ sealed class MeleePicture
     int hiddenFaces;
     int bars;
     int touchingBars;
+    int mixed;
 
     public double Covered => 100 * covered / figures;
 
     public double HiddenFaces => 100.0 * hiddenFaces / faces;
 
     public double TouchingBars => 100.0 * touchingBars / bars;
+
+    /// <summary>Fighters who stand within an enemy, so that the two look like one.</summary>
+    public double Mixed => 100.0 * mixed / figures;
 
     /// <summary>Too many, and the crowd fidgets.</summary>
     public double Stepping => 100.0 * steps / figures;
@@ -93,6 +98,7 @@ sealed class MeleePicture
         }
 
         CountBars(units);
+        mixed += units.Count(unit => units.Exists(other => AreMixed(unit, other)));
         foreach (var unit in units)
         {
             steps += shifts.TryGetValue(unit, out var before) && Vector3.Distance(before, unit.Shift) > Noticeable ? 1 : 0;
@@ -139,6 +145,9 @@ sealed class MeleePicture
             }
         }
     }
+
+    static bool AreMixed(ZVCUnitClient one, ZVCUnitClient other) =>
+        one.IsATeam() != other.IsATeam() && Vector3.Distance(one.BodyPoint, other.BodyPoint) < Within;
 
     void CountBars(List<ZVCUnitClient> units)
     {

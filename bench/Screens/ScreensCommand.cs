@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using System.Text.Json;
 using Veltrane.Roads;
 
@@ -23,9 +22,7 @@ static class ScreensCommand
             return Play(road);
         }
 
-        var files = Directory
-            .GetFiles(Path.Combine(Repository.Root, "tests", "Roads"), "*.road")
-            .Where(file => arguments.Length == 0 || arguments.Any(Path.GetFileName(file).Contains));
+        var files = RoadProcess.Files([]).Where(file => arguments.Length == 0 || arguments.Any(Path.GetFileName(file).Contains));
         var failed = 0;
         var screens = files
             .Order()
@@ -72,14 +69,9 @@ static class ScreensCommand
 
     static ScreenTimes[] PlayApart(string file, Action onFailure)
     {
-        ProcessStartInfo start = new("dotnet", [typeof(ScreensCommand).Assembly.Location, "screens", OneRoad, file])
-        {
-            RedirectStandardOutput = true,
-        };
-        using var process = Process.Start(start)!;
-        var last = process.StandardOutput.ReadToEnd().TrimEnd().Split('\n')[^1];
-        process.WaitForExit();
-        if (process.ExitCode != 0)
+        var (isWhole, said) = RoadProcess.Run("screens", OneRoad, file);
+        var last = said.TrimEnd().Split('\n')[^1];
+        if (!isWhole)
         {
             onFailure();
             Figures.Say($"{Path.GetFileName(file)} fails", "the screens after the failure are not measured");

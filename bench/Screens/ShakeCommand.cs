@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using System.Globalization;
 using System.Runtime.InteropServices;
 using Veltrane.Client;
@@ -35,7 +34,7 @@ static class ShakeCommand
             new ParallelOptions { MaxDegreeOfParallelism = atOnce > 0 ? atOnce : 2 },
             start =>
             {
-                var said = Play(start.Seed, start.Start);
+                var said = RoadProcess.Run("monkey", $"{start.Seed}", $"{StepsOfRun}", start.Start).Said;
                 lock (reached)
                 {
                     Console.WriteLine(said.TrimEnd());
@@ -61,8 +60,7 @@ static class ShakeCommand
 
     static IEnumerable<(int Seed, string Start)> Starts(int seed)
     {
-        var roads = Directory.GetFiles(Path.Combine(Repository.Root, "tests", "Roads"), "*.road");
-        string[] starts = [.. roads.Concat(Players).Order()];
+        string[] starts = [.. RoadProcess.Files([]).Concat(Players).Order()];
         for (var random = new Random(seed); ; )
         {
             random.Shuffle(starts);
@@ -79,16 +77,4 @@ static class ShakeCommand
             .Where(static type => type.IsSubclassOf(typeof(ZVCUIBase)) && !type.IsAbstract)
             .Select(static type => type.Name)
             .Concat(Enum.GetNames<ZVM_SCEN_ID>());
-
-    static string Play(int seed, string start)
-    {
-        ProcessStartInfo info = new("dotnet", [typeof(ShakeCommand).Assembly.Location, "monkey", $"{seed}", $"{StepsOfRun}", start])
-        {
-            RedirectStandardOutput = true,
-        };
-        using var process = Process.Start(info)!;
-        var said = process.StandardOutput.ReadToEnd();
-        process.WaitForExit();
-        return said;
-    }
 }

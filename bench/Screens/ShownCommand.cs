@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using System.Globalization;
 using Veltrane.Roads;
 
@@ -17,8 +16,6 @@ static class ShownCommand
     /// <summary>Tells the process of one road where the views are noted that have been looked at.</summary>
     const string Seen = "--seen";
 
-    static string Folder => Path.Combine(Repository.Root, "tests", "Roads");
-
     public static bool Old(string[] arguments) => Run("old", arguments, static seen => new OldCheck(seen, overnight: true));
 
     public static bool Left(string[] arguments) => Run("left", arguments, static seen => new OldCheck(seen, overnight: false));
@@ -33,17 +30,16 @@ static class ShownCommand
         }
 
         var atOnce = arguments.Length > 0 && int.TryParse(arguments[0], CultureInfo.InvariantCulture, out var number) ? number : 0;
-        string[] roads = [.. arguments.Skip(atOnce > 0 ? 1 : 0).Select(FileOf)];
-        roads = roads.Length > 0 ? roads : [.. Directory.GetFiles(Folder, "*.road").Order(StringComparer.Ordinal)];
+        var roads = RoadProcess.Files(arguments[(atOnce > 0 ? 1 : 0)..]);
         var (compared, faults, seen) = (0, 0, Directory.CreateTempSubdirectory(command));
-        Parallel.ForEach(
-            Partitioned(roads),
-            new ParallelOptions { MaxDegreeOfParallelism = atOnce > 0 ? atOnce : 2 },
+        RoadProcess.ForEach(
+            roads,
+            atOnce > 0 ? atOnce : 2,
             road =>
             {
                 for (var isAstray = true; isAstray; )
                 {
-                    var said = PlayApart(command, road, seen.FullName).Split('\n');
+                    var said = RoadProcess.Run(command, road, Seen, seen.FullName).Said.Split('\n');
                     lock (roads)
                     {
                         Console.WriteLine(string.Join('\n', said).TrimEnd());
@@ -62,18 +58,15 @@ static class ShownCommand
         return figures.AllMet;
     }
 
-    static string FileOf(string road) => File.Exists(road) ? road : Path.Combine(Folder, $"{Path.GetFileNameWithoutExtension(road)}.road");
-
-    /// <summary>One by one, so that no process waits with a share of its own.</summary>
-    static System.Collections.Concurrent.OrderablePartitioner<string> Partitioned(string[] roads) =>
-        System.Collections.Concurrent.Partitioner.Create(roads, loadBalance: true);
-
     static bool Play(string file, ShownCheck check)
     {
         var (script, name) = (RoadScript.Load(file), Path.GetFileName(file));
         var isWhole =
             Road.Play(
-                script.Options,
+                script.TestOptions with
+                {
+                    Account = null,
+                },
                 road =>
                 {
                     road.StepTaken += (place, step) => check.After(road, place, step);
@@ -88,19 +81,5 @@ static class ShownCommand
         }
 
         return isWhole && check.Faults.Count == 0;
-    }
-
-    static string PlayApart(string command, string road, string seen)
-    {
-        ProcessStartInfo info = new("dotnet", [typeof(ShownCommand).Assembly.Location, command, road, Seen, seen])
-        {
-            RedirectStandardOutput = true,
-            RedirectStandardError = true,
-        };
-        using var process = Process.Start(info)!;
-        var errors = process.StandardError.ReadToEndAsync();
-        var said = process.StandardOutput.ReadToEnd();
-        process.WaitForExit();
-        return errors.GetAwaiter().GetResult() + said;
     }
 }

@@ -11,6 +11,9 @@ public sealed partial class Road
 
     static readonly TimeSpan BusyPause = TimeSpan.FromMilliseconds(8);
 
+    /// <summary>Screens hear of a new size in the first one, and what they then change is laid out by the last.</summary>
+    const int FramesOfNewSize = 3;
+
     /// <summary>The client's device clock, which goes by frames as the server's does.</summary>
     DateTime time;
 
@@ -156,6 +159,35 @@ public sealed partial class Road
         Picture.RequestScreen(taken => picture = taken);
         Frame(draws: true);
         return picture;
+    }
+
+    /// <summary>Gives the window another size for a look. No time passes, so that the road goes on as if nothing had been.</summary>
+    internal void InWindowOf(Vector2 size, Action look)
+    {
+        var (usual, frameTime) = (Screen.Size, FrameTime);
+        // A longer window ends the scrolling of what fits it.
+        var scrolled = Things.Seen().Select(static one => one.GetComponent<ScrollArea>()).OfType<ScrollArea>().ToList();
+        var places = scrolled.ConvertAll(static one => one.NormalizedPosition);
+        FrameTime = 0;
+        Take(size);
+        look();
+        Take(usual);
+        foreach (var (area, place) in scrolled.Zip(places).Where(static one => !one.First.IsDestroyed))
+        {
+            area.NormalizedPosition = place;
+        }
+
+        loop.RunFrame(draws: false);
+        FrameTime = frameTime;
+
+        void Take(Vector2 size)
+        {
+            Screen.SetWindow(size, fullScreen: false);
+            for (var i = 0; i < FramesOfNewSize; i++)
+            {
+                loop.RunFrame(draws: false);
+            }
+        }
     }
 
     bool StepServer()

@@ -35,6 +35,9 @@ public sealed record RoadOptions
     /// <summary>After every step, the texts that do not fit are listed.</summary>
     public bool ReadsProofs { get; init; }
 
+    /// <summary>The window takes these sizes, too, for as long as the texts are read.</summary>
+    public IReadOnlyList<Vector2> ProofSizes { get; init; } = [];
+
     /// <summary>Everybody's names are shown as long as names may be, and large numbers with three more digits.</summary>
     public bool ShowsLongest { get; init; }
 

@@ -101,7 +101,7 @@ sealed class AttendedRun(ProgramOptions options, StartReport report) : IDisposab
         {
             // It has read its tables while the window opened.
             CurrentRelease.Direct(shipped, server.Address);
-            shared.Announce(server);
+            shared.Announce(server.Address, server.GamePort);
             report.Note($"The server listens at {server.Address}");
             Console.WriteLine($"A local server runs at {server.Address} and ends with the game. Its log: {server.LogFile}");
         }

@@ -39,6 +39,7 @@ sealed class SelectableContracts : Feature
         var (contract, state) = Open(player, request.contractId);
         RefusedException.Unless(state.isActive, NEC_FAIL_SELECTABLE_CONTRACT_POOL_IS_EMPTY);
         state.isActive = false;
+        player.Report(ZVM_MISSION_COND.UNIT_CONTRACT, state.unitIdList.Count, contract.Key);
         return new()
         {
             contractId = contract.Key,

@@ -18,9 +18,9 @@ public sealed partial class Guilds
         else if (sample == SamplePlayer.Hoarder)
         {
             var begun = ServiceTime.Now.AddDays(-DaysOfHoarding);
-            var guild = Begin(player, "GrandBazaar", 3_003_003_002, GuildJoinType.NeedApproval, "Everything, and two of each.", begun);
+            var guild = Begin(player, "GrandBazaar", 3_003_003_002, GuildJoinType.NeedApproval, CompanyLines.Key("GUILD", 11), begun);
             (guild.Exp, guild.UnionPoints) = (GuildLevelTemplet.MaxExpCumulated - 1, 50_000);
-            guild.Notice = "Mind the boxes on the stairs.";
+            guild.Notice = CompanyLines.Key("NOTICE", 1);
             Crowd(guild, begun);
             Announce(guild);
             Server.Feature<GuildCoop>().Sample(player, guild);

@@ -34,7 +34,7 @@ sealed class OfficePresets : Feature
         for (var i = 0; i < kept && themes.Count > 0; i++)
         {
             var preset = themes[i % themes.Count].DeepCopy();
-            (preset.presetId, preset.name) = (i, i == 0 ? "Poker Night" : null);
+            (preset.presetId, preset.name) = (i, i == 0 ? "No. 7" : null);
             office.SetPreset(preset);
         }
     }

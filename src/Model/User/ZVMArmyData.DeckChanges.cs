@@ -61,9 +61,10 @@ public sealed partial class ZVMArmyData
     /// <summary>Normal decks in the given state are free again.</summary>
     public void ResetDeckStateOf(ZVM_DECK_STATE targetState)
     {
-        foreach (var deck in GetDeckList(ZVM_DECK_TYPE.NDT_NORMAL).Where(deck => deck.GetState() == targetState))
+        foreach (var (index, deck) in GetDeckList(ZVM_DECK_TYPE.NDT_NORMAL).Index().Where(one => one.Item.GetState() == targetState))
         {
             deck.SetState(ZVM_DECK_STATE.DECK_STATE_NORMAL);
+            DeckUpdated(new(ZVM_DECK_TYPE.NDT_NORMAL, index), deck);
         }
     }
 

@@ -21,7 +21,7 @@ public sealed class CoverCheck(string seen) : ShownCheck(seen)
 
         road.Settle();
         var isBattle = ZVCScenManager.IsInBattle;
-        if (!IsFree || (isBattle && !CanPause(road)) || !IsNew(Sightings.TakeWords().Kind))
+        if (!IsFree || !(isBattle ? CanPause(road) : LeadsElsewhere()) || !IsNew(Sightings.TakeWords().Kind))
         {
             return;
         }
@@ -86,6 +86,14 @@ public sealed class CoverCheck(string seen) : ShownCheck(seen)
         road.Frames(1);
         ZVCUIGameOption.CheckInstanceAndClose();
     }
+
+    /// <summary>
+    /// From a popup without a screen behind it one gets nowhere else, nor from the map's legend; a press beside an open list only closes that.
+    /// </summary>
+    static bool LeadsElsewhere() =>
+        Report.Screens().Exists(static screen => screen.IsFullScreenUI)
+        && !ZVCPopupWarfareInfo.IsInstanceOpen
+        && !Things.Seen().Exists(static one => one.GetComponent<Dropdown>()?.List is { IsActive: true });
 
     static bool CanPause(Road road) =>
         road.Battle().CanPause

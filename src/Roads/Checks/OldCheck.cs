@@ -6,8 +6,7 @@ namespace Veltrane.Roads;
 /// What a screen shows when it is opened afresh is true. Here it has to have been shown before: when the road left the screen, or after a
 /// night on which it stayed open.
 /// </summary>
-/// <param name="overnight">Compares each screen and tab after a night, otherwise what the road leaves.</param>
-public sealed partial class OldCheck(string seen, bool overnight) : ShownCheck(seen)
+public sealed partial class OldCheck : ShownCheck
 {
     /// <summary>Seconds: longer than anything on a screen waits to count on.</summary>
     const float Minute = 61;
@@ -17,133 +16,252 @@ public sealed partial class OldCheck(string seen, bool overnight) : ShownCheck(s
 
     const string Home = nameof(ZVCUILobby);
 
-    readonly Dictionary<string, Visit> visits = new() { [Home] = new("", EnterHome) };
-    string at = Home;
+    readonly bool overnight;
+
+    /// <summary>From home to what is on the screen.</summary>
+    readonly List<Visit> path = [new(Home, EnterHome)];
+
+    /// <summary>What was done since the player was last free to look around.</summary>
+    readonly List<Action<Road>> deeds = [];
+
+    volatile bool hasAsked;
+
+    /// <param name="overnight">Compares each view after a night, otherwise what the road leaves.</param>
+    public OldCheck(string seen, bool overnight)
+        : base(seen)
+    {
+        this.overnight = overnight;
+        Connection.Sending += (_, request) => hasAsked |= !Reading().IsMatch(request.GetType().Name);
+    }
 
     public override void After(Road road, string place, Action<Road> step)
     {
-        if (!IsFree || ZVCScenManager.IsInBattle)
+        if (Deed().IsMatch(place))
+        {
+            deeds.Add(step);
+        }
+
+        if (ZVCScenManager.GetScenManager() is null || ZVCScenManager.IsInBattle || Road.IsBusy || ZVCPopupOKCancel.isOpen())
         {
             return;
         }
 
         road.Frames(1);
         road.Settle();
-        var (now, left) = (Screens(), at);
-        var tab = now == left && Clicked().Match(place) is { Success: true } click && IsTab(click.Groups[1].Value) ? place : "";
-        if (tab.Length > 0)
+        var left = path[^1];
+        // The way home asked for much.
+        hasAsked &= left.Last is not null || path.Count > 1;
+        hasAsked &= Clicked().Match(place) is not { Success: true } click || !IsTab(click.Groups[1].Value);
+        Follow(Here(), place);
+        if (IsFree)
         {
-            visits.GetValueOrDefault(now)?.Tabs.Add(step);
-        }
-        else if (now != left && !visits.ContainsKey(now) && Repeatable().IsMatch(place))
-        {
-            visits[now] = new(left, step);
-        }
-
-        if (overnight)
-        {
-            Sleep(road, place, now, tab);
-        }
-        else if (now != left)
-        {
-            LookBack(road, place, left, now);
+            if (overnight)
+            {
+                Sleep(road, place);
+            }
+            else if (path[^1] != left)
+            {
+                LookBack(road, place, left);
+            }
         }
 
-        at = Screens();
-        visits.GetValueOrDefault(at)?.Last = Sightings.TakeWords();
+        path[^1].Last = IsFree ? Sightings.TakeWords() : null;
+        hasAsked = false;
+    }
+
+    /// <summary>
+    /// Remembers how what is shown came to be chosen. What was asked of the server is not done twice: there it has been kept.
+    /// </summary>
+    void Follow(string now, string place)
+    {
+        Action<Road>[] done = [.. deeds];
+        deeds.Clear();
+        var known = path.FindIndex(visit => visit.Screens == now);
+        if (known < 0)
+        {
+            if (place.Contains("\"go to scene", StringComparison.Ordinal))
+            {
+                path.RemoveRange(1, path.Count - 1);
+            }
+
+            path.Add(new(now, done.Length > 0 && !hasAsked ? road => Repeat(road, done) : null));
+            return;
+        }
+
+        var closed = path[(known + 1)..];
+        path.RemoveRange(known + 1, closed.Count);
+        path[known].HasAsked |= hasAsked;
+        if (!hasAsked && closed.TrueForAll(static visit => visit is { HasAsked: false, Open: not null }))
+        {
+            path[known].Deeds.AddRange([.. closed.SelectMany(static visit => visit.Deeds.Prepend(visit.Open!)), .. done]);
+        }
+    }
+
+    static bool IsTab(string clicked) =>
+        Things
+            .Find(clicked.Trim('"', '\''))
+            .Exists(static one =>
+                one.GetComponentAbove<ZVCUIComToggle>() is not null
+                || one.GetComponentAbove<ZVCUIShopTab>() is not null
+                || one.GetComponentAbove<ZVCUIShopTabSlot>() is not null
+            );
+
+    /// <summary>Under its title, since some screens serve several purposes.</summary>
+    static string Here()
+    {
+        var screens = Screens();
+        var title = Report.Screens().FindLast(static screen => screen.eUIType == ZVCUIBase.eMenutype.FullScreen)?.MenuName;
+        return screens == Home ? Home : $"{title}: {screens}";
+    }
+
+    static void Repeat(Road road, IEnumerable<Action<Road>> deeds)
+    {
+        foreach (var deed in deeds)
+        {
+            deed(road);
+            road.Settle();
+        }
     }
 
     static void EnterHome(Road road) => road.Game.ScenChangeFade(ZVM_SCEN_ID.NSI_HOME);
 
-    static bool IsTab(string clicked) =>
-        Things.Find(clicked.Trim('"', '\'')).Exists(static one => one.GetComponentAbove<ZVCUIComToggle>() is not null);
-
-    void Sleep(Road road, string place, string screen, string tab)
+    void Sleep(Road road, string place)
     {
-        if (!visits.TryGetValue(screen, out var visit) || !IsNew($"{screen} {tab}"))
+        var visit = path[^1];
+        if (visit.Open is null || !IsNew(Sightings.TakeWords().Kind))
         {
             return;
         }
 
-        var usual = road.FrameTime;
         road.MoveClock(TimeSpan.FromDays(1));
-        road.FrameTime = 0.1f;
-        road.Frames(Minute);
+        Pass(road, Minute);
         road.Settle();
-        road.FrameTime = usual;
 
         // Some are closed by the new day.
-        if (Screens() == screen)
+        if (Here() == visit.Screens)
         {
             var old = Sightings.TakeWords();
-            if (GoBack(road, visit.Parent))
+            if (path.Count == 1 || GoBack(road, path[^2].Screens))
             {
-                Reopen(road, visit, screen, old, $"{place}, a night later");
+                Reopen(road, visit, old, $"{place}, a night later");
             }
         }
     }
 
-    void LookBack(Road road, string place, string left, string now)
+    void LookBack(Road road, string place, Visit left)
     {
-        // A popup's answer changes what it was opened over.
-        var wasPopup = left.StartsWith($"{now}+", StringComparison.Ordinal);
-        if (!wasPopup && visits.GetValueOrDefault(left) is { Last: { } old } visit && visit.Parent == now && IsNew(left))
+        var now = path[^1];
+
+        // Any other way to close a screen is an answer, which may change what is shown there.
+        if (Leaving().IsMatch(place) && !path.Contains(left) && left is { Open: not null, Last: { } old } && IsNew(old.Kind))
         {
-            Reopen(road, visit, left, old, $"before {place}");
-            GoBack(road, now);
+            Reopen(road, left, old, $"before {place}");
+            GoBack(road, now.Screens);
         }
 
-        if (Screens() == Home && IsNew($"{Home} after {left}"))
+        if (path.Count == 1 && Here() == Home && IsNew($"{Home} after {left.Screens}"))
         {
-            Reopen(road, visits[Home], Home, Sightings.TakeWords(), place);
+            Reopen(road, now, Sightings.TakeWords(), place);
         }
     }
 
-    void Reopen(Road road, Visit visit, string screen, Sightings old, string what)
+    void Reopen(Road road, Visit visit, Sightings old, string what)
     {
-        visit.Open(road);
-        road.Settle();
-        foreach (var choose in visit.Tabs)
+        var (fresh, patience) = (new List<Sightings>(), road.Patience);
+        visit.Open!(road);
+        Look();
+        road.Patience = 1;
+        foreach (var deed in visit.Deeds)
         {
-            choose(road);
-            road.Settle();
+            if (IsAsBefore())
+            {
+                break;
+            }
+
+            try
+            {
+                // Some choices are kept, and would be undone.
+                deed(road);
+                Look();
+            }
+            catch (RoadFailure)
+            {
+                // What was clicked then may be gone by now.
+            }
         }
 
-        List<Sightings> fresh = [];
-        while (Screens() == screen && fresh.Count < MostLooks && (fresh.Count == 0 || Sightings.Differences([old], fresh).Count > 0))
+        road.Patience = patience;
+
+        for (var i = 0; i < MostLooks && !IsAsBefore(); i++)
         {
             road.Frames(1);
-            fresh.Add(Sightings.TakeWords());
+            Look();
         }
 
-        if (Screens() == screen)
+        if (!IsAsBefore())
         {
-            Note(Sightings.Differences([old], fresh), $"{what} [{screen}]");
+            // Some buttons rest after a screen has been opened.
+            Pass(road, Minute);
+            Look();
         }
+
+        if (fresh.Count > 0)
+        {
+            Note(Sightings.Differences([old], fresh), $"{what} [{visit.Screens}]");
+        }
+
+        void Look()
+        {
+            road.Settle();
+            if (Here() == visit.Screens)
+            {
+                fresh.Add(Sightings.TakeWords());
+            }
+        }
+
+        bool IsAsBefore() => fresh.Count > 0 && Sightings.Differences([old], fresh).Count == 0;
+    }
+
+    static void Pass(Road road, float seconds)
+    {
+        var usual = road.FrameTime;
+        road.FrameTime = 0.1f;
+        road.Frames(seconds);
+        road.FrameTime = usual;
     }
 
     static bool GoBack(Road road, string parent)
     {
-        for (var i = 0; i < 3 && parent.Length > 0 && Screens() != parent; i++)
+        for (var i = 0; i < 3 && Here() != parent; i++)
         {
             ZVCUIManager.OnBackButton();
             road.Settle();
             road.Frames(0.5f);
         }
 
-        return parent.Length == 0 || Screens() == parent;
+        return Here() == parent;
     }
 
     [GeneratedRegex("\"click (.+)\"$")]
     private static partial Regex Clicked();
 
-    [GeneratedRegex("\"(click|go to scene|open)")]
-    private static partial Regex Repeatable();
+    [GeneratedRegex("\"(press Escape|go to scene .*|click (BackButton|Home|Close))\"$")]
+    private static partial Regex Leaving();
 
-    /// <summary>How a road has come to a screen, and what it has chosen there.</summary>
-    sealed record Visit(string Parent, Action<Road> Open)
+    /// <summary>Requests that change nothing.</summary>
+    [GeneratedRegex("(_LIST|_INFO|_DATA|_STATE|_PROFILE|_FRIEND_CODE|_RANKER|_CHECK|_BIT)_REQ$")]
+    private static partial Regex Reading();
+
+    [GeneratedRegex("\"((double )?click|press|drag|scroll|type|fill|hold|choose|go to scene|open) ")]
+    private static partial Regex Deed();
+
+    /// <summary>A screen on the way to what is shown. <c>Open</c> is null where it cannot be come to once more.</summary>
+    sealed record Visit(string Screens, Action<Road>? Open)
     {
-        public List<Action<Road>> Tabs { get; } = [];
+        /// <summary>What has been chosen there.</summary>
+        public List<Action<Road>> Deeds { get; } = [];
+
+        public bool HasAsked { get; set; }
 
         /// <summary>As the road saw it last.</summary>
         public Sightings? Last { get; set; }

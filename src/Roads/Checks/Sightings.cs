@@ -24,11 +24,13 @@ sealed partial class Sightings
             var place = Places.Of(one).Center;
             var hit = ReferenceEquals(Places.HandlerOf(one), one) ? Places.HandlerOf(PointerEvents.HitAt(place)) : null;
             var reach = hit is not null && (ReferenceEquals(hit, one) || hit.IsBelow(one)) ? " (to click)" : "";
-            return new(Numbers().Replace(LookOf(one), "#") + reach, place);
+            return new(Numbers().Replace(LookOf(one, withAlpha: true), "#") + reach, place);
         });
 
-    /// <summary>For a later look at the same screen: what things say, wherever they have been scrolled to. Only clocks run on.</summary>
-    public static Sightings TakeWords() => Take(static one => new(Clocks().Replace(LookOf(one), "#"), Vector2.Zero));
+    /// <summary>
+    /// For a later look at the same screen: what things say, wherever they have been scrolled to. Only clocks run on, and what glows.
+    /// </summary>
+    public static Sightings TakeWords() => Take(static one => new(Clocks().Replace(LookOf(one, withAlpha: false), "#"), Vector2.Zero));
 
     /// <summary>What all of the earlier ones agree on, and each of the later ones shows otherwise.</summary>
     public static List<string> Differences(IReadOnlyList<Sightings> before, IReadOnlyList<Sightings> after) =>
@@ -59,7 +61,8 @@ sealed partial class Sightings
     static bool MovesByItself(SceneObject one) =>
         one.GetComponentAbove<ZVCUIComDragSelectablePanel>() is { m_fAutoMoveTime: > 0 }
         || one.GetComponentAbove<ZVCOfficeBuilding>() is not null
-        || one.GetComponentAbove<DiveBackdrop>() is not null;
+        || one.GetComponentAbove<DiveBackdrop>() is not null
+        || (one.GetComponent<Label>() is { } label && one.GetComponentAbove<ZVCUIComItemCount>()?.m_lbPlusCount == label);
 
     static string? Difference(string path, List<Sight?> before, List<Sight?> after)
     {
@@ -82,7 +85,7 @@ sealed partial class Sightings
 
     static List<Sight?> Sights(IReadOnlyList<Sightings> taken, string path) => [.. taken.Select(one => one.seen.GetValueOrDefault(path))];
 
-    static string LookOf(SceneObject one)
+    static string LookOf(SceneObject one, bool withAlpha)
     {
         var text = Things.TextOf(one);
         var look = text.Length > 0 ? $"\"{text}\"" : "";
@@ -90,7 +93,7 @@ sealed partial class Sightings
         {
             // In letters: digits are taken for numbers.
             var tint = string.Concat(
-                ((float[])[graphic.Color.R, graphic.Color.G, graphic.Color.B, graphic.Color.A]).Select(static part =>
+                ((float[])[graphic.Color.R, graphic.Color.G, graphic.Color.B, withAlpha ? graphic.Color.A : 1]).Select(static part =>
                     (char)('a' + MathF.Round(part * 10))
                 )
             );

@@ -76,8 +76,13 @@ public sealed partial class RoadScript
                 At(place, road.Settle);
             }
 
-            Proofs.Read(road, place, isAtRest: false);
             LongestTexts.Learn(road);
+            if (Says().IsMatch(place))
+            {
+                Proofs.Own(place);
+            }
+
+            Proofs.Read(road, place, isAtRest: false);
             At(place, () => road.TellStep(place, take));
         }
     }
@@ -117,6 +122,9 @@ public sealed partial class RoadScript
         word.Length > 0 && !word.AsSpan().ContainsAny(" ;#") ? word
         : word.Contains('"', StringComparison.Ordinal) ? $"'{word}'"
         : $"\"{word}\"";
+
+    [GeneratedRegex("\"(server|fill|type|begin) ")]
+    private static partial Regex Says();
 
     [GeneratedRegex(
         """

@@ -3,7 +3,7 @@ using System.Text.RegularExpressions;
 namespace Veltrane.Roads;
 
 /// <summary>Reads the texts on the screen as a proof-reader would. What it finds are hints: a long name may well be shortened on purpose.</summary>
-static partial class Proofs
+public static partial class Proofs
 {
     /// <summary>In a layout's units: a text may stand out of its box by so much unnoticed.</summary>
     const float Leeway = 6;
@@ -14,15 +14,44 @@ static partial class Proofs
     /// <summary>Nothing can be read through what is more opaque than this.</summary>
     const float Opaque = 0.85f;
 
-    static readonly HashSet<string> Told = [];
+    /// <summary>How the line of a finding begins.</summary>
+    public const string Mark = "Proof at ";
 
-    /// <summary>Tells each finding once.</summary>
+    static readonly HashSet<string> Told = [];
+    static readonly List<string> OwnWords = [];
+
+    /// <summary>Texts read so far, again at every look.</summary>
+    public static int TextsRead { get; private set; }
+
+    /// <summary>Nobody translates what a road itself says.</summary>
+    internal static string Own(string words)
+    {
+        OwnWords.Add(Things.Plain(words));
+        return words;
+    }
+
+    /// <summary>Tells each finding once for each shape of the window.</summary>
     /// <param name="isAtRest">Texts that still move may pass over each other.</param>
     public static void Read(Road road, string place, bool isAtRest)
     {
-        foreach (var finding in road.Options.ReadsProofs ? Find(isAtRest).Concat(isAtRest ? FindBlocked() : []).Where(Told.Add) : [])
+        if (!road.Options.ReadsProofs || App.IsQuitWanted)
         {
-            Console.WriteLine($"Proof at {place}: {finding}");
+            return;
+        }
+
+        // In the present size, too, some texts are only fitted to their places in the frames after a change.
+        foreach (var size in road.Options.ProofSizes.Prepend(Screen.Size))
+        {
+            road.InWindowOf(size, Read);
+        }
+
+        void Read()
+        {
+            var shape = $"{Screen.Width}x{Screen.Height}";
+            foreach (var finding in Find(isAtRest).Concat(isAtRest ? FindBlocked() : []).Where(one => Told.Add($"{shape} {one}")))
+            {
+                Console.WriteLine($"{Mark}{shape}, {place}: {finding}");
+            }
         }
     }
 
@@ -32,12 +61,14 @@ static partial class Proofs
         var labels = things.Where(static one => Things.TextOf(one.Item).Length > 0 && Places.IsOnScreen(one.Item));
         var texts = labels
             .Select(static one => (Order: one.Index, Label: one.Item.GetComponent<Label>()!))
-            .Where(static text => text.Label.Color.A > 0.1f);
+            .Where(static text => text.Label.Color.A > 0.1f)
+            .ToList();
+        TextsRead += texts.Count;
         var plates = things
             .Where(static one => IsPlate(one.Item))
             .Select(static one => (Order: one.Index, Box: Places.Of(one.Item)))
             .ToList();
-        foreach (var screen in texts.GroupBy(static text => ScreenOf(text.Label.Object)))
+        foreach (var screen in texts.GroupBy(static text => ScreenOf(text.Label.Object)).Where(static one => IsForPlayers(one.Key)))
         {
             var inks = screen.Select(static text => (text.Order, text.Label, Ink: InkOf(text.Label))).ToList();
             foreach (var (index, (order, label, ink)) in inks.Index())
@@ -48,11 +79,14 @@ static partial class Proofs
                         && next.Label.Text != label.Text
                         && Shared(ink, next.Ink) is { Size: { X: > 1, Y: > 1 } } shared
                         && !plates.Exists(plate => plate.Order > order && plate.Order < next.Order && Covers(plate.Box, shared))
+                        && !IsPassing(label)
+                        && !IsPassing(next.Label)
+                        && !HasGround(next.Label, label, shared)
                     )
                     .Label;
                 if ((FaultOf(label) ?? (other is null ? null : $"meets \"{Things.TextOf(other.Object)}\"")) is { } fault)
                 {
-                    yield return $"{screen.Key?.Name} {label.Object.Parent?.Name}/{label.Object.Name} \"{(LongestTexts.IsShown ? "" : Things.TextOf(label.Object))}\" {fault}";
+                    yield return $"{screen.Key?.Name} {label.Object.Parent?.Name}/{label.Object.Name} \"{Things.TextOf(label.Object)}\" {fault}";
                 }
             }
         }
@@ -82,7 +116,7 @@ static partial class Proofs
             }
         }
 
-        // A panel with buttons of its own covers others on purpose.
+        // A panel with buttons of its own covers others on purpose, and what lies wholly below a plate is not seen.
         string? MessageOf(SceneObject cover, SceneObject button)
         {
             while (cover.Parent is { } parent && !button.IsBelow(parent))
@@ -91,7 +125,9 @@ static partial class Proofs
             }
 
             var parts = seen.FindAll(one => ReferenceEquals(one, cover) || one.IsBelow(cover));
-            return parts.Exists(static one => ReferenceEquals(Places.HandlerOf(one), one))
+            return parts.Exists(one =>
+                ReferenceEquals(Places.HandlerOf(one), one) || (IsPlate(one) && Covers(Places.Of(one), Places.Of(button)))
+            )
                 ? null
                 : parts.Select(Things.TextOf).FirstOrDefault(static text => text.Length > 0);
         }
@@ -99,21 +135,48 @@ static partial class Proofs
 
     static string? FaultOf(Label label)
     {
-        var (text, size, scale) = (Things.TextOf(label.Object), SizeOf(label), label.Object.LocalScale);
+        var (text, scale) = (Things.TextOf(label.Object), label.Object.LocalScale);
+        // The longest names may be shortened where a label does so, but not those of today.
+        var size = label.Ellipsis ? SizeAsItIs(label) : SizeOf(label);
         // Some labels are squeezed until their text fits.
         var excess = (size with { X = size.X * scale.X / scale.Y }) - label.Object.Rect.Size;
         var isLaidOut = label.Object.Rect.Width > label.Size;
         var isKorean = ZVCStringTable.GetNationalCode() == ZVM_NATIONAL_CODE.NNC_KOREA;
-        return Key().IsMatch(text) ? "is a key"
-            : LongestTexts.IsShown && label.Ellipsis ? null
-            : excess.X > (label.Ellipsis ? 1 : Leeway) ? $"is too wide by {excess.X:0}"
+        // What is typed scrolls in its field, and a place without a width is none, as for news that run through a window.
+        var hasPlace = label.Object.GetComponentAbove<InputField>()?.Label != label && label.Object.Rect.Width > 0;
+        return Key().Matches(text).Any(IsForeign) ? "is a key"
+            : hasPlace && excess.X > (label.Ellipsis ? 1 : Leeway) ? $"is too wide by {excess.X:0}"
             : label.Wrap && isLaidOut && excess.Y > label.Size / 2 ? $"is too high by {excess.Y:0}"
-            : isKorean && EnglishWords().IsMatch(text) ? "is in English"
+            : isKorean && EnglishWords().Matches(LongestTexts.WithoutNames(Names().Replace(text, ""))).Any(IsForeign) ? "is in English"
             : null;
     }
 
-    static Vector2 SizeOf(Label label) =>
-        new(label.Wrap ? Math.Min(label.PreferredWidth, label.Object.Rect.Width) : label.PreferredWidth, label.PreferredHeight);
+    static bool IsForeign(Match word) => !OwnWords.Exists(words => words.Contains(word.Value, StringComparison.Ordinal));
+
+    static Vector2 SizeOf(Label label) => SizeOf(label, label.Object.Rect.Width);
+
+    static Vector2 SizeOf(Label label, float room) =>
+        new(label.Wrap ? Math.Min(label.PreferredWidth, room) : label.PreferredWidth, label.GetPreferredHeight(room));
+
+    /// <summary>With today's names.</summary>
+    static Vector2 SizeAsItIs(Label label)
+    {
+        var rewording = Label.Rewording;
+        Label.Rewording = null;
+        var plain = new Label
+        {
+            Font = label.Font,
+            Size = label.Size,
+            Style = label.Style,
+            RichText = label.RichText,
+            LineSpacing = label.LineSpacing,
+            Wrap = label.Wrap,
+            Text = label.Text,
+        };
+        var size = SizeOf(plain, label.Object.Rect.Width);
+        Label.Rewording = rewording;
+        return size;
+    }
 
     /// <summary>Where its letters are on the screen.</summary>
     static Rect InkOf(Label label)
@@ -139,11 +202,47 @@ static partial class Proofs
         thing.GetComponent<Image>() is { IsRunning: true, Color.A: > Opaque } image
         && (image.Sprite is null || image.Type == ImageType.Sliced);
 
+    /// <summary>Numbers and names fly up in a fight, wherever others do.</summary>
+    static bool IsPassing(Label label)
+    {
+        var at = label.Object;
+        while (at is not null && !at.Name.StartsWith("AB_FX_", StringComparison.Ordinal))
+        {
+            at = at.Parent;
+        }
+
+        return at is not null;
+    }
+
+    /// <summary>The later text stands on a picture of its own, which hides the earlier one.</summary>
+    static bool HasGround(Label later, Label earlier, Rect shared)
+    {
+        for (var at = later.Object.Parent; at is not null && !earlier.Object.IsBelow(at); at = at.Parent)
+        {
+            if (at.GetComponent<Image>() is { IsRunning: true, Color.A: > Opaque } && Covers(Places.Of(at), shared))
+            {
+                return true;
+            }
+        }
+
+        return false;
+    }
+
+    /// <summary>Where the game is built and tried out, scripts go by their names, and the words are English.</summary>
+    static bool IsForPlayers(SceneObject? screen) =>
+        screen?.Name is not ("ZVM_UI_DEV_CONSOLE" or "ZVM_UI_DEBUG_DISPLAY" or "NUF_CUTSCEN_SIM_PREFAB" or "NUF_VOICE_LIST_PREFAB");
+
     static SceneObject? ScreenOf(SceneObject? thing) =>
         thing?.Parent is null || thing.GetComponent<ZVCUIBase>() is not null ? thing : ScreenOf(thing.Parent);
 
     [GeneratedRegex(@"\b[A-Z]{2,}_[A-Z_0-9]{3,}|\{\d\}")]
     private static partial Regex Key();
+
+    /// <summary>The game, its build and the languages are called the same everywhere, and before one is chosen, all are shown.</summary>
+    [GeneratedRegex(
+        @"Veltrane|(App|Protocol|Data) Version|https?://\S+|\b\w\.[0-9a-f]{12}|English|WeChat|Weibo|Server · |Korea · |Global · |For ages 12 and up"
+    )]
+    private static partial Regex Names();
 
     [GeneratedRegex("[A-Za-z][a-z]{3,}")]
     private static partial Regex EnglishWords();

@@ -16,7 +16,7 @@ public static class FriendSteps
                 mainUnitId = road.User.m_ArmyData.m_illustrateUnit.Min(),
             },
             lastLoginDate = ZVCSynchronizedTime.GetServerUTCTime().AddHours(-2),
-            message = "Any time. The kettle was on anyway.",
+            message = Proofs.Own("Any time. The kettle was on anyway."),
             deckData = new(),
         };
         ZVCPopupFriendRequest.Instance!.Open(guest, null);

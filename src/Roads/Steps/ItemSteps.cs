@@ -13,7 +13,15 @@ public static class ItemSteps
 
     [Step("asks whether to pay so many of an item; the ticker says Paid if that is agreed and possible")]
     public static void AskToPay(this Road road, int item, int count) =>
-        ZVCPopupResourceConfirmBox.Instance!.OpenWithLeftCount("Payment", "Pay for this?", item, count, 2, 3, () => Say("Paid"));
+        ZVCPopupResourceConfirmBox.Instance!.OpenWithLeftCount(
+            Proofs.Own("Payment"),
+            Proofs.Own("Pay for this?"),
+            item,
+            count,
+            2,
+            3,
+            () => Say("Paid")
+        );
 
     [Step("asks how many of an item to use, and says the answer")]
     public static void AskHowMany(this Road road, int item) =>
@@ -27,8 +35,8 @@ public static class ItemSteps
     [Step("asks for up to 7 of 10 deliveries of an item, and says the answer")]
     public static void AskToDeliver(this Road road, int item) =>
         ZVCPopupItemSlider.Instance!.Open(
-            "Delivery",
-            "How many go out?",
+            Proofs.Own("Delivery"),
+            Proofs.Own("How many go out?"),
             ZVCUISlot.SlotData.MakeMiscItemData(item, 2),
             1,
             7,
@@ -50,7 +58,7 @@ public static class ItemSteps
 
     static bool IsShowingReward => ZVCUIResult.IsInstanceOpen || ZVCUIGameResultGetUnit.IsInstanceOpen;
 
-    static void Say(string text) => ZVCPopupMessageManager.AddPopupMessage(text);
+    static void Say(string text) => ZVCPopupMessageManager.AddPopupMessage(Proofs.Own(text));
 
     [Step("notes the power of the player's strongest unit of a kind: ZVM_UNIT_MAREN")]
     public static void NotePower(this Road road, string unit) => notedPower = road.PowerOf(unit);

@@ -36,7 +36,7 @@ public static class RunResultSteps
         road.Frame();
     }
 
-    static void Leave(ZVM_SCEN_ID next) => ZVCPopupMessageManager.AddPopupMessage($"To {next}");
+    static void Leave(ZVM_SCEN_ID next) => ZVCPopupMessageManager.AddPopupMessage(Proofs.Own($"To {next}"));
 
     static ZVMRewardData Items(params (int ID, long Count)[] items) =>
         new() { miscItemDataList = [.. items.Select(static item => new ZVMItemMiscData(item.ID, item.Count, 0))] };

@@ -121,6 +121,13 @@ public static class SessionSteps
     [Step("kills the server, starts it again and waits until the game has come back by itself")]
     public static void RestartServer(this Road road)
     {
+        if (ZVCScenManager.CurrentUserData() is null)
+        {
+            // In the middle of a download.
+            road.Server.Restart();
+            return;
+        }
+
         road.Settle();
         road.Rejoin(() => road.Server.Restart());
     }

@@ -133,7 +133,8 @@ public static class WarfareSteps
         open();
         road.Frame();
 
-        static ZVCPopupWarfareSelectShip.OnSquadButton Say(string text) => uid => ZVCPopupMessageManager.AddPopupMessage($"{text} {uid}");
+        static ZVCPopupWarfareSelectShip.OnSquadButton Say(string text) =>
+            uid => ZVCPopupMessageManager.AddPopupMessage(Proofs.Own($"{text} {uid}"));
     }
 
     /// <summary>The running warfare. What is left of one that is over matters to nobody.</summary>
@@ -144,8 +145,8 @@ public static class WarfareSteps
     static WarfareSupporterListData Supporter(ZVMArmyData army, ZVMDeckIndex squad) =>
         new()
         {
-            commonProfile = new() { nickname = "Nightferry", friendCode = 4711 },
-            message = "Bring her back in one piece. Or two.",
+            commonProfile = new() { nickname = Proofs.Own("Nightferry"), friendCode = 4711 },
+            message = Proofs.Own("Bring her back in one piece. Or two."),
             deckData = new()
             {
                 LeaderIndex = 2,

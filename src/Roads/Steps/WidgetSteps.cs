@@ -53,7 +53,7 @@ public static class WidgetSteps
 
         static ZVMUnitSkillTemplet? Skill(int level) => ZVMUnitSkillManager.GetSkillTemplet(10014, level);
 
-        static void Say(string text) => ZVCPopupMessageManager.AddPopupMessage(text);
+        static void Say(string text) => ZVCPopupMessageManager.AddPopupMessage(Proofs.Own(text));
 
         static ZVMRewardData Gains(ZVMUserData user)
         {

@@ -236,6 +236,19 @@ public class LoopingListTests
         Assert.Equal(4, list.Columns);
     }
 
+    [Theory]
+    [InlineData(8, 4)]
+    [InlineData(9, 5)]
+    [InlineData(6, 4)]
+    public void Cells_become_a_little_wider_where_that_fills_the_last_row(int entries, int columns)
+    {
+        list.Content!.AddComponent<GridGroup>().CellSize = new Vector2(100);
+        (list.MinColumns, list.StretchCells, list.FillsRows, list.Object.SizeDelta) = (1, true, true, new Vector2(550, 300));
+        data = entries;
+        list.Show(data, fromFirst: false);
+        Assert.Equal(columns, list.Columns);
+    }
+
     [Fact]
     public void The_wheel_reports_the_position_before_and_after()
     {

@@ -101,7 +101,7 @@ public sealed class InputFieldTests
 
     [Theory]
     [InlineData(InputKind.Any, 5, "abcdefg", "abcde")]
-    [InlineData(InputKind.Any, 0, "a\nb😀c", "ab😀c")]
+    [InlineData(InputKind.Any, 0, "a\tb😀\r\nc", "a b😀 c")]
     [InlineData(InputKind.Any, 2, "a😀", "a")]
     [InlineData(InputKind.Digits, 0, "1a2", "12")]
     [InlineData(InputKind.Alphanumeric, 0, "한a-2", "a2")]

@@ -9,6 +9,8 @@ public class MissionTests
     const int FirstBox = 2101;
     const int SecondBox = 2102;
     const int LampFund = 3005;
+    const int HelpWanted = 2004;
+    const int FoundingStaff = 301;
 
     [Fact]
     public async Task A_reward_is_paid_once_when_it_is_earned_and_again_the_next_day()
@@ -34,6 +36,23 @@ public class MissionTests
 
         async Task<ZVM_ERROR_CODE> Claim(int id) =>
             (await client.Ask<ZVMPacket_MISSION_COMPLETE_ACK>(new ZVMPacket_MISSION_COMPLETE_REQ { missionID = id })).errorCode;
+    }
+
+    [Fact]
+    public async Task The_founding_staffs_contracts_count_like_others()
+    {
+        using var server = await Fighter.StartServer();
+        await server.Tell("sample veteran");
+        using var player = await Fighter.Join(server, "veteran", "");
+        ZVMPacket_MISSION_COMPLETE_REQ claim = new() { missionID = HelpWanted };
+        await player.Ask<ZVMPacket_SELECTABLE_CONTRACT_CHANGE_POOL_ACK>(
+            new ZVMPacket_SELECTABLE_CONTRACT_CHANGE_POOL_REQ { contractId = FoundingStaff }
+        );
+        Assert.NotEqual(NEC_OK, (await player.Ask<ZVMPacket_MISSION_COMPLETE_ACK>(claim)).errorCode);
+        await player.Ask<ZVMPacket_SELECTABLE_CONTRACT_CONFIRM_ACK>(
+            new ZVMPacket_SELECTABLE_CONTRACT_CONFIRM_REQ { contractId = FoundingStaff }
+        );
+        Assert.Equal(NEC_OK, (await player.Ask<ZVMPacket_MISSION_COMPLETE_ACK>(claim)).errorCode);
     }
 
     [Theory]

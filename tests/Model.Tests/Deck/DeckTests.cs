@@ -114,8 +114,11 @@ public sealed class DeckTests : IDisposable
         daily.SetState(ZVM_DECK_STATE.DECK_STATE_DIVE);
         Deck.SetState(ZVM_DECK_STATE.DECK_STATE_DIVE);
 
+        List<ZVMDeckIndex> told = [];
+        army.dOnDeckUpdate += (index, _) => told.Add(index);
         user.ClearDiveGameData();
         Assert.Equal((ZVM_DECK_STATE.DECK_STATE_NORMAL, ZVM_DECK_STATE.DECK_STATE_DIVE), (Deck.GetState(), daily.GetState()));
+        Assert.Equal([first], told);
     }
 
     [Fact]

@@ -14,4 +14,14 @@ public sealed class CommonConstantsTests : IClassFixture<LoadedTables>
             Enumerable.Range(0, 1000).Select(static _ => ZVMCommonConst.Negotiation.DecideResult(NEGOTIATE_BOSS_SELECTION.RAISE))
         );
     }
+
+    /// <summary>Whoever is called back on a warfare map has full supplies: nobody should lose a squad to save on them.</summary>
+    [Fact]
+    public void Calling_a_lost_squad_back_costs_no_less_than_supplies() =>
+        Assert.All(
+            ZVMWarfareTemplet.Values,
+            static map =>
+                Assert.InRange(map.StageTemplet!.m_StageReqSupply * map.m_RewardMultiplyMax, 1, ZVMCommonConst.WarfareRecoverItemCost),
+            throwIfEmpty: true
+        );
 }

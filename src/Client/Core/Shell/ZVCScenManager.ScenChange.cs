@@ -211,6 +211,7 @@ public sealed partial class ZVCScenManager
         {
             // Some screens lead on when they close, also when that is because the player has left the game.
             m_qScenChange.Clear();
+            onArrival = null;
         }
 
         if (eScenID is not (ZVM_SCEN_ID.NSI_GAME or ZVM_SCEN_ID.NSI_GAME_RESULT))
@@ -267,6 +268,9 @@ public sealed partial class ZVCScenManager
         var waiting = afterLoading;
         afterLoading = null;
         waiting?.Invoke();
+        var arrival = onArrival;
+        onArrival = null;
+        arrival?.Invoke();
         ReportScenChange();
         if (
             ZVCPatchDownloader.Instance is { DownloadStatus: ZVCPatchDownloader.PatchDownloadStatus.Downloading }

@@ -4,6 +4,10 @@ namespace Veltrane.Client;
 public sealed partial class ZVCScenManager
 {
     Action? afterLoading;
+    Action? onArrival;
+
+    /// <summary>Runs it once the next scene has started: the change itself closes all popups.</summary>
+    public static void OnArrival(Action action) => GetScenManager()?.onArrival = action;
 
     /// <summary>
     /// Runs it now, or once the scene that is loading has started. A screen that opened in between would lie under the scene's own, and take

@@ -25,6 +25,8 @@ public sealed partial class ZVCUIComChat
 
     void InitWriting()
     {
+        // They would go when the message is sent: whoever types one sees it now.
+        m_IFMessage.Validator = ZVCFilterManager.FilterEmojiInput;
         m_IFMessage.EditEnded.Add(OnMessageChanged);
         m_IFMessage.Selected.Add(_ => OnSelectIF());
         ZVCUtil.SetBindFunction(

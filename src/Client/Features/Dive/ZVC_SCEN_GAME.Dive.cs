@@ -4,10 +4,21 @@ namespace Veltrane.Client;
 
 public sealed partial class ZVC_SCEN_GAME
 {
-    public static void ExitToDiveInstance() =>
-        ExitGame(
-            ZVCScenManager.GetScenManager()?.Get_ZVC_SCEN_DIVE_RESULT()?.GetExistNewData() == true ? NSI_DIVE_RESULT
-            : ZVCScenManager.CurrentUserData()?.m_DiveGameData is null ? NSI_WORLDMAP
-            : NSI_DIVE
-        );
+    public static void ExitToDiveInstance()
+    {
+        if (ZVCScenManager.GetScenManager()?.Get_ZVC_SCEN_DIVE_RESULT()?.GetExistNewData() == true)
+        {
+            ExitGame(NSI_DIVE_RESULT);
+        }
+        else if (ZVCScenManager.CurrentUserData()?.m_DiveGameData is not null)
+        {
+            ExitGame(NSI_DIVE);
+        }
+        else
+        {
+            // Its day ended in mid-battle, when nobody had the time to read that.
+            Prompts.TellOnArrival("NEC_FAIL_DIVE_EXPIRED");
+            ExitGame(NSI_WORLDMAP);
+        }
+    }
 }

@@ -28,13 +28,13 @@ public sealed partial class ZVCFierceBattleSupportDataMgr
     public int GetRankingPercent(int targetGroupID = 0) => RecordOf(targetGroupID)?.rankPercent ?? Everybody;
 
     public string GetRankingDesc(int targetGroupID = 0) =>
-        DescribeRank(RecordOf(targetGroupID)?.rankNumber ?? 0, GetRankingPercent(targetGroupID));
+        DescribeRank(GetPoint(targetGroupID), RecordOf(targetGroupID)?.rankNumber ?? 0, GetRankingPercent(targetGroupID));
 
     public int GetRankingTotalNumber() => totalRankNumber;
 
     public int GetRankingTotalPercent() => totalRankPercent;
 
-    public string GetRankingTotalDesc() => DescribeRank(totalRankNumber, totalRankPercent);
+    public string GetRankingTotalDesc() => DescribeRank(GetTotalPoint(), totalRankNumber, totalRankPercent);
 
     public bool IsReceivedPointReward(int rewardID) => m_PointReward.Contains(rewardID);
 
@@ -62,10 +62,11 @@ public sealed partial class ZVCFierceBattleSupportDataMgr
     /// <param name="Rank">From 0.</param>
     public ZVMFierceData? GetFierceRankingData(int Rank) => RankingOf(0).ElementAtOrDefault(Rank);
 
-    static string DescribeRank(int number, int percent) =>
-        number is not 0 and <= LastNumberedRank
-            ? ZVCStringTable.GetString("SI_PF_FIERCE_BATTLE_RANK_IN_DESC", number)
-            : ZVCStringTable.GetString("SI_PF_FIERCE_RANK_DESC_01", percent);
+    /// <summary>"Top 100%" would praise whoever is last, and who has not hunted at all.</summary>
+    static string DescribeRank(int points, int number, int percent) =>
+        points == 0 ? ZVCStringTable.GetString("SI_FIERCE_NOT_RANKED")
+        : number is not 0 and <= LastNumberedRank ? ZVCStringTable.GetString("SI_PF_FIERCE_BATTLE_RANK_IN_DESC", number)
+        : ZVCStringTable.GetString("SI_PF_FIERCE_RANK_DESC_01", Math.Min(percent, Everybody - 1));
 
     List<ZVMFierceData> RankingOf(int groupID) =>
         m_dicFierceRanking.GetValueOrDefault(OrCurrent(groupID)).LeaderBoardFierceData?.fierceData ?? [];

@@ -13,11 +13,10 @@ public sealed class ZVC_SCEN_FIERCE_BATTLE_SUPPORT() : ZVC_SCEN_BASIC(ZVM_SCEN_I
     /// <summary>The lobby, for messages that concern it: only while this is the current scene.</summary>
     ZVCUIFierceBattleSupport? Lobby => Scenes?.GetNowScenID() == Get_ZVM_SCEN_ID() ? ZVCUIFierceBattleSupport.OpenedInstance : null;
 
-    /// <summary>Goes back to the world map, from which the player came.</summary>
     public static void Leave()
     {
         Scenes?.Get_ZVC_SCEN_FIERCE_BATTLE_SUPPORT()?.m_iReservationBossGroupID = 0;
-        Scenes?.ScenChangeFade(ZVM_SCEN_ID.NSI_WORLDMAP);
+        ModeDoor.Leave(static () => Scenes?.ScenChangeFade(ZVM_SCEN_ID.NSI_WORLDMAP));
     }
 
     public override void ScenDataReq()

@@ -45,6 +45,10 @@ public static class ZVCFriendManager
         friends.Add(friend.commonProfile.friendCode);
     }
 
+    /// <summary>Lists and conversations hold this very record: a new name or face then stands in them, too.</summary>
+    public static void Renew(ZVMCommonProfile profile) =>
+        FriendListData.Find(friend => friend.commonProfile.friendCode == profile.friendCode)?.commonProfile.DeepCopyFrom(profile);
+
     public static void AddFriend(long friendCode) => friends.Add(friendCode);
 
     public static void DeleteFriend(long friendCode)

@@ -13,7 +13,7 @@ public sealed class ZVCUILeaderBoard : LeaderBoardScreen<ZVCUILeaderBoard>
         base.OnBackButton();
         if (opener != ZVM_SCEN_ID.NSI_INVALID)
         {
-            ZVCScenManager.GoTo(opener);
+            ModeDoor.ReturnTo(opener);
         }
     }
 

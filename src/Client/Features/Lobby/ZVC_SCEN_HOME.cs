@@ -57,6 +57,7 @@ public sealed partial class ZVC_SCEN_HOME : ZVC_SCEN_BASIC
     public override void ScenStart()
     {
         base.ScenStart();
+        ModeDoor.PassBy(ZVM_SCEN_ID.NSI_HOME);
         ZVCCamera.EnableBloom(true);
         m_fElapsedTimeToRefreshDailyContents = 0;
         ScenManager.Get_ZVC_SCEN_GUILD_LOBBY()?.ForgetReserved();

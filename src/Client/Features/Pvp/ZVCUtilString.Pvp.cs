@@ -23,9 +23,9 @@ public static partial class ZVCUtilString
     public static string GET_STRING_GAUNTLET_ASYNC_WEEK_LEAGUE_DESC => ZVCStringTable.GetString("SI_DP_GAUNTLET_ASYNC_WEEK_LEAGUE_DESC");
     public static string GET_STRING_GAUNTLET_BAN_APPLY_DESC_ONE_PARAM => ZVCStringTable.GetString("SI_DP_GAUNTLET_BAN_DEBUFF_SHIP");
     public static string GET_STRING_GAUNTLET_BAN_LEVEL_ONE_PARAM => ZVCStringTable.GetString("SI_DP_GAUNTLET_BAN_LEVEL");
-    public static string GET_STRING_GAUNTLET_BAN_POPUP_DESC_OPER => ZVCStringTable.GetString("SI_DP_GAUNTLET_BAN_POPUP_DESC_OPR");
-    public static string GET_STRING_GAUNTLET_BAN_POPUP_DESC_SHIP => ZVCStringTable.GetString("SI_DP_GAUNTLET_BAN_POPUP_DESC_SHIP");
-    public static string GET_STRING_GAUNTLET_BAN_POPUP_DESC_UNIT => ZVCStringTable.GetString("SI_DP_GAUNTLET_BAN_POPUP_DESC_UNIT");
+    public static string GET_STRING_GAUNTLET_BAN_POPUP_DESC_OPER => TellBans("SI_DP_GAUNTLET_BAN_POPUP_DESC_OPR");
+    public static string GET_STRING_GAUNTLET_BAN_POPUP_DESC_SHIP => TellBans("SI_DP_GAUNTLET_BAN_POPUP_DESC_SHIP");
+    public static string GET_STRING_GAUNTLET_BAN_POPUP_DESC_UNIT => TellBans("SI_DP_GAUNTLET_BAN_POPUP_DESC_UNIT");
     public static string GET_STRING_GAUNTLET_BAN_POPUP_DESC_UP => ZVCStringTable.GetString("SI_DP_GAUNTLET_UP_POPUP_DESC_UNIT");
     public static string GET_STRING_GAUNTLET_BATTLE_RECORD => ZVCStringTable.GetString("SI_DP_GAUNTLET_BATTLE_RECORD");
     public static string GET_STRING_GAUNTLET_CASTING_BAN_SELECT_COMPLET => ZVCStringTable.GetString("SI_PVP_CASTING_BAN_SELECT_COMPLETE");
@@ -91,4 +91,7 @@ public static partial class ZVCUtilString
     public static string GET_STRING_REPLAY_OPTION_LEAVE_TITLE => ZVCStringTable.GetString("SI_PF_OPTION_REPLAY_LEAVE_TITLE");
 
     public static string GetArenaScore(int score) => ZVCStringTable.GetString("SI_PF_GAUNTLET_SCORE", score);
+
+    /// <summary>With a beginner in the match nobody is banned.</summary>
+    static string TellBans(string key) => ZVCStringTable.GetString(key, $"{ZVMPvpCommonConst.Instance.PvpUnitBanExceptionScore:N0}");
 }

@@ -21,6 +21,12 @@ public sealed class ShadowRunResult(ZVMShadowGameResult result, List<int> bestTi
 
     public override STAGE_UNLOCK_REQ_TYPE? Unlocks => STAGE_UNLOCK_REQ_TYPE.SURT_CLEAR_PALACE;
 
+    /// <summary>The squad of the last battle.</summary>
+    protected override IEnumerable<ZVMUnitData?> Fighters =>
+        (ZVCScenManager.GetScenManager()?.Get_SCEN_DUNGEON_ATK_READY()?.GetLastEventDeck()?.m_dicUnit ?? [])
+            .OrderBy(static place => place.Key)
+            .Select(static place => Army?.GetUnitFromUID(place.Value));
+
     public override List<ResultReward> MakeRewards() => [.. ResultReward.Of(result.rewardData, multiply: RewardMultiply)];
 
     public override ZVM_SCEN_ID PrepareExit() => ZVM_SCEN_ID.NSI_SHADOW_PALACE;

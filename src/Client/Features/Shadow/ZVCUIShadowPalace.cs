@@ -84,7 +84,7 @@ public sealed partial class ZVCUIShadowPalace : SingleScreen<ZVCUIShadowPalace>
         }
         else
         {
-            ZVC_SCEN_WORLDMAP.Surface();
+            ModeDoor.Leave(ZVC_SCEN_WORLDMAP.Surface);
         }
     }
 

@@ -57,5 +57,5 @@ public sealed class ZVC_SCEN_TRIM() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_TRIM)
     }
 
     /// <summary>The period is over, or the scene cannot show anything.</summary>
-    public static void Leave() => ZVCScenManager.GetScenManager()?.ScenChangeFade(ZVM_SCEN_ID.NSI_WORLDMAP);
+    public static void Leave() => ModeDoor.Leave(static () => ZVCScenManager.GetScenManager()?.ScenChangeFade(ZVM_SCEN_ID.NSI_WORLDMAP));
 }

@@ -20,6 +20,7 @@ public static partial class ZVCPacketHandlersLobby
     {
         if (Check(sPacket.errorCode))
         {
+            ZVCFriendManager.Renew(sPacket.userProfileData.commonProfile);
             ZVCPopupFriendInfo.Instance?.Open(sPacket.userProfileData);
         }
     }

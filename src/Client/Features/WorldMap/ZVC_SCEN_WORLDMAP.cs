@@ -117,6 +117,7 @@ public sealed partial class ZVC_SCEN_WORLDMAP() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI
     public override void ScenStart()
     {
         base.ScenStart();
+        ModeDoor.PassBy(ZVM_SCEN_ID.NSI_WORLDMAP);
         OpenWorldMap();
         ZVCCamera.GetCamera()?.Orthographic = false;
     }

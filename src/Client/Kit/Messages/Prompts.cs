@@ -11,6 +11,9 @@ public static class Prompts
 
     public static void TellText(string text, OnButton? onOK = null) => OpenOKBox(ZVCUtilString.GET_STRING_NOTICE, text, onOK);
 
+    /// <summary>Says in the next scene why the player has been led there.</summary>
+    public static void TellOnArrival(string key) => ZVCScenManager.OnArrival(() => Tell(key));
+
     /// <summary>Opens the same box for something that went wrong.</summary>
     public static void Fail(string key, OnButton? onOK = null) => FailText(GetString(key), onOK);
 

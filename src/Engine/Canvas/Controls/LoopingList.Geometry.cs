@@ -85,6 +85,12 @@ public sealed partial class LoopingList
         var room = Content!.Size.X - grid.Margins.X - grid.Margins.Z;
         var (cell, spacing) = asked;
         var fitting = Math.Max((int)((room + spacing.X + RoundingError) / Math.Max(cell.X + spacing.X, 1)), MinColumns);
+        if (FillsRows && TotalCount > fitting)
+        {
+            var rows = (TotalCount + fitting - 1) / fitting;
+            fitting = Math.Max(Math.Max((TotalCount + rows - 1) / rows, fitting - (fitting / 4)), MinColumns);
+        }
+
         var width = (room - (spacing.X * (fitting - 1))) / fitting;
         grid.Columns = fitting;
         if (width > 0 && (width < cell.X || StretchCells))

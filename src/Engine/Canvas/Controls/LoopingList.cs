@@ -59,6 +59,9 @@ public sealed partial class LoopingList : ScrollArea
     /// <summary>With <see cref="MinColumns"/>: the cells grow until they fill the width, and not the gaps.</summary>
     public bool StretchCells { get; set; }
 
+    /// <summary>With <see cref="StretchCells"/>: one column less where a little wider cells leave fewer holes in the last row.</summary>
+    public bool FillsRows { get; set; }
+
     /// <summary>
     /// Builds the first cells, all of them new: at the start, and after a change of the kind of cells. An inactive list does it when it
     /// is shown.

@@ -74,7 +74,8 @@ public sealed partial class InputField
 
         if (keys.IsHit(Key.V))
         {
-            Insert(App.GetClipboard());
+            var copied = App.GetClipboard();
+            Insert(MultiLine ? copied : copied.TrimEnd('\r', '\n'));
         }
     }
 
@@ -175,6 +176,12 @@ public sealed partial class InputField
 
     char Check(char c, ReadOnlySpan<char> before)
     {
+        // Words that were pasted from two lines or columns stay apart.
+        if (Kind == InputKind.Any && (c == '\t' || (c == '\n' && !MultiLine)))
+        {
+            c = ' ';
+        }
+
         var fits = Kind switch
         {
             InputKind.Digits => char.IsAsciiDigit(c),

@@ -71,9 +71,10 @@ public sealed partial class ZVCUIResult
         dOnTouchGameRecord = battleData is null ? null : () => OnClickBattleStatistics(battleData);
     }
 
-    void ShowHeading(ZVM_GAME_TYPE type)
+    /// <summary>Who has hit a guild's boss has helped, and who has felled it has won.</summary>
+    void ShowHeading(ZVM_GAME_TYPE type, BATTLE_RESULT_TYPE result)
     {
-        var (isReport, isAssist) = (type == NGT_FIERCE, type == NGT_GUILD_DUNGEON_BOSS);
+        var (isReport, isAssist) = (type == NGT_FIERCE, type == NGT_GUILD_DUNGEON_BOSS && result != BATTLE_RESULT_TYPE.BRT_WIN);
         m_WIN.SetActive(!isReport && !isAssist);
         m_LOSE.SetActive(!isReport && !isAssist);
         m_WIN_BATTLE_REPORT.SetActive(isReport);

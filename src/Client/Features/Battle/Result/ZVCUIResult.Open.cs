@@ -23,7 +23,7 @@ public sealed partial class ZVCUIResult
         ShowFighters(data.m_battleData, hasWoundedBoss && result == BATTLE_RESULT_TYPE.BRT_LOSE ? null : result);
         m_lbLose.Text = ZVCStringTable.GetString(hasWoundedBoss ? "SI_RESULT_BOSS_STANDS" : "SI_RESULT_DEFEAT");
         m_RepeatBadge.Refresh();
-        ShowHeading(data.m_ZVM_GAME_TYPE);
+        ShowHeading(data.m_ZVM_GAME_TYPE, result);
         if (data.m_ZVM_GAME_TYPE == NGT_FIERCE)
         {
             m_ui_FierceBattle.SetData(data);

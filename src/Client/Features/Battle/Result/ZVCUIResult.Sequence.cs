@@ -76,7 +76,22 @@ public sealed partial class ZVCUIResult
             TitleOf(type)?.Object.Hide();
         }
 
-        m_uiCurrentPlayingTitleAni?.Object.Show();
+        if (m_uiCurrentPlayingTitleAni?.Object is { } title)
+        {
+            PutBehindWord(title, m_Squad.Object);
+            PutBehindWord(title, m_LeaderView.Object);
+            title.Show();
+        }
+    }
+
+    /// <summary>But in front of the sky: what some people hold up would cover the first letter.</summary>
+    static void PutBehindWord(SceneObject title, SceneObject people)
+    {
+        if (people.Parent != title && title.Find("Place") is { } word)
+        {
+            people.SetParent(title, keepWorld: false);
+            people.SiblingIndex = word.SiblingIndex;
+        }
     }
 
     IEnumerator ProcessResultUI(bool bAutoSkip)

@@ -12,8 +12,10 @@ public sealed class Formation
 
     const float MostAside = 140;
     const float AsideStep = 35;
-    const float Front = -85;
-    const float Back = 155;
+
+    /// <summary>Further to the front, the rings at their feet would meet the cards.</summary>
+    const float Front = -60;
+    const float Back = 180;
     const float DepthStep = 60;
 
     /// <summary>Units per second.</summary>

@@ -11,6 +11,7 @@ public sealed class DeckViewBriefing : Component
     public ZVCUIComStateButton m_csbtnEnemyList = null!;
     public EnterLimitLabel m_EnterLimit = null!;
     public SceneObject m_objBanNotice = null!;
+    public Label m_lbBanNotice = null!;
     public SceneObject m_objOrderNotice = null!;
     public SceneObject m_objTrim = null!;
     public Label m_lbTrimName = null!;
@@ -19,9 +20,14 @@ public sealed class DeckViewBriefing : Component
 
     public ZVMStageTemplet? Stage { get; private set; }
 
-    public void ShowNotices(bool hasBans, bool hasOrder)
+    /// <param name="isRanked">Whether this week's lists matter.</param>
+    /// <param name="hasBans">Favours hold for everybody, bans not for beginners.</param>
+    public void ShowNotices(bool isRanked, bool hasBans, bool hasOrder)
     {
-        m_objBanNotice.SetActive(hasBans);
+        m_objBanNotice.SetActive(isRanked);
+        m_lbBanNotice.Text = hasBans
+            ? ZVCStringTable.GetString("SI_DECK_BAN_NOTICE")
+            : ZVCStringTable.GetString("SI_DECK_FAVOUR_NOTICE", $"{ZVMPvpCommonConst.Instance.PvpUnitBanExceptionScore:N0}");
         m_objOrderNotice.SetActive(hasOrder);
     }
 

@@ -87,7 +87,7 @@ public sealed partial class ZVCUIDeckViewer
 
     void SetBotUI()
     {
-        m_Briefing.ShowNotices(hasBans: IsPVPSyncMode(Mode), hasOrder: IsAsyncPvP());
+        m_Briefing.ShowNotices(IsPVPSyncMode(Mode), ZVCUtil.CheckPossibleShowBan(Mode), hasOrder: IsAsyncPvP());
         if (IsDungeonAtkReadyScen(Mode))
         {
             m_Briefing.ShowOperation(ReadyScene?.GetStageTemplet());

@@ -7,6 +7,7 @@ public sealed partial class ZVCDiveGame
     {
         if (ZVMDiveTemplet.Find(sPacket.stageID) is { } stage)
         {
+            Prompts.TellOnArrival("NEC_FAIL_DIVE_EXPIRED");
             DiveWays.LeaveOver(stage.IsEventDive);
         }
     }

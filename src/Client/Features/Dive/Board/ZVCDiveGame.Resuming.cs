@@ -58,8 +58,9 @@ public sealed partial class ZVCDiveGame
 
         var at = player.PlayerBase;
         m_ZVCDiveGameHUD.OpenSquadList();
-        var byAuto = CheckAuto() ? player.GetSquadForBattleByAuto()?.DeckIndex : null;
-        m_ZVCDiveGameHUD.OpenSquadView(at.ReservedDeckIndex >= 0 ? at.ReservedDeckIndex : byAuto ?? at.LeaderDeckIndex);
+        var canLead = player.GetSquad(at.LeaderDeckIndex) is { Supply: > 0 };
+        var other = CheckAuto() || !canLead ? player.GetSquadForBattleByAuto()?.DeckIndex : null;
+        m_ZVCDiveGameHUD.OpenSquadView(at.ReservedDeckIndex >= 0 ? at.ReservedDeckIndex : other ?? at.LeaderDeckIndex);
         if (at.ReservedDeckIndex >= 0 && !CheckAuto())
         {
             OnClickBattle();

@@ -101,7 +101,8 @@ public sealed partial class ZVCUIDiveReady
         m_ZVM_UI_DIVE_INFO_TITLE_TEXT.Text = dive.Get_STAGE_NAME();
         m_ZVM_UI_DIVE_INFO_SUBTITLE_TEXT.Text = dive.Get_STAGE_NAME_SUB();
         m_ZVM_UI_DIVE_INFO_LEVEL_COUNT.Text = isUnlocked ? $"{dive.StageLevel}" : "?";
-        m_ZVM_UI_DIVE_INFO_AREA_COUNT.Text = isUnlocked ? $"{dive.RandomSetCount}" : "?";
+        // With the boss's, as the board counts them down.
+        m_ZVM_UI_DIVE_INFO_AREA_COUNT.Text = isUnlocked ? $"{dive.RandomSetCount + 1}" : "?";
         m_ZVM_UI_DIVE_INFO_CLEARED.SetActive(isCleared);
         m_lbLocked.Object.SetActive(!isUnlocked);
         m_tglJump.Select(m_tglJump.m_bChecked && isUnlocked && !isCleared && !isRunning);

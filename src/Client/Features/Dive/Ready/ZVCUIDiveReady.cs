@@ -72,7 +72,7 @@ public sealed partial class ZVCUIDiveReady : SingleScreen<ZVCUIDiveReady>
         base.CloseInternal();
     }
 
-    public override void OnBackButton() => DiveWays.ToWorldMap();
+    public override void OnBackButton() => ModeDoor.Leave(DiveWays.ToWorldMap);
 
     public void OnRecv(ZVMPacket_DIVE_RESET_ACK _)
     {

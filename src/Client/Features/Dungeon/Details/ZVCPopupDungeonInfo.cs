@@ -6,7 +6,7 @@ namespace Veltrane.Client;
 [ScreenLayout(Operations.Bundle, "ZVM_UI_POPUP_DUNGEON", ZVCUIManager.eUIBaseRect.UIFrontPopup)]
 public sealed partial class ZVCPopupDungeonInfo : Popup<ZVCPopupDungeonInfo>
 {
-    const string DEFAULT_CHAR_STR = "AB_UNIT_ILLUST_NPC_OPERATOR_LENA";
+    const string DEFAULT_CHAR_STR = "AB_UNIT_ILLUST_NPC_DESK";
 
     ZVMStageTemplet m_StageTemplet = null!;
     Action<ZVMStageTemplet>? dOnOKButton;

@@ -87,6 +87,9 @@ public static partial class ZVCPacketHandlersLobby
         }
         else
         {
+            ZVCPopupMessageManager.AddPopupMessage(
+                ZVCStringTable.GetString("SI_MENTORING_HAS_BEEN_INVITED", sPacket.mentoringData.commonProfile.nickname)
+            );
             MentoringPanel?.OnCandidates();
         }
     }

@@ -10,6 +10,9 @@ public sealed partial class ZVCUIGuildLobbyInfo : Component
     string shownNotice = "";
 
     public InputField m_IFNotice = null!;
+
+    /// <summary>Shows whoever may write that this is the place.</summary>
+    public SceneObject m_objNoticeField = null!;
     public ZVCUIComStateButton m_btnEditGuildNotice = null!;
     public ZVCUIComStateButton m_btnShop = null!;
     public ZVCUIComStateButton m_btnMission = null!;
@@ -75,6 +78,7 @@ public sealed partial class ZVCUIGuildLobbyInfo : Component
     {
         var isFresh = ZVCGuildManager.LastNoticeChangedTimeUTC + GuildTemplet.NoticeCooltime > ZVCSynchronizedTime.GetServerUTCTime();
         m_IFNotice.Enabled = !isFresh && ZVCGuildManager.Me is { grade: not GuildMemberGrade.Member };
+        m_objNoticeField.SetActive(m_IFNotice.Enabled);
         m_btnEditGuildNotice.SetLock(isFresh);
     }
 

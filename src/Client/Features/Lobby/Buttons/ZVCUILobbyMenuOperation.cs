@@ -3,8 +3,6 @@ namespace Veltrane.Client;
 /// <summary>The way into battle, with a shortcut back into a warfare map that the player has left.</summary>
 public sealed class ZVCUILobbyMenuOperation : ZVCUILobbyMenuButtonBase
 {
-    const int MAX_MISSIONNAME_COUNT = 9;
-
     public ZVCUIComStateButton? m_csbtnMenu;
     public ZVCUIComStateButton? m_csbtnMoveToOngoingMission;
     public SceneObject? m_objNoOngoingMission;
@@ -27,13 +25,8 @@ public sealed class ZVCUILobbyMenuOperation : ZVCUILobbyMenuButtonBase
         SetNotify(warfare is not null);
     }
 
-    static string MakeWFString(ZVMWarfareTemplet warfare)
-    {
-        var number = ZVCUtilString.GetWFEpisodeNumber(warfare);
-        var name = warfare.GetWarfareName();
-        return (number.Length == 0 ? "" : $"<color=#888888>{number}</color> ")
-            + (name.Length > MAX_MISSIONNAME_COUNT ? $"{name[..MAX_MISSIONNAME_COUNT]}.." : name);
-    }
+    static string MakeWFString(ZVMWarfareTemplet warfare) =>
+        $"{ZVCUtilString.GetWFEpisodeNumber(warfare)} {warfare.GetWarfareName()}".TrimStart();
 
     static ZVMWarfareTemplet? FindRunningWarfare() =>
         ZVCScenManager.GetScenManager()?.WarfareGameData is { warfareGameState: not ZVM_WARFARE_GAME_STATE.NWGS_STOP } game

@@ -29,6 +29,7 @@ public sealed partial class ZVC_SCEN_GAUNTLET_LOBBY() : GauntletScene(ZVM_SCEN_I
     public List<AsyncPvpTarget> AsyncTargetList { get; } = [];
 
     long asyncUserUID;
+    int asyncSeason;
     bool m_bWaitForEmoticon;
 
     public ZVCUIGauntletLobby? GauntletLobby => ZVCUIGauntletLobby.LoadedInstance;
@@ -76,9 +77,21 @@ public sealed partial class ZVC_SCEN_GAUNTLET_LOBBY() : GauntletScene(ZVM_SCEN_I
     /// <summary>Targets that cannot be fought are left out.</summary>
     public void SetAsyncTargetList(List<AsyncPvpTarget> targets)
     {
+        asyncSeason = StrategySeason;
         AsyncTargetList.Clear();
         AsyncTargetList.AddRange(targets.Where(InvalidTarget));
     }
+
+    /// <summary>The scores of an earlier season, and what a victory was worth there, hold no longer.</summary>
+    public void ForgetLastSeasonsTargets()
+    {
+        if (asyncSeason != StrategySeason)
+        {
+            AsyncTargetList.Clear();
+        }
+    }
+
+    static int StrategySeason => ZVCPVPManager.FindPvPSeasonID(NGT_ASYNC_PVP, ZVCSynchronizedTime.GetServerUTCTime());
 
     /// <summary>True for a target that can be fought.</summary>
     public static bool InvalidTarget(AsyncPvpTarget? target) => target?.asyncDeck is { ship.unitId: > 0, units.Count: SquadUnits };

@@ -153,7 +153,7 @@ public sealed partial class ZVCUIGauntletLobbyAsyncV2 : GauntletTab
                 m_iCurNPCBotTier = 0;
                 m_lstCurNpcBot = [];
                 m_Ranking.Forget();
-                // With their scores and what a victory brings, they are last season's.
+                // The player's own score has changed, and with it what a victory brings.
                 Scene?.AsyncTargetList.Clear();
                 m_RightSide.UpdateNowSeasonPVPInfoUI(NGT_ASYNC_PVP);
                 Load();
@@ -223,6 +223,7 @@ public sealed partial class ZVCUIGauntletLobbyAsyncV2 : GauntletTab
             return;
         }
 
+        Scene?.ForgetLastSeasonsTargets();
         switch (m_CurAsyncType)
         {
             case PAT_BATTLE when Opponents.Count == 0:

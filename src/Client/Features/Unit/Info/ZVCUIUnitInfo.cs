@@ -128,7 +128,8 @@ public sealed partial class ZVCUIUnitInfo : SingleScreen<ZVCUIUnitInfo>
         m_lstFightersOnly.ForEach(part => part.SetActive(!isTrophy));
         m_lbTrophy.Text = ZVMUnitManager.GetUnitTempletBase(m_ZVMUnitData)?.GetUnitDesc() ?? "";
         m_BG.Sprite = isTrophy ? m_spTrophyBG : TabOf(m_curUIState).Backdrop;
-        m_Carousel.Object.OffsetMax = new(isTrophy ? -TrophyMargin : -PanelMargin, 0);
+        var scale = GetComponent<TallColumn>()?.Scale ?? 1;
+        m_Carousel.Object.OffsetMax = new((isTrophy ? -TrophyMargin : -PanelMargin) * scale, 0);
     }
 
     void UpdateUnitData()

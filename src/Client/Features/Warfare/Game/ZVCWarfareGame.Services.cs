@@ -46,7 +46,13 @@ public sealed partial class ZVCWarfareGame
             return;
         }
 
+        // Nobody is told a price for what he does not need.
         var uid = unit.Data.warfareGameUnitUID;
+        if (!CanBeServed(uid, service))
+        {
+            return;
+        }
+
         ZVCPopupResourceConfirmBox.Instance?.Open(
             offer.Title,
             offer.Text,
@@ -58,15 +64,23 @@ public sealed partial class ZVCWarfareGame
 
     void AskForService(int gameUnitUID, ZVM_WARFARE_SERVICE_TYPE service)
     {
+        if (CanBeServed(gameUnitUID, service))
+        {
+            SetPause(true);
+            ZVCPacketSender.Send_ZVMPacket_WARFARE_GAME_USE_SERVICE_REQ(gameUnitUID, service);
+        }
+    }
+
+    /// <summary>Says why not.</summary>
+    bool CanBeServed(int gameUnitUID, ZVM_WARFARE_SERVICE_TYPE service)
+    {
         var code = ZVCWarfareManager.CanTryServiceUse(ZVCScenManager.CurrentUserData(), GetZVMWarfareGameData(), gameUnitUID, service);
         if (code != ZVM_ERROR_CODE.NEC_OK)
         {
             ZVCPopupOKCancel.OpenOKBox(code);
-            return;
         }
 
-        SetPause(true);
-        ZVCPacketSender.Send_ZVMPacket_WARFARE_GAME_USE_SERVICE_REQ(gameUnitUID, service);
+        return code == ZVM_ERROR_CODE.NEC_OK;
     }
 
     void UseServiceFX(ZVCWarfareGameUnit unit, ZVM_WARFARE_SERVICE_TYPE service)

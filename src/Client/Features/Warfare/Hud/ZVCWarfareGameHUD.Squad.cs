@@ -49,8 +49,9 @@ public sealed partial class ZVCWarfareGameHUD
                 number,
                 $"<size=24>{ZVCUtilString.GetRankNumber(number, bUpper: true)}</size>"
             );
-        m_NUF_WARFARE_SELECTED_REPAIR.Object.SetActive(bRepair);
-        m_NUF_WARFARE_SELECTED_SUPPLY.Object.SetActive(bResupply);
+        // A lent squad comes as it is.
+        m_NUF_WARFARE_SELECTED_REPAIR.Object.SetActive(bRepair && !isLent);
+        m_NUF_WARFARE_SELECTED_SUPPLY.Object.SetActive(bResupply && !isLent);
     }
 
     public void CloseSelectedSquadUI()

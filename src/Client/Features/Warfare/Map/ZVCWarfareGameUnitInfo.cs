@@ -39,6 +39,7 @@ public sealed class ZVCWarfareGameUnitInfo : Component
     public SceneObject m_NUM_WARFARE_UNIT_DECKNUMBER_FRIEND_GUEST = null!;
     public SceneObject m_NUM_WARFARE_UNIT_DECKNUMBER_GUILD_GUEST = null!;
     public SceneObject m_NUM_WARFARE_UNIT_SPECIALTILE_REPAIR = null!;
+    public Image m_imgService = null!;
     public SceneObject m_NUM_WARFARE_UNIT_BATTLEASSIST = null!;
 
     public WarfareUnitData Data { get; private set; } = new();
@@ -164,6 +165,10 @@ public sealed class ZVCWarfareGameUnitInfo : Component
                 is ZVM_WARFARE_MAP_TILE_TYPE.NWMTT_REPAIR
                     or ZVM_WARFARE_MAP_TILE_TYPE.NWMTT_RESUPPLY
                     or ZVM_WARFARE_MAP_TILE_TYPE.NWNTT_SERVICE
+        );
+        m_imgService.Sprite = ZVCResourceUtility.GetOrLoadAssetResource<Sprite>(
+            "kit",
+            tile == ZVM_WARFARE_MAP_TILE_TYPE.NWMTT_RESUPPLY ? "ICON_BOX" : "ICON_FORGE"
         );
     }
 

@@ -17,6 +17,7 @@ public sealed partial class ZVCPopupWorldMapEventList
         }
 
         UpdateReceiveAllRewardBtnUI();
+        ShowSeason();
         if (m_eState == eState.SeasonPoint && ZVCRaidSeasonManager.GetNowSeasonTemplet() is null)
         {
             SetState(m_eState);

@@ -36,6 +36,7 @@ public sealed partial class ZVCPopupWorldMapEventListSlot
         m_imgEventPointColor.Object.SetActive(stage is not null);
         ZVCUtil.SetRaidEventPoint(m_imgEventPointColor, stage);
         m_objEntryCheck.SetActive(ownTries > 0);
+        m_lbTryCount.Object.SetActive(curHP > 0 && !IsEnded);
         m_lbTryCount.Text = stage is null ? "" : GetString("SI_DP_RAID_REMAIN_COUNT_ONE_PARAM", Math.Max(0, stage.RaidTryCount - ownTries));
         m_objAttendLimit.SetActive(stage?.HasAttendLimit == true);
         m_lbAttendLimit.Text = $"{fighters.Count}/{stage?.AttendLimit}";

@@ -132,7 +132,7 @@ public sealed partial class ZVCPopupWorldMapEventListSlot : Component
 
     void UpdateClock()
     {
-        m_objTimeLeft.SetActive(m_bNeedTimeUpdate);
+        m_objTimeLeft.SetActive(m_bNeedTimeUpdate && !IsEnded);
         m_lbTimeLeft.Text = ZVCSynchronizedTime.GetTimeLeftString(m_dtEndTime);
     }
 

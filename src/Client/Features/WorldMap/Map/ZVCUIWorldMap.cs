@@ -161,6 +161,9 @@ public sealed partial class ZVCUIWorldMap : SingleScreen<ZVCUIWorldMap>
         if (everySecond.IsDue())
         {
             ShowFierceTime();
+
+            // Raids also end by themselves.
+            ShowEventListReddot();
         }
     }
 

@@ -18,6 +18,9 @@ public sealed class ZVCPopupWorldMapBuildingInfo : Popup<ZVCPopupWorldMapBuildin
     public Label m_lbMaxLevel = null!;
     public Label m_lbDescription = null!;
     public Label m_lbInformation = null!;
+
+    /// <summary>What the next level brings.</summary>
+    public Label m_lbNext = null!;
     public ZVCUIComStateButton m_csbtnBuild = null!;
     public Label m_lbBuild = null!;
     public ZVCUIComStateButton m_csbtnDestory = null!;
@@ -39,6 +42,7 @@ public sealed class ZVCPopupWorldMapBuildingInfo : Popup<ZVCPopupWorldMapBuildin
     {
         (dOnBuild, dOnDestory) = (onBuild, null);
         SetDataCommon(first, currentBuildPoint);
+        m_lbNext.Text = "";
         m_csbtnDestory.Object.Hide();
         m_lbBuild.Text = ZVCUtilString.GET_STRING_WORLDMAP_BUILDING_BUILD;
         SetCost(first, currentBuildPoint);
@@ -54,6 +58,7 @@ public sealed class ZVCPopupWorldMapBuildingInfo : Popup<ZVCPopupWorldMapBuildin
         m_csbtnDestory.Object.SetActive(current.id != ZVMWorldMapManager.CITY_COMMAND_BUILDING_ID);
         m_lbBuild.Text = ZVCStringTable.GetString("SI_DP_LEVEL_UP");
         var next = ZVMWorldMapManager.GetCityBuildingTemplet(current.id, current.level + 1);
+        m_lbNext.Text = next is null ? "" : $"{ZVCStringTable.GetString("SI_DP_LEVEL_ONE_PARAM", next.level)}: {next.GetInfo()}";
         SetCost(next, currentBuildPoint);
         SetBuildButtonAndAlert(cityID, next, ZVMWorldMapManager.CanLevelUpBuilding(User, cityID, current.id));
         UIOpened();

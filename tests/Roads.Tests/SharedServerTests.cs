@@ -1,0 +1,23 @@
+using System.Net;
+using System.Net.Sockets;
+
+namespace Veltrane.Roads.Tests;
+
+public sealed class SharedServerTests
+{
+    [Fact]
+    public void A_game_that_is_started_again_has_the_ports_that_a_second_persons_window_knows()
+    {
+        var folder = Directory.CreateTempSubdirectory().FullName;
+        var (game, http) = new SharedServer(folder).FindPorts();
+        new SharedServer(folder).Announce($"http://127.0.0.1:{http}/", $"{game}");
+        Assert.Equal((game, http), new SharedServer(folder).FindPorts());
+
+        // Another program has taken one of them meanwhile.
+        using var other = new TcpListener(IPAddress.Loopback, game);
+        other.Start();
+        var (elsewhere, same) = new SharedServer(folder).FindPorts();
+        Assert.NotEqual(game, elsewhere);
+        Assert.Equal(http, same);
+    }
+}
