@@ -14,6 +14,9 @@ public sealed partial class OldCheck : ShownCheck
     /// <summary>Looks in vain until a difference is a fault, and not the way in which a screen fills itself.</summary>
     const int MostLooks = 5;
 
+    /// <summary>Where more than one in so many things differs, something else has been opened.</summary>
+    const int MostOld = 8;
+
     const string Home = nameof(ZVCUILobby);
 
     readonly bool overnight;
@@ -161,6 +164,8 @@ public sealed partial class OldCheck : ShownCheck
 
         if (path.Count == 1 && Here() == Home && IsNew($"{Home} after {left.Screens}"))
         {
+            // Its numbers roll.
+            road.Frames(2);
             Reopen(road, now, Sightings.TakeWords(), place);
         }
     }
@@ -191,6 +196,7 @@ public sealed partial class OldCheck : ShownCheck
         }
 
         road.Patience = patience;
+        GoBack(road, visit.Screens);
 
         for (var i = 0; i < MostLooks && !IsAsBefore(); i++)
         {
@@ -205,9 +211,9 @@ public sealed partial class OldCheck : ShownCheck
             Look();
         }
 
-        if (fresh.Count > 0)
+        if (fresh.Count > 0 && Sightings.Differences([old], fresh) is var found && found.Count * MostOld <= old.Count)
         {
-            Note(Sightings.Differences([old], fresh), $"{what} [{visit.Screens}]");
+            Note(found, $"{what} [{visit.Screens}]");
         }
 
         void Look()

@@ -43,6 +43,7 @@ public abstract class ShownCheck(string seen)
         && Report.Screens() is { Count: > 0 } screens
         && !screens.Exists(static screen =>
             screen.eUIType == ZVCUIBase.eMenutype.Overlay
+            || (screen is ZVCDiveGame && ZVCScenManager.CurrentUserData() is { m_UserOption.m_bAutoDive: true })
             || screen
                 is ZVCUICutScenPlayer
                     or ZVCUIResult

@@ -13,6 +13,8 @@ sealed partial class Sightings
 
     readonly Dictionary<string, Sight> seen = [];
 
+    public int Count => seen.Count;
+
     /// <summary>The same wherever the same kinds of things are shown, however many and whatever they say.</summary>
     public string Kind =>
         string.Join('\n', seen.Keys.Select(static path => Index().Replace(path, "")).Distinct().Order(StringComparer.Ordinal));
@@ -62,6 +64,7 @@ sealed partial class Sightings
         one.GetComponentAbove<ZVCUIComDragSelectablePanel>() is { m_fAutoMoveTime: > 0 }
         || one.GetComponentAbove<ZVCOfficeBuilding>() is not null
         || one.GetComponentAbove<DiveBackdrop>() is not null
+        || one.GetComponentAbove<ZVCUIOverlayCaption>() is not null
         || (one.GetComponent<Label>() is { } label && one.GetComponentAbove<ZVCUIComItemCount>()?.m_lbPlusCount == label);
 
     static string? Difference(string path, List<Sight?> before, List<Sight?> after)

@@ -123,7 +123,7 @@ public sealed partial class RoadScript
         : word.Contains('"', StringComparison.Ordinal) ? $"'{word}'"
         : $"\"{word}\"";
 
-    [GeneratedRegex("\"(server|fill|type|begin) ")]
+    [GeneratedRegex("\"(server|fill|type|begin|broadcast) ")]
     private static partial Regex Says();
 
     [GeneratedRegex(

@@ -39,8 +39,10 @@ public static partial class Proofs
             return;
         }
 
-        // In the present size, too, some texts are only fitted to their places in the frames after a change.
-        foreach (var size in road.Options.ProofSizes.Prepend(Screen.Size))
+        // The step may have changed texts after its last frame.
+        LayoutPass.Run();
+        Read();
+        foreach (var size in road.Options.ProofSizes)
         {
             road.InWindowOf(size, Read);
         }
@@ -61,14 +63,14 @@ public static partial class Proofs
         var labels = things.Where(static one => Things.TextOf(one.Item).Length > 0 && Places.IsOnScreen(one.Item));
         var texts = labels
             .Select(static one => (Order: one.Index, Label: one.Item.GetComponent<Label>()!))
-            .Where(static text => text.Label.Color.A > 0.1f)
+            .Where(static text => text.Label.Color.A > 0.1f && IsForPlayers(text.Label.Object))
             .ToList();
         TextsRead += texts.Count;
         var plates = things
             .Where(static one => IsPlate(one.Item))
             .Select(static one => (Order: one.Index, Box: Places.Of(one.Item)))
             .ToList();
-        foreach (var screen in texts.GroupBy(static text => ScreenOf(text.Label.Object)).Where(static one => IsForPlayers(one.Key)))
+        foreach (var screen in texts.GroupBy(static text => ScreenOf(text.Label.Object)))
         {
             var inks = screen.Select(static text => (text.Order, text.Label, Ink: InkOf(text.Label))).ToList();
             foreach (var (index, (order, label, ink)) in inks.Index())
@@ -116,7 +118,7 @@ public static partial class Proofs
             }
         }
 
-        // A panel with buttons of its own covers others on purpose, and what lies wholly below a plate is not seen.
+        // A panel with buttons of its own covers others on purpose, and so does a shade over all of a button.
         string? MessageOf(SceneObject cover, SceneObject button)
         {
             while (cover.Parent is { } parent && !button.IsBelow(parent))
@@ -126,7 +128,7 @@ public static partial class Proofs
 
             var parts = seen.FindAll(one => ReferenceEquals(one, cover) || one.IsBelow(cover));
             return parts.Exists(one =>
-                ReferenceEquals(Places.HandlerOf(one), one) || (IsPlate(one) && Covers(Places.Of(one), Places.Of(button)))
+                ReferenceEquals(Places.HandlerOf(one), one) || (IsShade(one) && Covers(Places.Of(one), Places.Of(button)))
             )
                 ? null
                 : parts.Select(Things.TextOf).FirstOrDefault(static text => text.Length > 0);
@@ -135,15 +137,14 @@ public static partial class Proofs
 
     static string? FaultOf(Label label)
     {
-        var (text, scale) = (Things.TextOf(label.Object), label.Object.LocalScale);
+        var text = Things.TextOf(label.Object);
         // The longest names may be shortened where a label does so, but not those of today.
         var size = label.Ellipsis ? SizeAsItIs(label) : SizeOf(label);
-        // Some labels are squeezed until their text fits.
-        var excess = (size with { X = size.X * scale.X / scale.Y }) - label.Object.Rect.Size;
+        var excess = size - label.Object.Rect.Size;
         var isLaidOut = label.Object.Rect.Width > label.Size;
         var isKorean = ZVCStringTable.GetNationalCode() == ZVM_NATIONAL_CODE.NNC_KOREA;
         // What is typed scrolls in its field, and a place without a width is none, as for news that run through a window.
-        var hasPlace = label.Object.GetComponentAbove<InputField>()?.Label != label && label.Object.Rect.Width > 0;
+        var hasPlace = label.Object.GetComponentAbove<InputField>()?.Label != label && label.Object.Rect.Width > 0 && !IsSqueezed(label);
         return Key().Matches(text).Any(IsForeign) ? "is a key"
             : hasPlace && excess.X > (label.Ellipsis ? 1 : Leeway) ? $"is too wide by {excess.X:0}"
             : label.Wrap && isLaidOut && excess.Y > label.Size / 2 ? $"is too high by {excess.Y:0}"
@@ -152,6 +153,10 @@ public static partial class Proofs
     }
 
     static bool IsForeign(Match word) => !OwnWords.Exists(words => words.Contains(word.Value, StringComparison.Ordinal));
+
+    /// <summary>Some labels make a text fit, in the frame after it has changed.</summary>
+    static bool IsSqueezed(Label label) =>
+        label.Object.GetComponent<ZVCUIComTextWidthScaler>() is not null || label.Object.LocalScale.X < label.Object.LocalScale.Y;
 
     static Vector2 SizeOf(Label label) => SizeOf(label, label.Object.Rect.Width);
 
@@ -229,8 +234,21 @@ public static partial class Proofs
     }
 
     /// <summary>Where the game is built and tried out, scripts go by their names, and the words are English.</summary>
-    static bool IsForPlayers(SceneObject? screen) =>
-        screen?.Name is not ("ZVM_UI_DEV_CONSOLE" or "ZVM_UI_DEBUG_DISPLAY" or "NUF_CUTSCEN_SIM_PREFAB" or "NUF_VOICE_LIST_PREFAB");
+    static bool IsForPlayers(SceneObject? thing) =>
+        thing is null
+        || (
+            thing.Name
+                is not (
+                    "ZVM_UI_DEV_CONSOLE"
+                    or "ZVM_UI_DEBUG_DISPLAY"
+                    or "NUF_CUTSCEN_SIM_PREFAB"
+                    or "NUF_VOICE_LIST_PREFAB"
+                    or "PATCH_TOOL"
+                )
+            && IsForPlayers(thing.Parent)
+        );
+
+    static bool IsShade(SceneObject thing) => thing.GetComponent<Image>() is { IsRunning: true, Color.A: > Opaque / 2 };
 
     static SceneObject? ScreenOf(SceneObject? thing) =>
         thing?.Parent is null || thing.GetComponent<ZVCUIBase>() is not null ? thing : ScreenOf(thing.Parent);
@@ -240,7 +258,7 @@ public static partial class Proofs
 
     /// <summary>The game, its build and the languages are called the same everywhere, and before one is chosen, all are shown.</summary>
     [GeneratedRegex(
-        @"Veltrane|(App|Protocol|Data) Version|https?://\S+|\b\w\.[0-9a-f]{12}|English|WeChat|Weibo|Server · |Korea · |Global · |For ages 12 and up"
+        @"Veltrane|(App|Protocol|Data) Version|https?://\S+|\b\w\.[0-9a-f]{12}|English|WeChat|Weibo|Google|Apple|Facebook|Twitter|Steam|Server · |Korea · |Global · |For ages 12 and up"
     )]
     private static partial Regex Names();
 

@@ -9,7 +9,7 @@ public static class FriendSteps
         {
             commonProfile = new()
             {
-                nickname = "Signalbox",
+                nickname = Proofs.Own("Signalbox"),
                 friendCode = friendCode,
                 userUid = friendCode,
                 level = 61,

@@ -39,7 +39,14 @@ public static class PublisherSteps
     public static void ShowFrame(this Road road)
     {
         ZVCPopupWebBG.CalculateMarginSizeForMVPWeb(out var x, out var top, out var bottom, out var width, out var height);
-        ZVCPopupWebBG.Instance!.Open(x, top, bottom, width, height, static () => ZVCPopupMessageManager.AddPopupMessage("Frame closed"));
+        ZVCPopupWebBG.Instance!.Open(
+            x,
+            top,
+            bottom,
+            width,
+            height,
+            static () => ZVCPopupMessageManager.AddPopupMessage(Proofs.Own("Frame closed"))
+        );
     }
 
     [Step("asks the player to rate the game, as some unlocked contents do in editions of a store")]
@@ -95,5 +102,5 @@ public static class PublisherSteps
     }
 
     static ZVCPublisherModule.OnComplete Announce(string text) =>
-        (result, _) => ZVCPopupMessageManager.AddPopupMessage($"{text}: {result}");
+        (result, _) => ZVCPopupMessageManager.AddPopupMessage(Proofs.Own($"{text}: {result}"));
 }

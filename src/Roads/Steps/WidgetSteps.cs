@@ -1,6 +1,7 @@
 using static Veltrane.Client.ZVCMiscSortSystem;
 using static Veltrane.Client.ZVCUIGameResultGetUnit;
 using static Veltrane.Client.ZVCUISlot.SlotClickType;
+using static Veltrane.Roads.Proofs;
 
 namespace Veltrane.Roads;
 
@@ -40,8 +41,10 @@ public static class WidgetSteps
             "skill-up" => static () => ZVCUICompleteEffect.Instance!.OpenSkillUpgrade(Skill(2), Skill(3)),
             "city" => static () => ZVCUICompleteEffect.Instance!.OpenCityOpened(),
             "warning" => static () => ZVCPopupWarning.Instance!.Open(ZVCStringTable.GetString("SI_DP_WARNING")),
-            "change" => static () => ZVCPopupChangeConfirm.Instance!.Open("Change", "Attack", "Haste", "Take the new set?", null),
-            "points" => static () => ZVCPopupResourceTextConfirmBox.Instance!.Open("Points", "Spend them?", "2,000,000,000", null),
+            "change" => static () =>
+                ZVCPopupChangeConfirm.Instance!.Open(Own("Change"), Own("Attack"), Own("Haste"), Own("Take the new set?"), null),
+            "points" => static () =>
+                ZVCPopupResourceTextConfirmBox.Instance!.Open(Own("Points"), Own("Spend them?"), "2,000,000,000", null),
             "toast" => () => ZVCPopupMessageToastSimple.Instance!.Open(Gains(road.User)),
             "roles" => () => ZVCPopupUnitRoleInfo.Instance!.OpenPopup(unit),
             "held" => () => ZVCPopupHaveInfo.Instance!.Open(unit.m_UnitID),
@@ -53,7 +56,7 @@ public static class WidgetSteps
 
         static ZVMUnitSkillTemplet? Skill(int level) => ZVMUnitSkillManager.GetSkillTemplet(10014, level);
 
-        static void Say(string text) => ZVCPopupMessageManager.AddPopupMessage(Proofs.Own(text));
+        static void Say(string text) => ZVCPopupMessageManager.AddPopupMessage(Own(text));
 
         static ZVMRewardData Gains(ZVMUserData user)
         {
@@ -75,7 +78,7 @@ public static class WidgetSteps
         );
         var list = new ZVCMiscSortSystem(road.User, furniture, default);
         bar.Init(_ =>
-            ZVCPopupMessageManager.AddPopupMessage($"{list.SortedMiscList.Count} from {list.SortedMiscList.FirstOrDefault()?.Key}")
+            ZVCPopupMessageManager.AddPopupMessage(Own($"{list.SortedMiscList.Count} from {list.SortedMiscList.FirstOrDefault()?.Key}"))
         );
         bar.RegisterCategories([.. Enum.GetValues<eFilterCategory>()], [.. Enum.GetValues<eSortCategory>()]);
         bar.RegisterMiscSort(list);
@@ -121,9 +124,9 @@ public static class WidgetSteps
     [Step("asks for a text of 13 characters at most, and passes the answer through the ticker")]
     public static void AskForText(this Road road) =>
         ZVCPopupInputText.Instance!.OpenOKCancelBox(
-            "Greeting",
-            "Say hello.",
-            "Your words",
+            Own("Greeting"),
+            Own("Say hello."),
+            Own("Your words"),
             ZVCUIPopupMessageServer.Announce,
             null,
             false,

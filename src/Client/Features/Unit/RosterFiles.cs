@@ -27,6 +27,7 @@ public sealed class RosterFiles
             bShowHideDeckedUnitMenu = false,
             bCanSelectUnitInMission = true,
             strUpsideMenuName = ZVCStringTable.GetString("SI_DP_MANAGEMENT"),
+            bNamedByTab = true,
             m_bUseFavorite = true,
         };
         ref var units = ref options.m_SortOptions;

@@ -138,6 +138,7 @@ public sealed partial class ZVCUIUnitSelectList
             SetUnitListAddEffect(false);
             (m_currentOption.setFilterOption, m_currentOption.strEmptyMessage) = ([], ZVCStringTable.GetString(emptyKey));
             ProcessByType(tab);
+            UpdateUpsideMenu();
         }
     }
 

@@ -39,6 +39,9 @@ public sealed partial class ZVCUIUnitSelectList
         public bool bCanSelectUnitInMission;
         public bool bOpenedAtRearmExtract;
         public string strUpsideMenuName;
+
+        /// <summary>The title is that of the tab, and <see cref="strUpsideMenuName"/> the one for units.</summary>
+        public bool bNamedByTab;
         public string strEmptyMessage;
         public string strGuideTempletID = "";
 

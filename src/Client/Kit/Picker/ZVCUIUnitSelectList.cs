@@ -30,9 +30,18 @@ public sealed partial class ZVCUIUnitSelectList : SingleScreen<ZVCUIUnitSelectLi
     public override bool WillCloseUnderPopupOnOpen => m_bWillCloseUnderPopupOnOpen;
 
     public override string MenuName =>
-        string.IsNullOrEmpty(m_currentOption.strUpsideMenuName)
-            ? ZVCStringTable.GetString("SI_DP_UNIT_SELECT")
-            : m_currentOption.strUpsideMenuName;
+        m_currentOption.bNamedByTab && NameOfTab is { } key ? ZVCStringTable.GetString(key)
+        : string.IsNullOrEmpty(m_currentOption.strUpsideMenuName) ? ZVCStringTable.GetString("SI_DP_UNIT_SELECT")
+        : m_currentOption.strUpsideMenuName;
+
+    string? NameOfTab =>
+        m_currentTargetUnitType switch
+        {
+            TargetTabType.Ship => "SI_PICKER_SHIPS",
+            TargetTabType.Operator => "SI_PICKER_OPERATORS",
+            TargetTabType.Trophy => "SI_PICKER_TROPHIES",
+            _ => null,
+        };
 
     public override IReadOnlyList<int> UpsideMenuShowResourceList =>
         IsRemoveMode && m_currentTargetUnitType == TargetTabType.Unit ? DismissalResources : RESOURCE_LIST;

@@ -15,20 +15,20 @@ public static class GameBaseCallBack
             case NPRC_OK:
                 break;
             case NPRC_AUTH_LOGIN_FAIL_ALREADY_LOGIN:
-                Ask("Already logged in. \n Do you want to log out of the logged in ID?", static () => Auth.Logout(null));
+                Ask(ZVCStringTable.GetString("SI_GAMEBASE_ALREADY"), static () => Auth.Logout(null));
                 break;
             case NPRC_AUTH_LOGIN_QUIT_USER:
                 Ask(
-                    "ID withdrawal in progress. \n immediate withdrawal : Ok , withdrawal cancel : Cancel",
+                    ZVCStringTable.GetString("SI_GAMEBASE_WITHDRAWING"),
                     static () => Auth.Withdraw(null),
                     static () => Auth.TryResolveUser(null)
                 );
                 break;
             case NPRC_AUTH_LOGIN_FAIL:
-                Tell($"Invalid idp string \n {additionalInfo}");
+                Tell(ZVCStringTable.GetString("SI_GAMEBASE_INVALID_IDP", additionalInfo ?? ""));
                 break;
             default:
-                Ask("Login fail");
+                Ask(ZVCStringTable.GetString("SI_GAMEBASE_FAIL"));
                 break;
         }
     }
@@ -39,13 +39,13 @@ public static class GameBaseCallBack
         switch (resultCode)
         {
             case NPRC_AUTH_CHANGEACCOUNT_SUCCESS_GUEST_SYNC:
-                Tell($"Mapping success \n Guest -> [{additionalInfo}]!");
+                Tell(ZVCStringTable.GetString("SI_GAMEBASE_MAPPED", additionalInfo ?? ""));
                 break;
             case NPRC_AUTH_CHANGEACCOUNT_FAIL_GUEST_ALREADY_MAPPED:
-                Tell($"Mapping fail \n Already mapped [{additionalInfo}]");
+                Tell(ZVCStringTable.GetString("SI_GAMEBASE_ALREADY_MAPPED", additionalInfo ?? ""));
                 break;
             case NPRC_AUTH_CHANGEACCOUNT_FAIL_NO_CHANGEABLE:
-                Tell($"Mapping fail \n [{additionalInfo}]");
+                Tell(ZVCStringTable.GetString("SI_GAMEBASE_MAPPING_FAIL", additionalInfo ?? ""));
                 break;
         }
     }
@@ -54,7 +54,7 @@ public static class GameBaseCallBack
     {
         if (resultCode == ZVRC_TERM_FAIL)
         {
-            Tell($"Term fail \n [{additionalInfo}]");
+            Tell(ZVCStringTable.GetString("SI_GAMEBASE_TERM_FAIL", additionalInfo ?? ""));
         }
     }
 

@@ -9,6 +9,9 @@ public sealed class ContractTryButton : Component
     public Image m_imgIcon = null!;
     public Label? m_lbFree;
 
+    /// <summary>Of a button that is the way on only at times.</summary>
+    public Image? m_imgGround;
+
     /// <param name="itemID">0 for a free try.</param>
     public void Offer(string text, int itemID, string cost, Action? onClick)
     {
@@ -23,6 +26,12 @@ public sealed class ContractTryButton : Component
     {
         Offer(text, itemID, "-", onClick);
         m_btnTry.SetLock(true);
+    }
+
+    public void SetWayOn(bool isWayOn)
+    {
+        m_imgGround?.Color = isWayOn ? Palette.Accent : Palette.Inner;
+        m_lbDesc.Color = isWayOn ? Palette.Ink : Palette.Text;
     }
 
     public void SetFreeMark(string? text)

@@ -80,8 +80,11 @@ public sealed partial class ZVCUIContractV3
             contract.m_resetFreeCount ? (free > 0 ? GetString("SI_DP_CONTRACT_RESET_TIME_DESC") : null)
             : hasFreeTries && contract.IsInFreeDays ? GetString("SI_CONTRACT_RESET_LIMIT", contract.m_FreeTryCnt)
             : null;
+        // The last free try goes alone: until then the other button waits.
+        var isOnlyOne = free == 1;
         m_btnContractLeft.SetFreeMark(mark);
-        m_btnContractRight.SetFreeMark(mark);
+        m_btnContractLeft.SetWayOn(isOnlyOne);
+        m_btnContractRight.SetFreeMark(isOnlyOne ? null : mark);
         if (hasFreeTries && Counters.IsActiveNextFreeChance(contract.Key))
         {
             // These counts are yesterday's. The reply brings today's and draws the screen anew.

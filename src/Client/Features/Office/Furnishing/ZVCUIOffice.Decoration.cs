@@ -111,6 +111,11 @@ public sealed partial class ZVCUIOffice
         }
         else if (m_eMode == Mode.EditAdd && m_OfficeBuilding.HasSelection)
         {
+            if (mode != Mode.Edit && Selected?.Templet is { } unsaved)
+            {
+                ZVCPopupMessageManager.AddPopupMessage(ZVCStringTable.GetString("SI_OFFICE_NOT_SAVED", unsaved.GetItemName()));
+            }
+
             m_OfficeBuilding.ClearSelection();
         }
 

@@ -28,7 +28,7 @@ public sealed partial class ZVCUIWarfareResult
         m_ZVM_UI_WARFARE_RESULT_MULTIPLY_REWARD_TAG.SetActive(multiply > 1);
         m_MultiplyReward_COUNT_TEXT.Text = ZVCStringTable.GetString("SI_DP_MULTIPLY_OPERATION_REWARD_COUNT", multiply);
         var rewards = result.MakeRewards();
-        var size = FitSlots(rewards.Count);
+        var size = FitSlots(rewards.Count, hasSquad: result.Squad.Any());
         foreach (var reward in rewards)
         {
             if (ZVCUIWRRewardSlot.GetNewInstance(m_ZVM_UI_WARFARE_RESULT_REWARDS_Content) is { } slot)
@@ -50,11 +50,12 @@ public sealed partial class ZVCUIWarfareResult
 
     /// <summary>A few rewards fill the plate as well as many.</summary>
     /// <returns>How much larger than usual each is shown.</returns>
-    float FitSlots(int count)
+    float FitSlots(int count, bool hasSquad)
     {
         var (columns, size) = count switch
         {
-            <= 3 => (3, 1.95f),
+            // The squad needs room below them.
+            <= 3 => (3, hasSquad ? 1.5f : 1.95f),
             4 => (4, 1.5f),
             5 => (5, 1.2f),
             <= 10 when !m_objGoals.ActiveSelf => (5, 1.2f),
