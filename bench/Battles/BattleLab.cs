@@ -6,11 +6,12 @@ namespace Veltrane.Bench;
 /// For whoever gives a stage its question: how often the game's automatic player wins it, how often somebody who thinks, and what is left of
 /// that without each of his habits. <c>lab +3 ship=1 KITE=BRASS_FOUR TOLL TOWN</c> fights the stages with these words in their names, three
 /// levels above the advised one, with a ship of level 1 and somebody else in Kite's place; <c>squad=A,B,C</c> takes others altogether, and
-/// <c>brief</c> leaves the single habits out.
+/// <c>brief</c> leaves the single habits out. <c>from=FILE</c> takes the companies that got there, as <c>story grower --told 10 FILE</c> has left
+/// them, and <c>fights=40</c> more battles than usual.
 /// </summary>
 static class BattleLab
 {
-    const int Fights = 20;
+    const int UsualFights = 20;
 
     const string Brief = "brief";
 
@@ -30,24 +31,41 @@ static class BattleLab
         var changes = args.Select(static one => one.Split('=', '>')).Where(static one => one.Length == 2).ToList();
         var names = args.Where(static one => one != Brief && !int.TryParse(one, out _) && one.Split('=', '>').Length == 1).ToList();
         Console.WriteLine($"{"", -24}{"level", 5}  {"auto", -36}{string.Concat(players.Select(static player => $"{player.Name, -36}"))}");
+        var fights = changes.Find(static one => one[0] == "fights") is { } wanted ? int.Parse(wanted[1]) : UsualFights;
+        var companies = changes.Find(static one => one[0] == "from") is { } from ? StorySquads.Read(from[1]) : null;
         foreach (var dungeon in story.Where(one => names is [] || names.Exists(one.m_DungeonStrID.Contains)))
         {
             var level = Math.Max(1, dungeon.m_DungeonLevel + shift);
             var squad = changes.Aggregate(DungeonBalance.At(level), Change);
+            var teams = companies?[dungeon.m_DungeonStrID].ToList() ?? [];
             Console.Write($"{dungeon.m_DungeonStrID["ZVM_DUNGEON_".Length..], -24}{level, 5}");
-            Console.Write($"  {Tally.Of(Fights, seed => SquadBattle.Enter(dungeon.m_DungeonStrID, squad, seed)), -36}");
+            Console.Write($"  {Tally.Of(fights, seed => Enter(new SquadBattle(), seed)), -36}");
             foreach (var (_, habits) in players)
             {
-                Console.Write($"{Tally.Of(Fights, seed => ThoughtfulBattle.Enter(dungeon.m_DungeonStrID, squad, seed, habits)), -36}");
+                Console.Write($"{Tally.Of(fights, seed => Enter(new ThoughtfulBattle(habits), seed)), -36}");
             }
 
             Console.WriteLine();
+
+            SquadBattle Enter(SquadBattle battle, int seed)
+            {
+                battle.Begin(squad, null, dungeon.m_DungeonStrID, seed, teams is [] ? null : TakeCompany);
+                return battle;
+
+                void TakeCompany(ZVMGameData game)
+                {
+                    game.m_ZVMGameTeamDataA.Init();
+                    game.m_ZVMGameTeamDataA.FromBytes(teams[seed % teams.Count]);
+                }
+            }
         }
     }
 
     static Squad Change(Squad squad, string[] change) =>
         change switch
         {
+            ["from" or "fights", _] => squad,
+            ["limit", var breaks] => squad with { LimitBreak = short.Parse(breaks) },
             ["ship", var level] => squad with { ShipLevel = int.Parse(level) },
             ["squad", var units] => squad with { Units = units.Split(',') },
             _ => squad.Swap(change[0], change[1]),

@@ -34,6 +34,17 @@ sealed partial class HostedCompany : ICompany, IDisposable
 
     public ZVMUserData User => player.User;
 
+    /// <summary>The squad that fights the story, as a battle takes it.</summary>
+    public ZVMGameTeamData Team
+    {
+        get
+        {
+            var team = new ZVMGameTeamData { m_eZVM_TEAM_TYPE = ZVM_TEAM_TYPE.NTT_A1 };
+            Teams.FromDeck(team, User, new(ZVM_DECK_TYPE.NDT_DAILY, 0), ZVM_GAME_TYPE.NGT_DUNGEON);
+            return team;
+        }
+    }
+
     public bool Ask(ISerializable request)
     {
         var reply = client.Answer(request);

@@ -11,9 +11,9 @@ static class StoryPlays
     const string Told = "--told";
 
     public static bool Run(StoryPlayer player, string[] arguments) =>
-        arguments is [Told, var companies]
-            ? Play(player, 1, int.Parse(companies), isTold: true)
-            : Play(player, int.Parse(arguments.ElementAtOrDefault(0) ?? "1"), companies: 1, isTold: false);
+        arguments is [Told, var companies, ..]
+            ? Play(player, 1, int.Parse(companies), isTold: true, arguments.ElementAtOrDefault(2))
+            : Play(player, int.Parse(arguments.ElementAtOrDefault(0) ?? "1"), companies: 1, isTold: false, squads: null);
 
     /// <summary>In a process of its own, so that three players need no more time than one.</summary>
     public static List<StoryOutcome> Start(StoryPlayer player, int companies)
@@ -27,7 +27,8 @@ static class StoryPlays
             : throw new InvalidOperationException($"the {player} has ended with {process.ExitCode}");
     }
 
-    static bool Play(StoryPlayer player, int firstSeed, int companies, bool isTold)
+    /// <param name="squads">A file that keeps who went into each stage, for <c>balance lab</c>.</param>
+    static bool Play(StoryPlayer player, int firstSeed, int companies, bool isTold, string? squads)
     {
         BenchServer.Measure(
             (server, _) =>
@@ -35,7 +36,7 @@ static class StoryPlays
                 var loop = Task.Factory.StartNew(server.Run, TaskCreationOptions.LongRunning);
                 for (var seed = firstSeed; seed < firstSeed + companies; seed++)
                 {
-                    var outcome = Play(server, player, seed, isTold ? static _ => { } : static stage => Console.WriteLine(stage));
+                    var outcome = Play(server, player, seed, isTold ? static _ => { } : static stage => Console.WriteLine(stage), squads);
                     Console.WriteLine(isTold ? JsonSerializer.Serialize(outcome) : $"{outcome.Evenings:0.0} evenings");
                 }
 
@@ -47,10 +48,15 @@ static class StoryPlays
         return true;
     }
 
-    static StoryOutcome Play(GameServer server, StoryPlayer player, int seed, Action<StageRecord> onStage)
+    static StoryOutcome Play(GameServer server, StoryPlayer player, int seed, Action<StageRecord> onStage, string? squads)
     {
         using var company = new HostedCompany(server, $"{player}{seed}".ToLowerInvariant(), seed);
         var (run, stages) = (new StoryRun(company, player), new List<StageRecord>());
+        if (squads is not null)
+        {
+            run.Tries += stage => StorySquads.Keep(squads, stage, company.Team);
+        }
+
         foreach (var stage in run.Play())
         {
             onStage(stage);

@@ -27,6 +27,9 @@ sealed class StoryRun(ICompany company, StoryPlayer player)
     int battlesAtLastVisit;
     int eveningOfLastChores;
 
+    /// <summary>Before the first fight for each stage.</summary>
+    public event Action<ZVMStageTemplet>? Tries;
+
     public int Evening { get; private set; } = 1;
 
     /// <summary>Evenings with a part of the last one.</summary>
@@ -81,6 +84,11 @@ sealed class StoryRun(ICompany company, StoryPlayer player)
             Prepare(stage, hasLost: tries > 0);
             repeats += tries == 0 ? CatchUp(stage, story) : 0;
             standing = upkeep.Standing(stage);
+            if (tries == 0)
+            {
+                Tries?.Invoke(stage);
+            }
+
             isWon = Fight(stage);
             tries++;
         }

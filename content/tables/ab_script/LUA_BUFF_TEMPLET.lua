@@ -71,7 +71,7 @@ m_dicZVMBuffTemplet = {
     -- While something great winds up, whoever stands around it scratches in vain. What ships drop hits as hard as ever.
     { m_BuffID = 33, m_BuffStrID = "BUFF_UNSHAKEN", m_fLifeTime = 10, m_bShowBuffText = false, m_StatType1 = "NST_UNIT_TYPE_COUNTER_DAMAGE_REDUCE_RATE", m_StatValue1 = 9500,
         m_StatType2 = "NST_UNIT_TYPE_SOLDIER_DAMAGE_REDUCE_RATE", m_StatValue2 = 9500, m_StatType3 = "NST_UNIT_TYPE_MECHANIC_DAMAGE_REDUCE_RATE", m_StatValue3 = 9500 },
-    { m_BuffID = 32, m_BuffStrID = "BUFF_ALL_HANDS", m_bInfinity = true, m_StatType1 = "NST_HP_REGEN_RATE", m_StatValue1 = 450 },
+    { m_BuffID = 32, m_BuffStrID = "BUFF_ALL_HANDS", m_bInfinity = true, m_StatType1 = "NST_HP_REGEN_RATE", m_StatValue1 = 200 },
     { m_BuffID = 30, m_BuffStrID = "BUFF_PATCHED_UP", m_bInfinity = true, m_StatType1 = "NST_HP_REGEN_RATE", m_StatValue1 = 100 },
 
     -- For the whole battle.

@@ -100,14 +100,14 @@ local STORY = {
             { 11303, "ROOF_BIRDS", { first = unit(1023), yields = item(GLASS, 1) } },
             { 11304, "FISH_MARKET", { yields = item(WIRE, 1), bonus = "Credit" } },
             { 11305, "TOLL_BRIDGE", { first = gear(52102), yields = item(GEAR, 1), lucky = item(CONTRACT, 1) } },
-            { 11321, "BACK_CANAL", { map = true, needs = after(11303), first = item(QUARTZ, 60), yields = item(HULL_PLATE, 1) } },
+            { 11321, "BACK_CANAL", { map = true, first = item(QUARTZ, 60), yields = item(HULL_PLATE, 1) } },
         }, {
             { 11306, "NIGHT_SHIFT", { first = unit(1022), yields = item(TRAINING, 1) } },
             { 11307, "CHOIR_PRACTICE", { yields = item(GLASS, 1), bonus = "UnitExp" } },
             { 11308, "STOLEN_SHIP", { first = ship(ANVIL), yields = item(HULL_PLATE, 2), lucky = item(LAMP_ENGINE, 2) } },
             { 11309, "CURFEW", { yields = item(COFFEE, 2) } },
             { 11310, "TOWN_HALL", { first = unit(1010), yields = item(TUNING_KIT, 1), lucky = item(ARMOURY_CRATE, 1) } },
-            { 11322, "CANAL_DISTRICT", { map = true, needs = after(11308), first = item(QUARTZ, 80), yields = item(HULL_PLATE, 2) } },
+            { 11322, "CANAL_DISTRICT", { map = true, first = item(QUARTZ, 80), yields = item(HULL_PLATE, 2) } },
         } } },
     { id = 3, name = "HARBOUR", energy = 20, prizes = { item(QUARTZ, 150), item(ARMOURY_CRATE, 2), unit(1025) }, acts = {
         {
@@ -115,14 +115,14 @@ local STORY = {
             { 11402, "COLD_STORAGE", { yields = item(DINNER, 1), bonus = "UnitExp" } },
             { 11403, "POWDER_BARGE", { first = gear(53103), yields = item(GEAR, 2) } },
             { 11404, "GHOST_FERRY", { yields = item(LAMP_ENGINE, 1), lucky = item(FOG_CHART, 2) } },
-            { 11421, "NIGHT_FERRY", { map = true, needs = after(11402), first = ship(SWIFT), yields = item(HULL_PLATE, 3) } },
+            { 11421, "NIGHT_FERRY", { map = true, first = ship(SWIFT), yields = item(HULL_PLATE, 3) } },
             { 11409, "KEEPERS_LOG", { scene = "INES" } },
         }, {
             { 11405, "CUSTOMS_HOUSE", { yields = item(TRAINING, 2), bonus = "Credit" } },
             { 11406, "PIER_NINE", { first = unit(1024), yields = item(HULL_PLATE, 3) } },
             { 11407, "LOW_TIDE", { yields = item(GLASS, 3), bonus = "UserExp" } },
             { 11408, "DARK_LIGHTHOUSE", { first = unit(1026), yields = item(TUNING_KIT, 1), lucky = item(NIGHT_CORE, 3) } },
-            { 11422, "SIGNAL_MASTS", { map = true, needs = after(11406), first = item(QUARTZ, 100), yields = item(LAMP_ENGINE, 2) } },
+            { 11422, "SIGNAL_MASTS", { map = true, first = item(QUARTZ, 100), yields = item(LAMP_ENGINE, 2) } },
         } } },
     { id = 4, name = "LONG_NIGHT", energy = 28, prizes = { item(QUARTZ, 200), item(SPECIAL_CONTRACT, 2), unit(1015) }, acts = {
         {
@@ -130,14 +130,14 @@ local STORY = {
             { 11502, "MASKED_MARKET", { yields = item(WIRE, 4), bonus = "Credit" } },
             { 11503, "MURMURATION", { first = gear(51104), yields = item(GLASS, 4) } },
             { 11504, "UNLIT_DUEL", { first = unit(1013), yields = item(SET_KIT, 1), lucky = gear(51354) } },
-            { 11521, "PIER_HEAD", { map = true, needs = after(11501), first = item(QUARTZ, 100), yields = item(LAMP_ENGINE, 3) } },
+            { 11521, "PIER_HEAD", { map = true, first = item(QUARTZ, 100), yields = item(LAMP_ENGINE, 3) } },
             { 11509, "NIGHT_COUNCIL", { scene = "DIRECTOR" } },
         }, {
             { 11505, "PROCESSION", { yields = item(ADVANCED_TRAINING, 1) } },
             { 11506, "ALL_BRIDGES", { yields = item(GEAR, 4), bonus = "UserExp" } },
             { 11507, "THIRTEENTH_HOUR", { yields = item(FOG_CHART, 1) } },
             { 11508, "FIRST_TRAM", { first = item(QUARTZ, 1000), yields = item(NIGHT_CORE, 1), lucky = gear(51154) } },
-            { 11522, "SPRING_TIDE", { map = true, needs = after(11507), first = item(QUARTZ, 200), yields = item(FOG_CHART, 2) } },
+            { 11522, "SPRING_TIDE", { map = true, first = item(QUARTZ, 200), yields = item(FOG_CHART, 2) } },
         } } },
 }
 
@@ -236,8 +236,8 @@ stage(15101, "JOB_CAT", { needs = after(11305), energy = 16, first = item(CREDIT
 stage(15102, "JOB_REMOVAL", { energy = 20, first = item(CREDIT, 15000), medals = item(QUARTZ, 20), bonus = "UnitExp" })
 stage(15103, "JOB_EXPRESS", { energy = 22, first = item(CREDIT, 20000), medals = item(QUARTZ, 40), m_StageSubType = "SST_TIMEATTACK" })
 stage(15104, "JOB_STRIKE", { energy = 26, first = unit(1012), medals = item(QUARTZ, 20), yields = item(GEAR, 4) })
-stage(15111, "LAST_BEACON", { map = true, needs = after(11503), energy = 34, first = item(QUARTZ, 100), medals = item(QUARTZ, 30), yields = item(NIGHT_CORE, 1) })
-stage(15112, "WRECK_SANDS", { map = true, needs = after(11506), energy = 40, first = item(QUARTZ, 150), medals = item(QUARTZ, 40), yields = item(NIGHT_CORE, 2),
+stage(15111, "LAST_BEACON", { map = true, energy = 34, first = item(QUARTZ, 100), medals = item(QUARTZ, 30), yields = item(NIGHT_CORE, 1) })
+stage(15112, "WRECK_SANDS", { map = true, energy = 40, first = item(QUARTZ, 150), medals = item(QUARTZ, 40), yields = item(NIGHT_CORE, 2),
     m_EnterLimit = 2, m_RestoreLimit = 1, m_RestoreLimitReqItemID = QUARTZ, m_RestoreLimitReqItemCount = 30 })
 
 begin(401, "FESTIVAL", "EC_EVENT", { item(FESTIVAL_TOKEN, 100), item(FESTIVAL_TOKEN, 200), item(SPECIAL_CONTRACT, 1) })

@@ -2,7 +2,7 @@
 EVENTDECK_TEMPLET = {}
 
 -- The prologue's squad grows from battle to battle. It is strong enough to win if the player does what is asked, and not by itself.
-local LEVEL = 3
+local LEVEL = 1
 local MAREN, BRAM, TOBIN, ILSE, WREN = 1001, 1022, 1003, 1004, 1008
 for id, units in ipairs { { MAREN }, { MAREN, BRAM, TOBIN }, { MAREN, BRAM, TOBIN, ILSE }, { MAREN, BRAM, TOBIN, ILSE, WREN } } do
     local row = { ID = id, NAME = "PROLOGUE_" .. id, SLOT_TYPE_SHIP = "ST_NPC", SLOT_UNIT_ID_SHIP = 21001, SLOT_UNIT_LEVEL_SHIP = LEVEL }

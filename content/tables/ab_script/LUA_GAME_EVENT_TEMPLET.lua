@@ -51,8 +51,8 @@ guide("UNIT_DEPLOY_AREA_GUIDE", 0, "The <color=accent>striped ground</color> is 
 deploy(BRAM, "Bram is a <color=accent>defender</color>. Send him first, to take the blows.", "브램은 <color=accent>디펜더</color>입니다. 먼저 내보내 공격을 받아 내세요.")
 
 event(10052)
-deploy(TOBIN, "The spitters are out of Bram's reach, and wear him down. Tobin is a <color=accent>ranger</color>: put him behind Bram.",
-    "브램은 침 뱉는 놈들에게 닿지 못하고 밀리고 있어요. 토빈은 <color=accent>레인저</color>입니다. 브램 뒤에 배치하세요.")
+deploy(TOBIN, "Spitters come behind them, and stay out of Bram's reach. Tobin is a <color=accent>ranger</color>: put him behind Bram.",
+    "저 뒤로 침 뱉는 놈들이 오고 있어요. 브램은 닿지 못합니다. 토빈은 <color=accent>레인저</color>입니다. 브램 뒤에 배치하세요.")
 step("TUTORIAL_UNLOCK_DECK")
 step("UNLOCK_TUTORIAL_GAME_RE_RESPAWN")
 

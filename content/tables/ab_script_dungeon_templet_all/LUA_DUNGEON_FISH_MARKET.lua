@@ -7,13 +7,13 @@ end
 
 ZVMDungeonTemplet = {
     m_listDungeonWave = {
-        { m_WaveID = 1, m_NextWaveID = 2, m_fNextWavetime = 60, m_listDungeonUnitRespawnB = {
+        { m_WaveID = 1, m_NextWaveID = 2, m_fNextWavetime = 24, m_listDungeonUnitRespawnB = {
             at(1, "GUTTER_WALL"), at(2, "SPITTER"), at(2, "SPITTER"),
         } },
-        { m_WaveID = 2, m_NextWaveID = 3, m_fNextWavetime = 60, m_listDungeonUnitRespawnB = {
+        { m_WaveID = 2, m_NextWaveID = 3, m_fNextWavetime = 24, m_listDungeonUnitRespawnB = {
             at(1, "GUTTER_WALL"), at(2, "GUTTER_WALL"), at(3, "SPITTER"), at(3, "SPITTER"), at(4, "SPITTER"),
         } },
-        { m_WaveID = 3, m_NextWaveID = 4, m_fNextWavetime = 60, m_listDungeonUnitRespawnB = {
+        { m_WaveID = 3, m_NextWaveID = 4, m_fNextWavetime = 24, m_listDungeonUnitRespawnB = {
             at(1, "GUTTER_WALL"), at(1, "GUTTER_WALL"), at(2, "SPITTER"), at(2, "SPITTER"), at(3, "COLLECTOR"),
         } },
         { m_WaveID = 4, m_NextWaveID = 0, m_fNextWavetime = 100, m_listDungeonUnitRespawnB = {

@@ -7,13 +7,13 @@ end
 
 ZVMDungeonTemplet = {
     m_listDungeonWave = {
-        { m_WaveID = 1, m_NextWaveID = 2, m_fNextWavetime = 45, m_listDungeonUnitRespawnB = {
+        { m_WaveID = 1, m_NextWaveID = 2, m_fNextWavetime = 34, m_listDungeonUnitRespawnB = {
             at(1, "PALLBEARER"), at(2, "HUSK"), at(4, "HUSK"), at(6, "SPITTER"),
         } },
-        { m_WaveID = 2, m_NextWaveID = 3, m_fNextWavetime = 45, m_listDungeonUnitRespawnB = {
+        { m_WaveID = 2, m_NextWaveID = 3, m_fNextWavetime = 34, m_listDungeonUnitRespawnB = {
             at(1, "PALLBEARER"), at(2, "PALLBEARER"), at(4, "SPITTER"), at(5, "SPITTER"), at(7, "MOTH"),
         } },
-        { m_WaveID = 3, m_NextWaveID = 4, m_fNextWavetime = 45, m_listDungeonUnitRespawnB = {
+        { m_WaveID = 3, m_NextWaveID = 4, m_fNextWavetime = 34, m_listDungeonUnitRespawnB = {
             at(1, "GUTTER_WALL"), at(2, "PALLBEARER"), at(4, "CROW"), at(5, "CROW"), at(6, "CROW"), at(8, "HYMNAL"),
         } },
         { m_WaveID = 4, m_NextWaveID = 0, m_fNextWavetime = 100, m_listDungeonUnitRespawnB = {

@@ -7,13 +7,13 @@ end
 
 ZVMDungeonTemplet = {
     m_listDungeonWave = {
-        { m_WaveID = 1, m_NextWaveID = 2, m_fNextWavetime = 25, m_listDungeonUnitRespawnB = {
+        { m_WaveID = 1, m_NextWaveID = 2, m_fNextWavetime = 17, m_listDungeonUnitRespawnB = {
             at(1, "CROW"), at(1, "CROW"), at(1, "CROW"),
         } },
-        { m_WaveID = 2, m_NextWaveID = 3, m_fNextWavetime = 25, m_listDungeonUnitRespawnB = {
+        { m_WaveID = 2, m_NextWaveID = 3, m_fNextWavetime = 17, m_listDungeonUnitRespawnB = {
             at(1, "CROW"), at(1, "CROW"), at(1, "CROW"), at(1, "CROW"), at(3, "MOTH"),
         } },
-        { m_WaveID = 3, m_NextWaveID = 4, m_fNextWavetime = 25, m_listDungeonUnitRespawnB = {
+        { m_WaveID = 3, m_NextWaveID = 4, m_fNextWavetime = 17, m_listDungeonUnitRespawnB = {
             at(1, "CROW"), at(1, "CROW"), at(1, "CROW"), at(1, "CROW"), at(1, "CROW"), at(1, "MOTH"),
         } },
         { m_WaveID = 4, m_NextWaveID = 0, m_fNextWavetime = 100, m_listDungeonUnitRespawnB = {

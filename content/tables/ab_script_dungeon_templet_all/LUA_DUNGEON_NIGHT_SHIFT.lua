@@ -7,13 +7,13 @@ end
 
 ZVMDungeonTemplet = {
     m_listDungeonWave = {
-        { m_WaveID = 1, m_NextWaveID = 2, m_fNextWavetime = 60, m_listDungeonUnitRespawnB = {
+        { m_WaveID = 1, m_NextWaveID = 2, m_fNextWavetime = 24, m_listDungeonUnitRespawnB = {
             at(1, "COLLECTOR"), at(4, "HUSK"),
         } },
-        { m_WaveID = 2, m_NextWaveID = 3, m_fNextWavetime = 60, m_listDungeonUnitRespawnB = {
+        { m_WaveID = 2, m_NextWaveID = 3, m_fNextWavetime = 24, m_listDungeonUnitRespawnB = {
             at(1, "COLLECTOR"), at(1, "COLLECTOR"), at(5, "HUSK"), at(5, "HUSK"),
         } },
-        { m_WaveID = 3, m_NextWaveID = 4, m_fNextWavetime = 60, m_listDungeonUnitRespawnB = {
+        { m_WaveID = 3, m_NextWaveID = 4, m_fNextWavetime = 24, m_listDungeonUnitRespawnB = {
             at(1, "COLLECTOR"), at(1, "COLLECTOR"), at(3, "GUTTER_WALL"),
         } },
         { m_WaveID = 4, m_NextWaveID = 0, m_fNextWavetime = 100, m_listDungeonUnitRespawnB = {

@@ -7,13 +7,13 @@ end
 
 ZVMDungeonTemplet = {
     m_listDungeonWave = {
-        { m_WaveID = 1, m_NextWaveID = 2, m_fNextWavetime = 20, m_listDungeonUnitRespawnB = {
+        { m_WaveID = 1, m_NextWaveID = 2, m_fNextWavetime = 17, m_listDungeonUnitRespawnB = {
             at(1, "HUSK"), at(2, "HUSK"), at(3, "HUSK"), at(5, "SPITTER"), at(6, "SPITTER"), at(8, "CROW"),
         } },
-        { m_WaveID = 2, m_NextWaveID = 3, m_fNextWavetime = 20, m_listDungeonUnitRespawnB = {
+        { m_WaveID = 2, m_NextWaveID = 3, m_fNextWavetime = 17, m_listDungeonUnitRespawnB = {
             at(1, "GUTTER_WALL"), at(2, "STOWAWAY"), at(4, "KEG_RUNNER"), at(5, "KEG_RUNNER"), at(7, "SPITTER"), at(9, "MOTH"),
         } },
-        { m_WaveID = 3, m_NextWaveID = 4, m_fNextWavetime = 20, m_listDungeonUnitRespawnB = {
+        { m_WaveID = 3, m_NextWaveID = 4, m_fNextWavetime = 17, m_listDungeonUnitRespawnB = {
             at(1, "PALLBEARER"), at(2, "GUTTER_WALL"), at(4, "CROW"), at(5, "CROW"), at(7, "COLLECTOR"), at(9, "STOWAWAY"),
         } },
         { m_WaveID = 4, m_NextWaveID = 0, m_fNextWavetime = 100, m_listDungeonUnitRespawnB = {

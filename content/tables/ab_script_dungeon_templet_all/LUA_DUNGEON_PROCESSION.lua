@@ -15,13 +15,13 @@ end
 
 ZVMDungeonTemplet = {
     m_listDungeonWave = {
-        { m_WaveID = 1, m_NextWaveID = 2, m_fNextWavetime = 38, m_listDungeonUnitRespawnB = {
+        { m_WaveID = 1, m_NextWaveID = 2, m_fNextWavetime = 33, m_listDungeonUnitRespawnB = {
             at(1, "PALLBEARER"), at(1, "HUSK"), at(1, "HUSK"), singing(3),
         } },
-        { m_WaveID = 2, m_NextWaveID = 3, m_fNextWavetime = 38, m_listDungeonUnitRespawnB = {
+        { m_WaveID = 2, m_NextWaveID = 3, m_fNextWavetime = 33, m_listDungeonUnitRespawnB = {
             at(1, "PALLBEARER"), at(1, "GUTTER_WALL"), singing(3),
         } },
-        { m_WaveID = 3, m_NextWaveID = 4, m_fNextWavetime = 38, m_listDungeonUnitRespawnB = {
+        { m_WaveID = 3, m_NextWaveID = 4, m_fNextWavetime = 33, m_listDungeonUnitRespawnB = {
             at(1, "PALLBEARER"), at(1, "PALLBEARER"), at(3, "COLLECTOR"), singing(3),
         } },
         { m_WaveID = 4, m_NextWaveID = 0, m_fNextWavetime = 100, m_listDungeonUnitRespawnB = {

@@ -7,16 +7,16 @@ end
 
 ZVMDungeonTemplet = {
     m_listDungeonWave = {
-        { m_WaveID = 1, m_NextWaveID = 2, m_fNextWavetime = 60, m_listDungeonUnitRespawnB = {
+        { m_WaveID = 1, m_NextWaveID = 2, m_fNextWavetime = 34, m_listDungeonUnitRespawnB = {
             at(1, "HUSK"), at(1, "HUSK"), at(1, "HUSK"), at(1, "HUSK"), at(1, "SPITTER"),
         } },
-        { m_WaveID = 2, m_NextWaveID = 3, m_fNextWavetime = 60, m_listDungeonUnitRespawnB = {
+        { m_WaveID = 2, m_NextWaveID = 3, m_fNextWavetime = 34, m_listDungeonUnitRespawnB = {
             at(1, "CROW"), at(1, "CROW"), at(1, "CROW"), at(1, "CROW"), at(1, "MOTH"),
         } },
-        { m_WaveID = 3, m_NextWaveID = 4, m_fNextWavetime = 60, m_listDungeonUnitRespawnB = {
+        { m_WaveID = 3, m_NextWaveID = 4, m_fNextWavetime = 34, m_listDungeonUnitRespawnB = {
             at(1, "GUTTER_WALL"), at(1, "GUTTER_WALL"), at(1, "SPITTER"), at(1, "SPITTER"), at(1, "COLLECTOR"),
         } },
-        { m_WaveID = 4, m_NextWaveID = 5, m_fNextWavetime = 60, m_listDungeonUnitRespawnB = {
+        { m_WaveID = 4, m_NextWaveID = 5, m_fNextWavetime = 34, m_listDungeonUnitRespawnB = {
             at(1, "PALLBEARER"), at(1, "PALLBEARER"), at(1, "KEG_RUNNER"), at(1, "KEG_RUNNER"), at(1, "KEG_RUNNER"),
         } },
         { m_WaveID = 5, m_NextWaveID = 0, m_fNextWavetime = 100, m_listDungeonUnitRespawnB = {

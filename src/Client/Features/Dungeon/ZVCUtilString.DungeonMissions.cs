@@ -27,6 +27,11 @@ public static partial class ZVCUtilString
         }
 
         var (now, unit) = (ZVMDungeonManager.GetCurrentMissionValue(game, missionType), missionType == DGMT_SHIP_HP_DAMAGE ? " %" : "");
-        return $"{GetDGMissionText(missionType, missionValue)} ({now}/{missionValue}{unit})";
+        var progress = $"{GetDGMissionAmount(missionType, now)}/{GetDGMissionAmount(missionType, missionValue)}{unit}";
+        return $"{GetDGMissionText(missionType, missionValue)} ({progress})";
     }
+
+    /// <summary>Time reads as it does in the mission's own text.</summary>
+    public static string GetDGMissionAmount(DUNGEON_GAME_MISSION_TYPE missionType, int amount) =>
+        missionType == DGMT_TIME ? $"{amount / 60}:{amount % 60:00}" : $"{amount}";
 }

@@ -39,8 +39,15 @@ public partial class ZVCGameHud
                 team.m_UserLevel,
                 GetUserNickname(team.m_UserNickname, bOpponent: team == theirs),
                 team.m_Score
-            );
+            ) + (HasBannedShip(team, team == teamA ? ZVM_TEAM_TYPE.NTT_A1 : ZVM_TEAM_TYPE.NTT_B1) ? BannedShip : "");
+
+        // It has begun with less HP: the gap in its bar is nobody's doing.
+        bool HasBannedShip(ZVMGameTeamData team, ZVM_TEAM_TYPE type) =>
+            ZVMGame.ApplyUpBanByGameType(cZVMGameData, type)
+            && cZVMGameData.IsBanShip(ZVMUnitManager.GetUnitTempletBase(team.m_MainShip)?.m_ShipGroupID ?? 0);
     }
+
+    static string BannedShip => $" <size=20><color=harm>{ZVCStringTable.GetString("SI_INGAME_SHIP_BANNED")}</color></size>";
 
     public void SetUserIconColor(bool bTeamA, Color color) =>
         (bTeamA ? m_ZVM_UI_HUD_USER_LEFT : m_ZVM_UI_HUD_USER_RIGHT)?.m_Icon.Color = color;

@@ -32,7 +32,9 @@ public sealed class ZVCUIGameToastMSG
                         ? GET_STRING_DUNGEON_MISSION_TIME_THREE_PARAM
                         : GET_STRING_DUNGEON_MISSION_COST_THREE_PARAM
                     : null;
-        return format is null ? null : string.Format(format, limit, now, limit);
+        return format is null ? null : string.Format(format, Tell(limit), Tell(now), Tell(limit));
+
+        string Tell(int amount) => GetDGMissionAmount(type, amount);
 
         bool Passes(int mark) => before < mark && mark <= now;
     }

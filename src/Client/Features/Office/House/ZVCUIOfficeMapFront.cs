@@ -158,6 +158,8 @@ public sealed partial class ZVCUIOfficeMapFront : SingleScreen<ZVCUIOfficeMapFro
         base.UnHide();
         m_ZVCMinimap?.Object.ShowAgain();
         m_ZVCMinimap?.SetAcive(true);
+        // A room may have been furnished or emptied.
+        m_ZVCMinimap?.m_ZVCUIMinimapRoom.UpdateRoomStateAll();
         m_currentMinimap?.UpdateCameraPosition();
         ShowTabDots();
         m_officeUpsideMenu.SetRedDotNotify();

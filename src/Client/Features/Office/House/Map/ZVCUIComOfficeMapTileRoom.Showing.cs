@@ -37,8 +37,10 @@ public sealed partial class ZVCUIComOfficeMapTileRoom
         );
         m_imgGlow?.Color = shown.m_colGlow;
         shown.m_objRoot.Show();
-        m_objLivedIn.SetActive(IsAccessableRoom);
-        m_objEmpty.SetActive(!IsAccessableRoom);
+        // Nobody sits on chairs that the room does not have.
+        var isFurnished = IsAccessableRoom && officeRoom?.furnitures is { Count: > 0 };
+        m_objLivedIn.SetActive(isFurnished);
+        m_objEmpty.SetActive(!isFurnished);
         ShowPrice();
         SetRoomName(officeRoom);
         SetUnitAssignInfo(officeRoom);
