@@ -79,10 +79,7 @@ public static class PictureFile
 
         var marks = (Marks)BinaryPrimitives.ReadInt32LittleEndian(data[8..]);
         var pixels = () => Unpack(file, width * height * 4);
-        var texture = new Texture(width, height, file.Name, Later.Make(pixels))
-        {
-            Repeat = marks.HasFlag(Marks.Repeat),
-        };
+        var texture = new Texture(width, height, file.Name, Later.Make(pixels)) { Repeat = marks.HasFlag(Marks.Repeat) };
         return new Sprite(texture, new Rect(0, 0, width, height), file.Name)
         {
             Density = Value(data, 0),
