@@ -137,8 +137,8 @@ story(1303, "MURMURATION", 45, { before = "MURMURATION", map = "ROOFTOPS", face 
 story(1304, "UNLIT_DUEL", 47, { before = "UNLIT_DUEL", after = "UNLIT_DUEL_END", map = "OLD_BRIDGE", boss = "LUCAN_UNLIT", weather = "BLACKOUT" })
 scene(1309, "NIGHT_COUNCIL", "MAREN")
 story(1305, "PROCESSION", 49, { before = "PROCESSION", map = "NIGHT_MARKET", face = "HYMNAL", first = { "TIME", 82 }, mission = { "COST", 25 } })
-story(1306, "ALL_BRIDGES", 52, { before = "ALL_BRIDGES", map = "OLD_BRIDGE", face = "TOLL_KEEPER", weather = "FOG", first = { "TIME", 99 }, mission = { "COST", 32 } })
-story(1307, "THIRTEENTH_HOUR", 54, { before = "THIRTEENTH_HOUR", map = "TOWN_HALL", face = "PALLBEARER", weather = "BLACKOUT", first = { "TIME", 98 }, mission = { "COST", 34 } })
+story(1306, "ALL_BRIDGES", 53, { before = "ALL_BRIDGES", map = "OLD_BRIDGE", face = "TOLL_KEEPER", weather = "FOG", first = { "TIME", 99 }, mission = { "COST", 32 } })
+story(1307, "THIRTEENTH_HOUR", 55, { before = "THIRTEENTH_HOUR", map = "TOWN_HALL", face = "PALLBEARER", weather = "BLACKOUT", first = { "TIME", 98 }, mission = { "COST", 34 } })
 story(1308, "FIRST_TRAM", 56, { before = "FIRST_TRAM", after = "FIRST_TRAM_END", map = "TOWN_HALL", boss = "NIGHT_MAYOR", m_fGameTime = 240, mission = { "TIME", 120 },
     m_Intro = "ab_loading@PHASE_TRANSITION" })
 
