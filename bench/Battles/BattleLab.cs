@@ -6,7 +6,7 @@ namespace Veltrane.Bench;
 /// For whoever gives a stage its question: how often the game's automatic player wins it, how often somebody who thinks, and what is left of
 /// that without each of his habits. <c>lab +3 ship=1 KITE=BRASS_FOUR TOLL TOWN</c> fights the stages with these words in their names, three
 /// levels above the advised one, with a ship of level 1 and somebody else in Kite's place; <c>squad=A,B,C</c> takes others altogether, and
-/// <c>brief</c> leaves the single habits out. <c>from=FILE</c> takes the companies that got there, as <c>story grower --told 10 FILE</c> has left
+/// <c>brief</c> leaves the single habits out, and <c>modes</c> looks for the words in all modes. <c>from=FILE</c> takes the companies that got there, as <c>story grower --told 10 FILE</c> has left
 /// them, and <c>fights=40</c> more battles than usual.
 /// </summary>
 static class BattleLab
@@ -29,7 +29,7 @@ static class BattleLab
         var players = args.Contains(Brief) ? everybody[..1] : everybody;
         var shift = args.Select(static one => int.TryParse(one, out var levels) ? levels : 0).Sum();
         var changes = args.Select(static one => one.Split('=', '>')).Where(static one => one.Length == 2).ToList();
-        var names = args.Where(static one => one != Brief && !int.TryParse(one, out _) && one.Split('=', '>').Length == 1).ToList();
+        var names = args.Where(static one => one is not (Brief or "modes") && !int.TryParse(one, out _) && one.Split('=', '>').Length == 1).ToList();
         Console.WriteLine($"{"", -24}{"level", 5}  {"auto", -36}{string.Concat(players.Select(static player => $"{player.Name, -36}"))}");
         var fights = changes.Find(static one => one[0] == "fights") is { } wanted ? int.Parse(wanted[1]) : UsualFights;
         var companies = changes.Find(static one => one[0] == "from") is { } from ? StorySquads.Read(from[1]) : null;

@@ -46,7 +46,7 @@ static class DungeonBalance
 
         if (args is ["lab", .. var lab])
         {
-            BattleLab.Run(lab, Story);
+            BattleLab.Run(lab, lab.Contains("modes") ? ZVMTempletContainer<ZVMDungeonTempletBase>.Values : Story);
             return true;
         }
 

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Diagnostics;
 using Veltrane.Roads;
 
@@ -31,7 +32,7 @@ static class RoadProcess
     /// <summary>One by one, so that none waits in a share of its own while another process has time.</summary>
     public static void ForEach<T>(IEnumerable<T> all, int atOnce, Action<T> work) =>
         Parallel.ForEach(
-            System.Collections.Concurrent.Partitioner.Create([.. all], loadBalance: true),
+            Partitioner.Create(all, EnumerablePartitionerOptions.NoBuffering),
             new ParallelOptions { MaxDegreeOfParallelism = atOnce },
             work
         );

@@ -82,7 +82,9 @@ sealed class Thinker(ZVMGame battle, ICards cards, Habits habits = Habits.All)
         var callsCompany = sight.Enemies.Exists(BattleSight.CallsCompany);
         var aim = sight.Enemies.MaxBy(one => CountAround(one) + (one.IsBoss() ? 1 : 0))!;
         // A hull is mended again; who boards is not.
-        return CountAround(aim) >= (callsCompany ? Crowd + 1 : Crowd) || (aim.IsBoss() && !callsCompany && BattleSight.Walks(aim)) ? aim : null;
+        return CountAround(aim) >= (callsCompany ? Crowd + 1 : Crowd) || (aim.IsBoss() && !callsCompany && BattleSight.Walks(aim))
+            ? aim
+            : null;
 
         int CountAround(ZVMUnit one) =>
             sight.Enemies.Count(other => Math.Abs(BattleSight.PlaceOf(other) - BattleSight.PlaceOf(one)) < reach);

@@ -16,6 +16,7 @@ public partial class ServerProcess : IDisposable
     readonly StringBuilder complaints = new();
 
     Process? process;
+    ILentServer? lent;
     TextWriter lines;
     TextReader answers;
     (string Game, string Http)? ports;
@@ -35,6 +36,11 @@ public partial class ServerProcess : IDisposable
         (this.lines, this.answers) = (lines, answers);
     }
 
+    /// <summary>
+    /// Asked before a server is started, with its arguments: whoever plays many games one after the other may have one that runs already.
+    /// </summary>
+    public static Func<string[], ILentServer?>? Lender { get; set; }
+
     /// <summary>Where the patcher downloads from. Waits until the server listens.</summary>
     public string Address => $"http://127.0.0.1:{Ports.Http}/";
 
@@ -42,7 +48,7 @@ public partial class ServerProcess : IDisposable
 
     public string LogFile => Path.Combine(state, "server.log");
 
-    protected bool IsOwn => process is not null;
+    protected bool IsOwn => process is not null || lent is not null;
 
     protected bool HasBegun => ports is not null;
 
@@ -72,6 +78,8 @@ public partial class ServerProcess : IDisposable
 
     protected virtual void Dispose(bool disposing)
     {
+        lent?.Dispose();
+        lent = null;
         if (process is null)
         {
             return;
@@ -91,6 +99,7 @@ public partial class ServerProcess : IDisposable
     {
         var (game, http) = Ports;
         process?.Kill();
+        lent?.Kill();
         Dispose(true);
         whileOff?.Invoke();
         ports = null;
@@ -105,7 +114,8 @@ public partial class ServerProcess : IDisposable
     [MemberNotNull(nameof(lines), nameof(answers))]
     void Start(string gamePort, string httpPort, params string[] options)
     {
-        var start = Installation.Server([
+        string[] arguments =
+        [
             "--content",
             packed,
             "--state",
@@ -117,7 +127,14 @@ public partial class ServerProcess : IDisposable
             "--control",
             "stdin",
             .. options,
-        ]);
+        ];
+        if (Lender?.Invoke(arguments) is { } server)
+        {
+            (lent, lines, answers) = (server, server.Lines, server.Answers);
+            return;
+        }
+
+        var start = Installation.Server(arguments);
         (start.RedirectStandardInput, start.CreateNoWindow) = (true, true);
         process = Run(start);
         (lines, answers) = (process.StandardInput, process.StandardOutput);

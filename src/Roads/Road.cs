@@ -29,7 +29,7 @@ public sealed partial class Road : IDisposable
             ? new RoadServer(port)
             : new RoadServer(Repository.Pack(), Path.Combine(folder, "state"), keepsFolder ? null : noon);
         installing = Task.Run(Install);
-        PictureFile.UnpacksAhead = options.HasWindow;
+        Later.WorksAhead = options.HasWindow;
         Hands = new RoadPlatform(options);
         loop = new GameLoop(Hands);
         ZVCSynchronizedTime.DeviceClock = () => time;

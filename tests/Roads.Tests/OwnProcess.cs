@@ -24,6 +24,8 @@ static class OwnProcess
     /// <summary>The other side. Null where the arguments are the test runner's.</summary>
     public static int? TryPlay(string[] args)
     {
+        WarmServers.Use();
+        SpareTime.IsUsed = false;
         switch (args)
         {
             case ["--road-file", var file]:
@@ -44,6 +46,8 @@ static class OwnProcess
                         steps(road);
                     }
                 );
+            case [WarmServers.Argument]:
+                return WarmServers.Serve();
             default:
                 return null;
         }
@@ -92,6 +96,10 @@ static class OwnProcess
         start.Environment["DOTNET_TC_CallCounting"] = "0";
         // Threads that wait for work turn in circles first, and the other roads need the time.
         start.Environment["DOTNET_ThreadPool_UnfairSemaphoreSpinLimit"] = "0";
+        // Nobody sees the frames that wait while memory is cleared, so it is done seldom.
+        start.Environment["DOTNET_gcConcurrent"] = "0";
+        start.Environment["DOTNET_GCgen0size"] = "0x4000000";
+        using var server = WarmServers.Lend(start);
         using var process = Process.Start(start)!;
         using var limit = new CancellationTokenSource(longest);
         using var ending = limit.Token.Register(() => process.Kill(entireProcessTree: true));

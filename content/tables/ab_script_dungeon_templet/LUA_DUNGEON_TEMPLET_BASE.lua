@@ -108,7 +108,7 @@ dungeon(1007, "PROLOGUE_HOME", 1, { after = "PROLOGUE_END", map = "HARBOUR", fac
 -- then is worth the time. From the second stage on the missions of ordinary stages want speed and thrift, which nobody has by looking on:
 -- `bench -- balance medals` tells what a squad reaches by itself, and what under somebody who watches.
 story(1101, "LAST_TRAM", 1, { before = "LAST_TRAM", map = "NIGHT_STREET", face = "HUSK" })
-story(1102, "WET_STREETS", 3, { before = "WET_STREETS", map = "NIGHT_STREET", face = "SPITTER", weather = "RAIN", first = { "TIME", 31 }, mission = { "COST", 12 } })
+story(1102, "WET_STREETS", 3, { before = "WET_STREETS", map = "NIGHT_STREET", face = "SPITTER", weather = "RAIN", first = { "TIME", 29 }, mission = { "COST", 12 } })
 story(1103, "ROOF_BIRDS", 5, { before = "ROOF_BIRDS", map = "NIGHT_STREET", face = "CROW", first = { "TIME", 45 }, mission = { "COST", 17 } })
 story(1104, "FISH_MARKET", 7, { after = "FISH_MARKET_END", map = "NIGHT_MARKET", face = "GUTTER_WALL", first = { "TIME", 58 }, mission = { "COST", 19 } })
 story(1105, "TOLL_BRIDGE", 8, { before = "TOLL_BRIDGE", after = "TOLL_BRIDGE_END", map = "OLD_BRIDGE", boss = "TOLL_KEEPER", mission = { "TIME", 120 } })
@@ -128,7 +128,7 @@ scene(1209, "KEEPERS_LOG", "INES")
 story(1205, "CUSTOMS_HOUSE", 32, { before = "CUSTOMS_HOUSE", map = "TOWN_HALL", face = "COLLECTOR", first = { "TIME", 68 }, mission = { "COST", 21 } })
 story(1206, "PIER_NINE", 34, { before = "PIER_NINE", map = "HARBOUR", face = "CROW", weather = "HOME_GROUND", first = { "TIME", 66 }, mission = { "COST", 21 } })
 story(1207, "LOW_TIDE", 36, { before = "LOW_TIDE", map = "WRECK_SANDS", face = "PALLBEARER", weather = "RAIN", first = { "TIME", 85 }, mission = { "COST", 27 } })
-story(1208, "DARK_LIGHTHOUSE", 39, { before = "DARK_LIGHTHOUSE", after = "DARK_LIGHTHOUSE_END", map = "HARBOUR", boss = "PHAROS", m_fGameTime = 240, mission = { "TIME", 150 } })
+story(1208, "DARK_LIGHTHOUSE", 38, { before = "DARK_LIGHTHOUSE", after = "DARK_LIGHTHOUSE_END", map = "HARBOUR", boss = "PHAROS", m_fGameTime = 240, mission = { "TIME", 150 } })
 
 -- Episode 3.
 story(1301, "NO_DAWN", 41, { before = "NO_DAWN", map = "NIGHT_STREET", face = "HUSK", first = { "TIME", 73 }, mission = { "COST", 23 } })
@@ -139,7 +139,7 @@ scene(1309, "NIGHT_COUNCIL", "MAREN")
 story(1305, "PROCESSION", 49, { before = "PROCESSION", map = "NIGHT_MARKET", face = "HYMNAL", first = { "TIME", 82 }, mission = { "COST", 25 } })
 story(1306, "ALL_BRIDGES", 52, { before = "ALL_BRIDGES", map = "OLD_BRIDGE", face = "TOLL_KEEPER", weather = "FOG", first = { "TIME", 99 }, mission = { "COST", 32 } })
 story(1307, "THIRTEENTH_HOUR", 54, { before = "THIRTEENTH_HOUR", map = "TOWN_HALL", face = "PALLBEARER", weather = "BLACKOUT", first = { "TIME", 98 }, mission = { "COST", 34 } })
-story(1308, "FIRST_TRAM", 57, { before = "FIRST_TRAM", after = "FIRST_TRAM_END", map = "TOWN_HALL", boss = "NIGHT_MAYOR", m_fGameTime = 240, mission = { "TIME", 120 },
+story(1308, "FIRST_TRAM", 56, { before = "FIRST_TRAM", after = "FIRST_TRAM_END", map = "TOWN_HALL", boss = "NIGHT_MAYOR", m_fGameTime = 240, mission = { "TIME", 120 },
     m_Intro = "ab_loading@PHASE_TRANSITION" })
 
 -- Daily drills: each gives much of one thing.
@@ -266,7 +266,7 @@ end
 
 arena(1, "ROOFTOPS", 48, 51, { map = "ROOFTOPS", face = "CROW", battle = "MURMURATION", mission = { "TIME", 100 } })
 arena(2, "MARKET", 50, 52, { map = "NIGHT_MARKET", face = "COLLECTOR", battle = "CUSTOMS_HOUSE", mission = { "COST", 40 } })
-arena(3, "BRIDGE", 42, 53, { map = "OLD_BRIDGE", face = "TOLL_KEEPER", battle = "ALL_BRIDGES", mission = { "TIME", 110 } })
+arena(3, "BRIDGE", 55, 53, { map = "OLD_BRIDGE", boss = "TOLL_KEEPER", battle = "TOLL_BRIDGE", mission = { "TIME", 110 } })
 arena(4, "HARBOUR", 58, 54, { map = "HARBOUR", face = "PALLBEARER", battle = "PIER_NINE", mission = { "RESPAWN", 12 } })
 arena(5, "CHIMNEYS", 58, 51, { map = "ROOFTOPS", face = "HUSK", battle = "NO_DAWN", weather = "GALE", mission = { "COST", 45 } })
 arena(6, "BACK_ROOMS", 58, 53, { map = "NIGHT_MARKET", face = "STOWAWAY", battle = "MASKED_MARKET", mission = { "TIME", 110 } })

@@ -18,7 +18,7 @@ ZVMDungeonTemplet = {
     m_BossUnitStrID = "ZVM_UNIT_NIGHT_MAYOR",
     m_fBossPosZ = 0.5,
     -- The first squad can just do it, if it has kept up.
-    m_BossRespawnUnitTemplet = { m_AddStatData = { m_StatFactor = { NST_HP = 1.2, NST_ATK = 0.68 } } },
+    m_BossRespawnUnitTemplet = { m_AddStatData = { m_StatFactor = { NST_HP = 1.2, NST_ATK = 0.76 } } },
     m_listDungeonDeck = {
         { m_UnitStrID = "ZVM_UNIT_GUTTER_WALL" },
         { m_UnitStrID = "ZVM_UNIT_HUSK" },

@@ -6,7 +6,7 @@ end
 ZVMDungeonTemplet = {
     m_listDungeonUnitRespawnB = { conductor(8), conductor(63), conductor(118), conductor(173) },
     m_fStartCost = 4,
-    m_fCostSpeedRateB = 0.8,
+    m_fCostSpeedRateB = 0.7,
     m_BossUnitStrID = "ZVM_UNIT_SHIP_VEIL_2",
     m_fBossPosZ = 0.5,
     m_BossRespawnUnitTemplet = { m_listStaticBuffData = { { m_BuffStrID = "BUFF_PATCHED_UP" } }, m_AddStatData = { m_StatFactor = { NST_HP = 0.7 } } },

@@ -8,13 +8,13 @@ end
 ZVMDungeonTemplet = {
     m_listDungeonWave = {
         { m_WaveID = 1, m_NextWaveID = 2, m_fNextWavetime = 60, m_listDungeonUnitRespawnB = {
-            at(1, "HUSK"), at(2, "HUSK"), at(4, "SPITTER"),
+            at(1, "HUSK"), at(2, "HUSK"), at(3, "SPITTER"),
         } },
         { m_WaveID = 2, m_NextWaveID = 3, m_fNextWavetime = 60, m_listDungeonUnitRespawnB = {
-            at(1, "HUSK"), at(3, "HUSK"), at(5, "SPITTER"), at(6, "SPITTER"),
+            at(1, "HUSK"), at(2, "HUSK"), at(4, "SPITTER"), at(5, "SPITTER"),
         } },
         { m_WaveID = 3, m_NextWaveID = 0, m_fNextWavetime = 90, m_listDungeonUnitRespawnB = {
-            at(1, "HUSK"), at(2, "HUSK"), at(3, "HUSK"), at(5, "SPITTER"), at(7, "SPITTER"), at(9, "SPITTER"),
+            at(1, "HUSK"), at(2, "HUSK"), at(3, "HUSK"), at(4, "SPITTER"), at(5, "SPITTER"), at(6, "SPITTER"),
         } },
     },
 }

@@ -17,9 +17,6 @@ public static class PictureFile
     /// <summary>Deflating shrinks nothing further than this, so a head that promises more is damaged.</summary>
     const long BestRatio = 1032;
 
-    /// <summary>Where little is drawn, each picture is unpacked when it is: that saves a third of the work.</summary>
-    public static bool UnpacksAhead { get; set; } = true;
-
     [Flags]
     enum Marks
     {
@@ -82,10 +79,7 @@ public static class PictureFile
 
         var marks = (Marks)BinaryPrimitives.ReadInt32LittleEndian(data[8..]);
         var pixels = () => Unpack(file, width * height * 4);
-        var texture = new Texture(width, height, file.Name, UnpacksAhead ? Later.Make(pixels) : new Lazy<byte[]>(pixels))
-        {
-            Repeat = marks.HasFlag(Marks.Repeat),
-        };
+        var texture = new Texture(width, height, file.Name, Later.Make(pixels)) { Repeat = marks.HasFlag(Marks.Repeat) };
         return new Sprite(texture, new Rect(0, 0, width, height), file.Name)
         {
             Density = Value(data, 0),

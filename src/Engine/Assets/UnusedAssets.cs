@@ -10,7 +10,7 @@ public static class UnusedAssets
         // Finalisers may take their time, and the frame must not wait for them.
         var collecting = Task.Run(() =>
         {
-            GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: atOnce);
+            SpareTime.ClearMemory(atOnce);
             GC.WaitForPendingFinalizers();
         });
         return Wait.Until(() => collecting.IsCompleted);

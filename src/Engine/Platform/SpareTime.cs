@@ -17,6 +17,9 @@ public sealed class SpareTime
     /// <summary>Half of what a frame may take.</summary>
     static readonly TimeSpan ShortFrame = TimeSpan.FromMilliseconds(8);
 
+    /// <summary>Off where nobody sees the frames: memory is cleared when it has to be.</summary>
+    public static bool IsUsed { get; set; } = true;
+
     int calmFrames;
     int collections;
     int fullCollections;
@@ -27,12 +30,20 @@ public sealed class SpareTime
     long start;
 
     /// <summary>To be called in frames that nobody sees.</summary>
-    public static void ClearYoungMemory() => GC.Collect(1, GCCollectionMode.Forced, blocking: true);
+    public static void ClearYoungMemory() => Clear(1, atOnce: true);
+
+    /// <param name="atOnce">Every thread stands still meanwhile. Otherwise it is done beside the game.</param>
+    public static void ClearMemory(bool atOnce) => Clear(GC.MaxGeneration, atOnce);
 
     internal void BeginFrame() => start = Stopwatch.GetTimestamp();
 
     internal void EndFrame()
     {
+        if (!IsUsed)
+        {
+            return;
+        }
+
         WatchFullCollections();
         var total = GC.GetTotalAllocatedBytes();
         calmFrames = total - allocatedBefore < Little && Stopwatch.GetElapsedTime(start) < ShortFrame ? calmFrames + 1 : 0;
@@ -44,6 +55,14 @@ public sealed class SpareTime
         else if (calmFrames >= CalmFrames && !isClearingAll && total - allocated > WorthClearing)
         {
             ClearYoungMemory();
+        }
+    }
+
+    static void Clear(int generation, bool atOnce)
+    {
+        if (IsUsed)
+        {
+            GC.Collect(generation, GCCollectionMode.Forced, atOnce);
         }
     }
 

@@ -73,7 +73,7 @@ sealed class Film : IDisposable
         }
 
         // The first one shows whether the file is whole; where nobody looks, the others would only cost time.
-        if (shown >= 0 && !PictureFile.UnpacksAhead)
+        if (shown >= 0 && !Later.WorksAhead)
         {
             shown = wanted;
             return true;
@@ -87,7 +87,7 @@ sealed class Film : IDisposable
         var isWhole = next.Work.Result;
         (Picture.Pixels, hidden, shown) = (hidden, Picture.Pixels!, wanted);
         Picture.MarkChanged();
-        if (PictureFile.UnpacksAhead)
+        if (Later.WorksAhead)
         {
             Begin((wanted + 1) % frames.Length);
         }

@@ -32,12 +32,17 @@ public sealed class ServerControl(GameServer server)
     /// <summary>The server ends with the input, so that it does not outlive whoever started it.</summary>
     public async Task Listen(TextReader input, TextWriter output)
     {
-        while (await input.ReadLineAsync() is { } line)
+        try
         {
-            await output.WriteLineAsync(await Tell(line));
+            while (await input.ReadLineAsync() is { } line)
+            {
+                await output.WriteLineAsync(await Tell(line));
+            }
         }
-
-        server.Stop();
+        finally
+        {
+            server.Stop();
+        }
     }
 
     string CarryOut(string[] words)

@@ -18,6 +18,7 @@ public static partial class Proofs
     public const string Mark = "Proof at ";
 
     static readonly HashSet<string> Told = [];
+    static bool isKorean;
     static readonly List<string> OwnWords = [];
 
     /// <summary>Texts read so far, again at every look.</summary>
@@ -49,6 +50,9 @@ public static partial class Proofs
 
         void Read()
         {
+            // Where scripts are tried out in another language, the screen around them keeps its own.
+            isKorean =
+                (road.Options.Language, ZVCStringTable.GetNationalCode()) is (ZVM_NATIONAL_CODE.NNC_KOREA, ZVM_NATIONAL_CODE.NNC_KOREA);
             var shape = $"{Screen.Width}x{Screen.Height}";
             foreach (var finding in Find(isAtRest).Concat(isAtRest ? FindBlocked() : []).Where(one => Told.Add($"{shape} {one}")))
             {
@@ -142,13 +146,12 @@ public static partial class Proofs
         var size = label.Ellipsis ? SizeAsItIs(label) : SizeOf(label);
         var excess = size - label.Object.Rect.Size;
         var isLaidOut = label.Object.Rect.Width > label.Size;
-        var isKorean = ZVCStringTable.GetNationalCode() == ZVM_NATIONAL_CODE.NNC_KOREA;
         // What is typed scrolls in its field, and a place without a width is none, as for news that run through a window.
         var hasPlace = label.Object.GetComponentAbove<InputField>()?.Label != label && label.Object.Rect.Width > 0 && !IsSqueezed(label);
         return Key().Matches(text).Any(IsForeign) ? "is a key"
             : hasPlace && excess.X > (label.Ellipsis ? 1 : Leeway) ? $"is too wide by {excess.X:0}"
             : label.Wrap && isLaidOut && excess.Y > label.Size / 2 ? $"is too high by {excess.Y:0}"
-            : isKorean && EnglishWords().Matches(LongestTexts.WithoutNames(Names().Replace(text, ""))).Any(IsForeign) ? "is in English"
+            : isKorean && EnglishWords().Matches(Names().Replace(LongestTexts.WithoutNames(text), "")).Any(IsForeign) ? "is in English"
             : null;
     }
 

@@ -71,7 +71,8 @@ public static class WidgetSteps
     [Step("lays the sort bar of the furniture over the screen; after each change the ticker counts the list and names its first piece")]
     public static void SortFurniture(this Road road)
     {
-        var parent = ZVCUIManager.GetUIBaseRect(ZVCUIManager.eUIBaseRect.UIFrontCommon);
+        // On the screen that is open, so that what covers that covers the bar too.
+        var parent = Report.Screens()[^1].Object;
         var bar = AssetSource.Load<Layout>("kit", "SORT_BAR_MISC")!.Create(parent).GetComponent<ZVCUIComMiscSortOptions>()!;
         var furniture = ZVMTempletContainer<ZVMItemMiscTemplet>.Values.Where(static item =>
             item.m_ItemMiscType == ZVM_ITEM_MISC_TYPE.IMT_INTERIOR

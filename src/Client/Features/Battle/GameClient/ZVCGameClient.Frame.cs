@@ -134,7 +134,7 @@ public sealed partial class ZVCGameClient
         if (Options is { UseVideoTexture: false } && RunsOut(ref m_fGCTime, deltaTime))
         {
             m_fGCTime = SecondsBetweenCollections;
-            GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
+            SpareTime.ClearMemory(atOnce: false);
         }
     }
 

@@ -78,9 +78,8 @@ public sealed class ZVCUIResultSubUIReward : ResultSlotPage
         isRefund = groups.Count > 0 && data.battleResultType == ZVCUIResult.BATTLE_RESULT_TYPE.BRT_LOSE;
         m_objRefund.SetActive(isRefund);
         m_objNoReward.SetActive(data.bAllowRewardDataNull && groups.Count == 0);
-        m_objNoReward.GetComponent<Label>()?.Text = ZVCStringTable.GetString(
-            ZVCReplayMgr.IsPlayingReplay() ? "SI_RESULT_REPLAY_END" : "SI_RESULT_NO_REWARD"
-        );
+        var ending = ZVCReplayMgr.IsPlayingReplay() ? "SI_RESULT_REPLAY_END" : "SI_RESULT_NO_REWARD";
+        m_objNoReward.GetComponent<Label>()!.Text = ZVCStringTable.GetString(ending);
         ProcessRequired = data.bAllowRewardDataNull || groups.Count > 0;
     }
 
