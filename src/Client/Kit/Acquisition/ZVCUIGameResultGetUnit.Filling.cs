@@ -50,6 +50,7 @@ public sealed partial class ZVCUIGameResultGetUnit
         Transcendence,
         GetSkin,
         ShipUpgrade,
+        NewShip,
     }
 
     static void PaintStars(List<SceneObject> stars, GetUnitResultData record)
@@ -68,7 +69,7 @@ public sealed partial class ZVCUIGameResultGetUnit
         ShowGrade(unit);
         ShowSummary(unit);
         ShowShareButton(unit);
-        var tag = TagOf(record);
+        var tag = TagOf(record, unit);
         foreach (var (index, mark) in m_lstTag.Index())
         {
             mark.SetActive(index + 1 == (int)tag);
@@ -114,13 +115,15 @@ public sealed partial class ZVCUIGameResultGetUnit
         }
     }
 
-    eUnitTagType TagOf(GetUnitResultData record) =>
+    eUnitTagType TagOf(GetUnitResultData record, ZVMUnitTempletBase unit) =>
         m_Type switch
         {
             _ when record.m_bSkin => eUnitTagType.GetSkin,
             Type.Ship => eUnitTagType.ShipUpgrade,
             Type.LimitBreak => record.m_LimitBreakLevel < FirstTranscendence ? eUnitTagType.LimitBreak : eUnitTagType.Transcendence,
-            _ when HaveFirstGetUnit(record.m_UnitID) => eUnitTagType.NewUnit,
+            _ when HaveFirstGetUnit(record.m_UnitID) => unit.m_ZVM_UNIT_TYPE == ZVM_UNIT_TYPE.NUT_SHIP
+                ? eUnitTagType.NewShip
+                : eUnitTagType.NewUnit,
             _ => m_bForceHideGetUnitMark ? eUnitTagType.None : eUnitTagType.GetUnit,
         };
 

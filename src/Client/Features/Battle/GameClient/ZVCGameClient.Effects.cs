@@ -9,6 +9,10 @@ public sealed partial class ZVCGameClient
     const string BaseAnimation = "BASE";
     const string CutInCaption = "AB_FX_SKILL_CUTIN_COMMON_DESC";
     const string SimpleHitEffect = "AB_FX_HIT_SIMPLE";
+
+    /// <summary>How the effects begin that announce a great foe across the whole field.</summary>
+    const string Announcement = "AB_FX_UI_BOSS_";
+
     const float NoTimedEnd = -1;
     const int MostFullHitEffects = 2;
 
@@ -18,6 +22,7 @@ public sealed partial class ZVCGameClient
     /// <summary>By id, since the pool hands a finished effect to the next one who asks.</summary>
     readonly List<int> m_linklistHitEffect = [];
     readonly ZVMMinMaxVec3 m_TempMinMaxVec3 = new();
+    readonly HashSet<string> announcements = [];
 
     /// <summary>The last skill of the left and of the right side that began while an operator cut in.</summary>
     readonly Action?[] waitingCutIns = new Action?[2];
@@ -190,8 +195,12 @@ public sealed partial class ZVCGameClient
         return isCapped || Options is { UseHitEffect: false };
     }
 
+    /// <summary>Who is like a foe that has been announced comes without: it would cover the fight that is going on.</summary>
+    public bool AnnouncesAgain(string effect) => effect.StartsWith(Announcement, StringComparison.Ordinal) && !announcements.Add(effect);
+
     void ResetCutIns()
     {
+        announcements.Clear();
         m_ZVCSkillCutInSideLeft = m_ZVCSkillCutInSideRight = m_ZVCSkillCutInSideRedLeft = m_ZVCSkillCutInSideRedRight = null;
         m_OperatorCutInUID = null;
         Array.Clear(waitingCutIns);

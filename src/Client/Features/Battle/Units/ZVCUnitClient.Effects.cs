@@ -33,6 +33,11 @@ public sealed partial class ZVCUnitClient
 
     void StartEventEffect(ZVMEventEffect shown)
     {
+        if (m_ZVCGameClient.AnnouncesAgain(shown.m_EffectName))
+        {
+            return;
+        }
+
         if (shown.m_bCutIn)
         {
             Effects.StopCutInEffect();

@@ -13,6 +13,7 @@ namespace Veltrane.Client;
 public readonly record struct DefeatCauses(
     ZVMUnitTempletBase? Killer,
     float KillerShare,
+    int KillerHealed,
     ZVM_UNIT_ROLE_TYPE? Remedy,
     int OurLevel,
     int TheirLevel,
@@ -57,6 +58,7 @@ public readonly record struct DefeatCauses(
         return new(
             killer,
             share,
+            (int)(worst?.recordData.recordHeal ?? 0),
             killer is null or { m_bAirUnit: true } ? null : RoleAgainst(killer.m_ZVM_UNIT_ROLE_TYPE),
             LevelOf(ours),
             LevelOf(theirs),

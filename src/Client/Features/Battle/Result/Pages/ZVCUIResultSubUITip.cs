@@ -86,17 +86,32 @@ public sealed class ZVCUIResultSubUITip : ResultScorePage
             .CurrentUserData()
             ?.m_ArmyData.m_dicMyUnit.Values.Any(unit => ZVMUnitManager.GetUnitTempletBase(unit)?.m_ZVM_UNIT_ROLE_TYPE == role) == true;
 
-    /// <summary>What only this boss asks for, where his texts say so. They may tell how many have fallen, and how much he has healed.</summary>
+    /// <summary>
+    /// What only one foe asks for, where his texts say so: the one who did the most harm, or else the boss. They may tell how many have fallen,
+    /// and how much he has healed.
+    /// </summary>
     void ShowBoss(in DefeatCauses causes)
     {
-        var key = "SI_RESULT_TIP_" + causes.Boss?.m_UnitStrID;
-        m_Boss.Object.SetActive(ZVCStringTable.CheckExistString(key));
+        var (foe, healed) = HasAdvice(causes.Killer, causes.KillerHealed)
+            ? (causes.Killer, causes.KillerHealed)
+            : (causes.Boss, causes.BossHealed);
+        m_Boss.Object.SetActive(HasAdvice(foe, healed));
         if (m_Boss.Object.ActiveSelf)
         {
-            var healed = causes.BossHealed.ToString("N0", CultureInfo.CurrentCulture);
-            m_Boss.Show(ZVCStringTable.GetString(key, causes.Fallen, healed), ZVCStringTable.GetString(key + "_TEXT"));
+            var key = AdviceOn(foe);
+            m_Boss.Show(
+                ZVCStringTable.GetString(key, causes.Fallen, healed.ToString("N0", CultureInfo.CurrentCulture)),
+                ZVCStringTable.GetString(key + "_TEXT")
+            );
         }
     }
+
+    static string AdviceOn(ZVMUnitTempletBase? foe) => "SI_RESULT_TIP_" + foe?.m_UnitStrID;
+
+    /// <summary>Advice against his healing is none where he has not healed.</summary>
+    static bool HasAdvice(ZVMUnitTempletBase? foe, int healed) =>
+        ZVCStringTable.CheckExistString(AdviceOn(foe))
+        && (healed > 0 || !ZVCStringTable.GetString(AdviceOn(foe)).Contains("{1}", StringComparison.Ordinal));
 
     protected override IEnumerator InnerProcess(bool bAutoSkip)
     {
