@@ -126,8 +126,8 @@ public sealed class HostileClientTests : IDisposable
         foreach (var (guild, expected) in new[] { ("NightTram", NEC_OK), ("PierNine", NEC_FAIL_GUILD_ATTENDANCE_DUPLICATE_REQUEST) })
         {
             await server.Tell($"enrol mara {guild}");
-            await mara.Hear<ZVMPacket_GUILD_ACCEPT_JOIN_NOT>();
-            var attend = new ZVMPacket_GUILD_ATTENDANCE_REQ { guildUid = mara.Guild!.guildUid };
+            var joined = await mara.Hear<ZVMPacket_GUILD_ACCEPT_JOIN_NOT>();
+            var attend = new ZVMPacket_GUILD_ATTENDANCE_REQ { guildUid = joined.guildUid };
             Assert.Equal(expected, (await mara.Ask<ZVMPacket_GUILD_ATTENDANCE_ACK>(attend)).errorCode);
         }
     }

@@ -34,7 +34,7 @@ public class WarfareTests
         (await Fighter.Join(server)).Dispose();
         await server.With(
             "mara",
-            static player => player.User.m_dicZVMDungeonClearData[1103] = new() { dungeonId = 1103, missionResult1 = true }
+            static player => player.User.m_dicZVMDungeonClearData[1105] = new() { dungeonId = 1105, missionResult1 = true }
         );
         using var mara = await Fighter.Join(server);
         var (energy, quartz) = (mara.User.GetZeroduze(), mara.User.m_InventoryData.GetCountMiscItem(ZVMMain.IMI_QUARTZ));
