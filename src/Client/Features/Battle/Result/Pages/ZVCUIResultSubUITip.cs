@@ -8,6 +8,7 @@ namespace Veltrane.Client;
 public sealed class ZVCUIResultSubUITip : ResultScorePage
 {
     const int MostRows = 3;
+    const string AdvicePrefix = "SI_RESULT_TIP_";
 
     public ResultAdvice m_Cards = null!;
     public ResultAdvice m_Boss = null!;
@@ -40,7 +41,7 @@ public sealed class ZVCUIResultSubUITip : ResultScorePage
                 : ZVCStringTable.GetString("SI_RESULT_TIP_CARDS", causes.Cards, causes.Seconds),
             ZVCStringTable.GetString("SI_RESULT_TIP_CARDS_TEXT")
         );
-        ShowBoss(causes);
+        ShowBoss(causes, battle?.dungeon);
         m_Killer.Object.SetActive(causes is { Killer: not null, Cards: > 0 } && !m_Boss.Object.ActiveSelf);
         if (causes.Killer is { } killer)
         {
@@ -87,31 +88,32 @@ public sealed class ZVCUIResultSubUITip : ResultScorePage
             ?.m_ArmyData.m_dicMyUnit.Values.Any(unit => ZVMUnitManager.GetUnitTempletBase(unit)?.m_ZVM_UNIT_ROLE_TYPE == role) == true;
 
     /// <summary>
-    /// What only one foe asks for, where his texts say so: the one who did the most harm, or else the boss. They may tell how many have fallen,
-    /// and how much he has healed.
+    /// What only this battle asks for, or one foe, where the texts say so: the one who did the most harm, or else the boss. They may tell how
+    /// many have fallen, and how much he has healed.
     /// </summary>
-    void ShowBoss(in DefeatCauses causes)
+    void ShowBoss(in DefeatCauses causes, ZVMDungeonTempletBase? dungeon)
     {
-        var (foe, healed) = HasAdvice(causes.Killer, causes.KillerHealed)
-            ? (causes.Killer, causes.KillerHealed)
-            : (causes.Boss, causes.BossHealed);
-        m_Boss.Object.SetActive(HasAdvice(foe, healed));
-        if (m_Boss.Object.ActiveSelf)
+        (string Advice, int Healed)[] known =
+        [
+            (AdvicePrefix + dungeon?.m_DungeonTempletFileName.Replace("LUA_", "", StringComparison.Ordinal), causes.BossHealed),
+            (AdvicePrefix + causes.Killer?.m_UnitStrID, causes.KillerHealed),
+            (AdvicePrefix + causes.Boss?.m_UnitStrID, causes.BossHealed),
+        ];
+        var (advice, healed) = Array.Find(known, static one => IsTrue(one.Advice, one.Healed));
+        m_Boss.Object.SetActive(advice is not null);
+        if (advice is not null)
         {
-            var key = AdviceOn(foe);
             m_Boss.Show(
-                ZVCStringTable.GetString(key, causes.Fallen, healed.ToString("N0", CultureInfo.CurrentCulture)),
-                ZVCStringTable.GetString(key + "_TEXT")
+                ZVCStringTable.GetString(advice, causes.Fallen, healed.ToString("N0", CultureInfo.CurrentCulture)),
+                ZVCStringTable.GetString(advice + "_TEXT")
             );
         }
     }
 
-    static string AdviceOn(ZVMUnitTempletBase? foe) => "SI_RESULT_TIP_" + foe?.m_UnitStrID;
-
     /// <summary>Advice against his healing is none where he has not healed.</summary>
-    static bool HasAdvice(ZVMUnitTempletBase? foe, int healed) =>
-        ZVCStringTable.CheckExistString(AdviceOn(foe))
-        && (healed > 0 || !ZVCStringTable.GetString(AdviceOn(foe)).Contains("{1}", StringComparison.Ordinal));
+    static bool IsTrue(string advice, int healed) =>
+        ZVCStringTable.CheckExistString(advice)
+        && (healed > 0 || !ZVCStringTable.GetString(advice).Contains("{1}", StringComparison.Ordinal));
 
     protected override IEnumerator InnerProcess(bool bAutoSkip)
     {
