@@ -85,9 +85,12 @@ sealed class Thinker(ZVMGame battle, ICards cards, Habits habits = Habits.All, f
         }
 
         var (choice, payable) = (new CardChoice(sight), sight.Hand.Where(card => sight.PriceOf(card) <= sight.Supply));
-        return isSending && (Has(Habits.PicksCards) ? payable.MaxBy(choice.Worth) : payable.FirstOrDefault()) is { } card
-            ? () => cards.SendOut(card.m_UnitUID, choice.PlaceFor(card))
-            : null;
+        if (!isSending || (Has(Habits.PicksCards) ? payable.MaxBy(choice.Worth) : payable.FirstOrDefault()) is not { } card)
+        {
+            return null;
+        }
+
+        return () => cards.SendOut(card.m_UnitUID, Has(Habits.PicksCards) ? choice.PlaceFor(card) : choice.AnyPlace());
     }
 
     ZVMUnit? FindAim()
