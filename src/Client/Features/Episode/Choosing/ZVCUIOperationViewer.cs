@@ -64,6 +64,10 @@ public sealed class ZVCUIOperationViewer : SingleScreen<ZVCUIOperationViewer>
 
     public override void OnInventoryChange(ZVMItemMiscData itemData) => m_ZVCUIOPDailyMission.OnInventoryChange();
 
+    /// <summary>Drills and supply runs have their days, and events end.</summary>
+    public override void OnPeriodChange() =>
+        OnSelectCategory(ZVCUIOperationEPList.IsLockCategory(m_Now_EPISODE_CATEGORY) ? EC_MAINSTREAM : m_Now_EPISODE_CATEGORY);
+
     public override bool OnHotkey(HotkeyEventType hotkey) => m_ZVCUIOperationEPList.OnHotkey(hotkey);
 
     public void UpdateEPRewardStatus() => m_ZVCUIOperationEPList.UpdateSlots();
