@@ -59,6 +59,11 @@ public sealed class ZVCUIOperationViewer : SingleScreen<ZVCUIOperationViewer>
     public override void OnBackButton()
     {
         base.OnBackButton();
+        if (Operations.OperationScene.LeadsBackToPass)
+        {
+            Operations.Manager.Get_SCEN_HOME()?.SetReservedOpenUI(ZVC_SCEN_HOME.RESERVE_OPEN_TYPE.ROT_EVENT_PASS, 0);
+        }
+
         Operations.Manager.ScenChangeFade(ZVM_SCEN_ID.NSI_HOME, false);
     }
 
