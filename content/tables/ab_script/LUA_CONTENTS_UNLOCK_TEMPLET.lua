@@ -75,7 +75,7 @@ for _, content in ipairs { "LOBBY_SUBMENU", "CONTRACT", "BASE", "BASE_PERSONNAL"
 end
 
 -- Whoever is new follows the story first. Its second act brings the events to the home screen.
-add("LOBBY_EVENT", 0, "SURT_UNLOCK_STAGE", { m_UnlockReqValue = 11306 })
+add("LOBBY_EVENT", 0, "SURT_CLEAR_STAGE", { m_UnlockReqValue = 11305 })
 
 -- Episodes and acts are named by their first stage, and open with it. They glow until the player has looked at them, and the list
 -- of stages turns to a new act by itself. Only a new part of the main story is announced, and at its end what is left to do.
