@@ -86,19 +86,18 @@ public sealed class ZVCUIResultSubUITip : ResultScorePage
             .CurrentUserData()
             ?.m_ArmyData.m_dicMyUnit.Values.Any(unit => ZVMUnitManager.GetUnitTempletBase(unit)?.m_ZVM_UNIT_ROLE_TYPE == role) == true;
 
-    /// <summary>
-    /// What only one foe asks for, where his texts say so: the one who did the most harm, or else the boss. They may tell how many have fallen,
-    /// and how much he has healed.
-    /// </summary>
+    /// <summary>What only one foe asks for, where there is a text: the one who did the most harm, or else the boss.</summary>
     void ShowBoss(in DefeatCauses causes)
     {
-        var (foe, healed) = HasAdvice(causes.Killer, causes.KillerHealed)
-            ? (causes.Killer, causes.KillerHealed)
-            : (causes.Boss, causes.BossHealed);
-        m_Boss.Object.SetActive(HasAdvice(foe, healed));
-        if (m_Boss.Object.ActiveSelf)
+        var (key, healed) = (AdviceOn(causes.Killer, causes.KillerHealed), causes.KillerHealed);
+        if (key is null)
         {
-            var key = AdviceOn(foe);
+            (key, healed) = (AdviceOn(causes.Boss, causes.BossHealed), causes.BossHealed);
+        }
+
+        m_Boss.Object.SetActive(key is not null);
+        if (key is not null)
+        {
             m_Boss.Show(
                 ZVCStringTable.GetString(key, causes.Fallen, healed.ToString("N0", CultureInfo.CurrentCulture)),
                 ZVCStringTable.GetString(key + "_TEXT")
@@ -106,12 +105,12 @@ public sealed class ZVCUIResultSubUITip : ResultScorePage
         }
     }
 
-    static string AdviceOn(ZVMUnitTempletBase? foe) => "SI_RESULT_TIP_" + foe?.m_UnitStrID;
-
-    /// <summary>Advice against his healing is none where he has not healed.</summary>
-    static bool HasAdvice(ZVMUnitTempletBase? foe, int healed) =>
-        ZVCStringTable.CheckExistString(AdviceOn(foe))
-        && (healed > 0 || !ZVCStringTable.GetString(AdviceOn(foe)).Contains("{1}", StringComparison.Ordinal));
+    /// <summary>Some have a text only for the case that they have healed.</summary>
+    static string? AdviceOn(ZVMUnitTempletBase? foe, int healed) =>
+        Array.Find(
+            [$"SI_RESULT_TIP_{foe?.m_UnitStrID}", healed > 0 ? $"SI_RESULT_TIP_HEALED_{foe?.m_UnitStrID}" : ""],
+            ZVCStringTable.CheckExistString
+        );
 
     protected override IEnumerator InnerProcess(bool bAutoSkip)
     {
