@@ -97,23 +97,14 @@ public sealed partial class ZVCUIResult
             ShowHost([]);
         }
 
-        m_LeaderView.SetDefaultAnimation(
-            result switch
-            {
-                BATTLE_RESULT_TYPE.BRT_WIN => eAnimation.UNIT_IDLE,
-                BATTLE_RESULT_TYPE.BRT_LOSE => eAnimation.UNIT_DESPAIR,
-                _ => eAnimation.UNIT_SERIOUS,
-            }
-        );
-        m_Squad.Show(
-            squad.Skip(1),
-            result switch
-            {
-                BATTLE_RESULT_TYPE.BRT_WIN => true,
-                BATTLE_RESULT_TYPE.BRT_LOSE => false,
-                _ => null,
-            }
-        );
+        var (mood, hasWon) = result switch
+        {
+            BATTLE_RESULT_TYPE.BRT_WIN => (eAnimation.UNIT_IDLE, true),
+            BATTLE_RESULT_TYPE.BRT_LOSE => (eAnimation.UNIT_DESPAIR, false),
+            _ => (eAnimation.UNIT_SERIOUS, (bool?)null),
+        };
+        m_LeaderView.SetDefaultAnimation(mood);
+        m_Squad.Show(squad.Skip(1), hasWon);
     }
 
     void LeaveRoomForSquad()
