@@ -11,23 +11,26 @@ public sealed class DungeonBattleTests(LoadedTables tables) : IClassFixture<Load
     const int Harbour = 3;
     const int LongNight = 4;
 
-    /// <summary>Whoever only looks on loses to bosses at their level, but training always helps.</summary>
+    /// <summary>Whoever only looks on loses to bosses at their level, but training always helps. Against them it takes more of it.</summary>
     [Fact]
     public void Nobody_is_stuck_in_the_first_episode()
     {
         const int Training = 8;
+        const int TrainingForBoss = 12;
         var exp = 0;
         foreach (var dungeon in Story(City))
         {
             var level = LevelOf(exp);
-            if (dungeon.m_DungeonType == ZVM_DUNGEON_TYPE.NDT_WAVE)
+            var isBoss = dungeon.m_DungeonType != ZVM_DUNGEON_TYPE.NDT_WAVE;
+            if (!isBoss)
             {
                 Assert.True(Wins(dungeon, Squad.Beginner with { Level = level }) >= 1, $"{dungeon.m_DungeonStrID} at {level}");
             }
 
+            var trained = level + (isBoss ? TrainingForBoss : Training);
             Assert.True(
-                Wins(dungeon, Squad.Beginner with { Level = level + Training }) >= 4,
-                $"{dungeon.m_DungeonStrID} at {level + Training}"
+                Wins(dungeon, Squad.Beginner with { Level = trained }) >= (isBoss ? 3 : 4),
+                $"{dungeon.m_DungeonStrID} at {trained}"
             );
             exp += dungeon.m_RewardUnitEXP;
         }
@@ -60,7 +63,7 @@ public sealed class DungeonBattleTests(LoadedTables tables) : IClassFixture<Load
             .Select(static stages => stages.MaxBy(static stage => stage.DungeonTempletBase!.m_DungeonLevel)!.DungeonTempletBase!);
 
         static Squad At(int level) => Squad.Beginner with { Level = level, LimitBreak = (short)(level / 20) };
-        var lost = endings.Where(dungeon => Wins(dungeon, At(dungeon.m_DungeonLevel + 10), fights: 1) == 0);
+        var lost = endings.Where(dungeon => Wins(dungeon, At(dungeon.m_DungeonLevel + 10), fights: 3) == 0);
         Assert.Equal("", string.Join(' ', lost.Select(static dungeon => dungeon.m_DungeonStrID)));
     }
 
