@@ -146,7 +146,7 @@ public sealed partial class OldCheck : ShownCheck
     void Sleep(Road road, string place)
     {
         var visit = path[^1];
-        if (visit.Open is null || !IsNew(Sightings.TakeWords().Kind))
+        if (visit.Open is null || !MarkSeen(Sightings.TakeWords().Kind))
         {
             return;
         }
@@ -171,13 +171,13 @@ public sealed partial class OldCheck : ShownCheck
         var now = path[^1];
 
         // Any other way to close a screen is an answer, which may change what is shown there.
-        if (Leaving().IsMatch(place) && !path.Contains(left) && left is { Open: not null, Last: { } old } && IsNew(old.Kind))
+        if (Leaving().IsMatch(place) && !path.Contains(left) && left is { Open: not null, Last: { } old } && MarkSeen(old.Kind))
         {
             Reopen(road, left, old, $"before {place}");
             GoBack(road, now.Screens);
         }
 
-        if (path.Count == 1 && Here() == Home && IsNew($"{Home} after {left.Screens}"))
+        if (path.Count == 1 && Here() == Home && MarkSeen($"{Home} after {left.Screens}"))
         {
             // Its numbers roll.
             road.Frames(2);

@@ -249,6 +249,19 @@ public class LoopingListTests
         Assert.Equal(columns, list.Columns);
     }
 
+    [Theory]
+    [InlineData(4, 125)]
+    [InlineData(8, 125)]
+    [InlineData(12, 100)]
+    public void Cells_become_higher_where_all_rows_then_fill_the_view(int entries, int height)
+    {
+        list.Content!.AddComponent<GridGroup>().CellSize = new Vector2(100);
+        (list.MinColumns, list.StretchCells, list.MostHeight, list.Object.SizeDelta) = (1, true, 1.25f, new Vector2(400, 250));
+        data = entries;
+        list.Show(data, fromFirst: false);
+        Assert.Equal(height, list.CellAt(0)!.Size.Y);
+    }
+
     [Fact]
     public void The_wheel_reports_the_position_before_and_after()
     {

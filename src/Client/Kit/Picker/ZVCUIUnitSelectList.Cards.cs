@@ -124,10 +124,12 @@ public sealed partial class ZVCUIUnitSelectList
         }
         else
         {
-            // Twice as large, and so in half the height. It is as wide as its cards, which puts them into the middle.
-            (list.Pivot, list.AnchorMin, list.AnchorMax, list.LocalScale) = (new(0.5f, 1), new(0.5f), new(0.5f, 1), new(2, 2, 1));
-            var half = ((cells * (m_vUnitSlotSize.X + Gap)) + m_gridLayout.Margins.X + m_gridLayout.Margins.Z - Gap + 1) / 2;
-            (lowerLeft.X, upperRight.X) = (-half, half);
+            // It is as large as its cards, twice the usual size, and in the middle of its usual place.
+            (list.Pivot, list.AnchorMin, list.AnchorMax, list.LocalScale) = (new(0.5f), new(0.5f), new(0.5f), new(2, 2, 1));
+            var margins = new Vector2(m_gridLayout.Margins.X + m_gridLayout.Margins.Z, m_gridLayout.Margins.Y + m_gridLayout.Margins.W);
+            var half = ((m_vUnitSlotSize * new Vector2(cells, 1)) + new Vector2(Gap * (cells - 1), 0) + margins + Vector2.One) / 2;
+            var middle = new Vector2(0, (lowerLeft.Y + upperRight.Y) / 2);
+            (lowerLeft, upperRight) = (middle - half, middle + half);
         }
 
         (list.OffsetMin, list.OffsetMax) = (lowerLeft, upperRight);

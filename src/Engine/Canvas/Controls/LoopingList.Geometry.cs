@@ -102,6 +102,13 @@ public sealed partial class LoopingList
             spacing.X = (room - (cell.X * fitting)) / (fitting - 1);
         }
 
+        if (StretchCells && Vertical && TotalCount > 0)
+        {
+            var rows = (TotalCount + fitting - 1) / fitting;
+            var height = (ViewLength - grid.Margins.Y - grid.Margins.W - (spacing.Y * (rows - 1))) / rows;
+            cell.Y = Math.Max(cell.Y, Math.Min(MathF.Floor(height), asked.Cell.Y * MostHeight));
+        }
+
         (grid.CellSize, grid.Spacing) = fitted = (cell, spacing);
     }
 
