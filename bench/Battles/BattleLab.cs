@@ -25,23 +25,25 @@ static class BattleLab
 
     const string Brief = "brief";
 
-    static readonly (string Name, Habits Habits)[] everybody =
+    /// <summary>What a stage asks has to be in reach of a slow hand, too, that plays whatever card is first.</summary>
+    static readonly (string Name, Habits Habits, float Slowness)[] everybody =
     [
-        ("thinker", Habits.All),
-        ("fires at once", Habits.All & ~Habits.HoldsShip),
-        ("saves nothing", Habits.All & ~Habits.SavesSupply),
-        ("any card", Habits.All & ~Habits.PicksCards),
-        ("takes nobody back", Habits.All & ~Habits.TakesBack),
+        ("thinker", Habits.All, 1),
+        ("slow hand", Habits.All & ~Habits.PicksCards, 1.5f),
+        ("fires at once", Habits.All & ~Habits.HoldsShip, 1),
+        ("saves nothing", Habits.All & ~Habits.SavesSupply, 1),
+        ("any card", Habits.All & ~Habits.PicksCards, 1),
+        ("takes nobody back", Habits.All & ~Habits.TakesBack, 1),
     ];
 
     public static void Run(string[] args, IEnumerable<ZVMDungeonTempletBase> story)
     {
-        var players = args.Contains(Brief) ? everybody[..1] : everybody;
+        var players = args.Contains(Brief) ? everybody[..2] : everybody;
         var shift = args.Select(static one => int.TryParse(one, out var levels) ? levels : 0).Sum();
         var changes = args.Select(static one => one.Split('=', '>')).Where(static one => one.Length == 2).ToList();
         var names = args.Where(static one => one is not (Brief or "modes") && !int.TryParse(one, out _) && one.Split('=', '>').Length == 1)
             .ToList();
-        Console.WriteLine($"{"", -24}{"level", 5}  {"auto", -36}{string.Concat(players.Select(static player => $"{player.Name, -36}"))}");
+        Console.WriteLine($"{"", -24}{"level", 5}  {"auto", -45}{string.Concat(players.Select(static player => $"{player.Name, -45}"))}");
         var fights = changes.Find(static one => one[0] == "fights") is { } wanted ? int.Parse(wanted[1]) : UsualFights;
         var companies = changes.Find(static one => one[0] == "from") is { } from ? StorySquads.Read(from[1]) : null;
         foreach (var dungeon in story.Where(one => names is [] || names.Exists(one.m_DungeonStrID.Contains)))
@@ -50,10 +52,10 @@ static class BattleLab
             var squad = changes.Aggregate(DungeonBalance.At(level), Change);
             var teams = companies?[dungeon.m_DungeonStrID].ToList() ?? [];
             Console.Write($"{dungeon.m_DungeonStrID["ZVM_DUNGEON_".Length..], -24}{level, 5}");
-            Console.Write($"  {Tally.Of(fights, seed => Enter(new SquadBattle(), seed)), -36}");
-            foreach (var (_, habits) in players)
+            Console.Write($"  {Tally.Of(fights, seed => Enter(new SquadBattle(), seed)), -45}");
+            foreach (var (_, habits, slowness) in players)
             {
-                Console.Write($"{Tally.Of(fights, seed => Enter(new ThoughtfulBattle(habits), seed)), -36}");
+                Console.Write($"{Tally.Of(fights, seed => Enter(new ThoughtfulBattle(habits, slowness), seed)), -45}");
             }
 
             Console.WriteLine();

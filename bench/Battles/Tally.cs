@@ -5,6 +5,8 @@ namespace Veltrane.Bench;
 /// <summary>What came of a battle that was fought several times, each time with other luck. Shares and means.</summary>
 sealed class Tally
 {
+    const float LongestBattle = 900;
+
     public int Wins { get; private set; }
 
     /// <summary>Victories in which the dungeon's first mission was met, and its second.</summary>
@@ -25,6 +27,11 @@ sealed class Tally
 
     public float Fallen { get; private set; }
 
+    /// <summary>Blows that the enemy has wound up for, and those that nobody has broken off.</summary>
+    public float Announced { get; private set; }
+
+    public float Landed { get; private set; }
+
     /// <param name="enter">Begins the battle with a seed.</param>
     public static Tally Of(int fights, Func<int, SquadBattle> enter)
     {
@@ -32,14 +39,22 @@ sealed class Tally
         for (var seed = 1; seed <= fights; seed++)
         {
             var battle = enter(seed);
-            battle.PlayToEnd();
+            var blows = new HeavyBlows(battle);
+            while (battle.State < ZVM_GAME_STATE.NGS_FINISH && battle.PlayTime < LongestBattle)
+            {
+                battle.Step();
+                blows.Watch();
+            }
+
+            tally.Announced += (float)blows.Announced / fights;
+            tally.Landed += (float)blows.Landed / fights;
             tally.Add(battle, 1f / fights);
         }
 
         return tally;
     }
 
-    public override string ToString() => $"{Wins, 2} won {Seconds, 4:0} s, {First, 2} + {Second, 2}, {Deployments, 2:0} for {Supply, 3:0}";
+    public override string ToString() => $"{Wins, 2} won {Seconds, 4:0} s, {First, 2} + {Second, 2}, {Deployments, 2:0} for {Supply, 3:0}, {Landed:0.0}/{Announced:0.0}";
 
     void Add(SquadBattle battle, float share)
     {

@@ -26,13 +26,18 @@ sealed class BattleSight
 
     public float Supply => battle.GetGameRuntimeData().m_ZVMGameRuntimeTeamDataA.m_fRespawnCost;
 
+    /// <summary>The stage has told of some who are going to come all together.</summary>
+    public bool AwaitsCrowd => battle.m_ZVMDungeonTemplet is { m_listDungeonUnitRespawnB.Count: > 1 };
+
     /// <summary>Cards whose unit is not out there.</summary>
-    public IEnumerable<ZVMUnitData> Hand =>
+    public IEnumerable<ZVMUnitData> Hand => Cards.Where(unit => battle.IsGameUnitAllDie(unit.m_UnitUID));
+
+    /// <summary>The four in the hand. Only by them somebody can be taken back.</summary>
+    public IEnumerable<ZVMUnitData> Cards =>
         Enumerable
             .Range(0, Team.m_DeckData.GetListUnitDeckCount())
             .Select(slot => Team.GetUnitDataByUnitUID(Team.m_DeckData.GetListUnitDeck(slot)))
-            .OfType<ZVMUnitData>()
-            .Where(unit => battle.IsGameUnitAllDie(unit.m_UnitUID));
+            .OfType<ZVMUnitData>();
 
     ZVMGameTeamData Team => battle.m_ZVMGameData!.m_ZVMGameTeamDataA;
 
@@ -47,18 +52,19 @@ sealed class BattleSight
 
     public static ZVM_UNIT_ROLE_TYPE RoleOf(ZVMUnit unit) => unit.m_UnitTemplet!.m_UnitTempletBase!.m_ZVM_UNIT_ROLE_TYPE;
 
-    public static bool IsWindingUp(ZVMUnit unit) => unit.m_UnitStateNow is { m_DangerCharge.m_fChargeTime: > 0 };
+    public static bool IsWindingUp(ZVMUnit unit) => unit.m_UnitStateNow is { } state && CanBeBrokenOff(state);
 
     /// <summary>His heavy blow is announced, and can be broken off.</summary>
     public static bool WindsUp(ZVMUnit unit) =>
-        unit.m_UnitTemplet!.m_dicZVMUnitState.Values.Any(static state => state.m_DangerCharge.m_fChargeTime > 0);
-
-    /// <summary>Only many hits break it off, not a strong one.</summary>
-    public static bool IsStoppedByMany(ZVMUnit unit) =>
-        unit.m_UnitTemplet!.m_dicZVMUnitState.Values.Any(static state => state.m_DangerCharge.m_CancelHitCount > 0);
+        unit.m_UnitTemplet!.m_dicZVMUnitState.Values.Any(CanBeBrokenOff);
 
     /// <summary>He changes at a share of his health, and calls company then.</summary>
     public static bool CallsCompany(ZVMUnit unit) => unit.m_UnitTemplet!.m_listPhaseChangeData.Count > 0;
+
+    /// <summary>Hardly anything hurts him but for a while that he announces.</summary>
+    public static bool OpensAtTimes(ZVMUnit unit) => BuffsOf(unit).Any(static buff => buff is { m_bInfinity: true } && Shields(buff) < 0);
+
+    public static bool IsOpen(ZVMUnit unit) => BuffsOf(unit).Any(static buff => buff is { m_bInfinity: false } && Shields(buff) > 0);
 
     /// <summary>Ships and towers stay where they are.</summary>
     public static bool Walks(ZVMUnit boss) => boss.m_UnitTemplet!.m_UnitTempletBase!.m_ZVM_UNIT_TYPE != ZVM_UNIT_TYPE.NUT_SHIP;
@@ -66,4 +72,13 @@ sealed class BattleSight
     /// <summary>Each of ours that falls mends him so much that nobody can miss it.</summary>
     public static bool FeedsOnTheFallen(ZVMUnit unit) =>
         unit.m_UnitTemplet!.m_listKillFeedBack.Exists(static meal => meal.m_fHPRate >= 0.25f);
+
+    /// <summary>By one strike of a ship, as the texts say. What takes more is not for her alone.</summary>
+    static bool CanBeBrokenOff(ZVMUnitState state) => state.m_DangerCharge is { m_fChargeTime: > 0, m_fCancelDamageRate: > 0 and < 0.05f };
+
+    static IEnumerable<ZVMBuffTemplet> BuffsOf(ZVMUnit unit) =>
+        unit.m_UnitFrameData.m_dicBuffData.Values.Select(static buff => buff.m_ZVMBuffTemplet).OfType<ZVMBuffTemplet>();
+
+    static int Shields(ZVMBuffTemplet buff) =>
+        buff.m_StatType1 == ZVM_STAT_TYPE.NST_EXTRA_ADJUST_DAMAGE_RECEIVE ? Math.Sign(buff.m_StatValue1) : 0;
 }

@@ -7,6 +7,9 @@ sealed class CardChoice(BattleSight sight)
     const float BehindTheOthers = 450;
     const float BeforeTheShip = 100;
 
+    /// <summary>From the ship to the middle of the first screen, where somebody drops his cards who does not think of it.</summary>
+    const float WithinReach = 600;
+
     /// <summary>Rifles alone do not last, and blades alone reach too little.</summary>
     const float WorthOfBalance = 2;
 
@@ -18,6 +21,8 @@ sealed class CardChoice(BattleSight sight)
         sight.Boss is { } boss && BattleSight.Walks(boss) && sight.Ship is { } ship
             ? BattleSight.PlaceOf(ship) + BeforeTheShip
             : sight.Enemies.Min(BattleSight.PlaceOf) - (StandsInFront(Of(card).m_ZVM_UNIT_ROLE_TYPE) ? BesideThem : BehindTheOthers);
+
+    public float AnyPlace() => (sight.Ship is { } ship ? BattleSight.PlaceOf(ship) : sight.Enemies.Min(BattleSight.PlaceOf)) + WithinReach;
 
     public float Worth(ZVMUnitData card)
     {

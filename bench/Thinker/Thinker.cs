@@ -1,12 +1,18 @@
 namespace Veltrane.Bench;
 
 /// <summary>
-/// Somebody after his first evening. He keeps the ship's skill for what winds up, or for a crowd; saves supply and sends people together;
-/// picks the card against whoever stands there; and takes the tired back where their fall would feed the enemy.
+/// Somebody after his first evening, who has read what the stage says. He keeps the ship's skill for what winds up, or for a crowd; saves supply
+/// and sends people together; picks the card against whoever stands there; and takes the tired back where their fall would feed the enemy. He
+/// has two eyes and one hand: what shows is answered about a second later, and one thing at a time.
 /// </summary>
-sealed class Thinker(ZVMGame battle, ICards cards, Habits habits = Habits.All)
+/// <param name="slowness">2 for somebody who takes twice as long.</param>
+sealed class Thinker(ZVMGame battle, ICards cards, Habits habits = Habits.All, float slowness = 1)
 {
-    const float SecondsBetweenLooks = 0.5f;
+    const float SecondsBetweenLooks = 1;
+
+    /// <summary>To take a card, or the ship's skill, and drop it where it belongs.</summary>
+    const float SecondsOfMove = 0.7f;
+
     const float FullPurse = 9;
 
     /// <summary>Where company will come, there is enough left to meet it.</summary>
@@ -19,47 +25,75 @@ sealed class Thinker(ZVMGame battle, ICards cards, Habits habits = Habits.All)
     const float NearTheShip = 700;
     const int Crowd = 3;
 
-    float untilNextLook;
+    /// <summary>What the last look has shown, and what he has made of it.</summary>
+    BattleSight sight = new(battle);
+    ZVMUnit? aim;
+    List<ZVMUnit> tired = [];
     bool isSending;
+
+    float untilNextLook;
+
+    /// <summary>What the hand is about.</summary>
+    Action? move;
+    float untilDropped;
 
     /// <summary>To be called each frame of the fight.</summary>
     public void Watch(float seconds)
     {
         untilNextLook -= seconds;
-        if (untilNextLook > 0)
+        untilDropped -= seconds;
+        if (untilNextLook <= 0)
         {
-            return;
+            untilNextLook = SecondsBetweenLooks * slowness;
+            Look();
         }
 
-        untilNextLook = SecondsBetweenLooks;
-        var sight = new BattleSight(battle);
-        if (sight.Enemies.Count > 0)
+        if (untilDropped <= 0)
         {
-            UseShip(sight);
-            TakeBack(sight);
-            isSending = !Has(Habits.SavesSupply) || IsTimeToSend(sight);
-            if (isSending)
-            {
-                SendOut(sight);
-            }
+            move?.Invoke();
+            (move, untilDropped) = (NextMove(), SecondsOfMove * slowness);
         }
     }
 
     bool Has(Habits habit) => (habits & habit) != 0;
 
-    void UseShip(BattleSight sight)
+    void Look()
     {
-        if (
-            sight.Ship is { m_listShipSkillTemplet: [var skill, ..] } ship
-            && ship.CanUseShipSkill(skill.m_ShipSkillID) == ZVM_ERROR_CODE.NEC_OK
-            && FindAim(sight, skill.m_fRange / 2) is { } aim
-        )
-        {
-            cards.Strike(skill, BattleSight.PlaceOf(aim));
-        }
+        sight = new(battle);
+        var isAlone = sight.Enemies.Count == 0;
+        aim = isAlone ? null : FindAim();
+        tired = isAlone ? [] : FindTired();
+        isSending = !isAlone && (!Has(Habits.SavesSupply) || IsTimeToSend());
     }
 
-    ZVMUnit? FindAim(BattleSight sight, float reach)
+    /// <summary>The most urgent first.</summary>
+    Action? NextMove()
+    {
+        if (
+            aim is { } target
+            && sight.Ship is { m_listShipSkillTemplet: [var skill, ..] } ship
+            && ship.CanUseShipSkill(skill.m_ShipSkillID) == ZVM_ERROR_CODE.NEC_OK
+        )
+        {
+            return () => cards.Strike(skill, BattleSight.PlaceOf(target));
+        }
+
+        if (tired is [var one, ..])
+        {
+            tired.RemoveAt(0);
+            return () => cards.TakeBack(one.m_UnitDataGame.m_UnitUID);
+        }
+
+        var (choice, payable) = (new CardChoice(sight), sight.Hand.Where(card => sight.PriceOf(card) <= sight.Supply));
+        if (!isSending || (Has(Habits.PicksCards) ? payable.MaxBy(choice.Worth) : payable.FirstOrDefault()) is not { } card)
+        {
+            return null;
+        }
+
+        return () => cards.SendOut(card.m_UnitUID, Has(Habits.PicksCards) ? choice.PlaceFor(card) : choice.AnyPlace());
+    }
+
+    ZVMUnit? FindAim()
     {
         if (!Has(Habits.HoldsShip))
         {
@@ -79,45 +113,35 @@ sealed class Thinker(ZVMGame battle, ICards cards, Habits habits = Habits.All)
             return helper;
         }
 
+        var reach = sight.Ship is { m_listShipSkillTemplet: [var skill, ..] } ? skill.m_fRange / 2 : 0;
         var callsCompany = sight.Enemies.Exists(BattleSight.CallsCompany);
-        var aim = sight.Enemies.MaxBy(one => CountAround(one) + (one.IsBoss() ? 1 : 0))!;
+        var target = sight.Enemies.MaxBy(one => CountAround(one) + (one.IsBoss() ? 1 : 0))!;
         // A hull is mended again; who boards is not.
-        return CountAround(aim) >= (callsCompany ? Crowd + 1 : Crowd) || (aim.IsBoss() && !callsCompany && BattleSight.Walks(aim))
-            ? aim
+        return
+            CountAround(target) >= (callsCompany ? Crowd + 1 : Crowd)
+            || (target.IsBoss() && !callsCompany && !sight.AwaitsCrowd && BattleSight.Walks(target))
+            ? target
             : null;
 
         int CountAround(ZVMUnit one) =>
             sight.Enemies.Count(other => Math.Abs(BattleSight.PlaceOf(other) - BattleSight.PlaceOf(one)) < reach);
     }
 
-    void TakeBack(BattleSight sight)
-    {
-        if (!Has(Habits.TakesBack) || sight.Boss is not { } boss || !BattleSight.FeedsOnTheFallen(boss))
-        {
-            return;
-        }
+    List<ZVMUnit> FindTired() =>
+        Has(Habits.TakesBack) && sight.Boss is { } boss && BattleSight.FeedsOnTheFallen(boss)
+            ? sight.Own.FindAll(one => one.GetHPRate() < Tired && sight.Cards.Any(card => card.m_UnitUID == one.m_UnitDataGame.m_UnitUID))
+            : [];
 
-        foreach (var tired in sight.Own.Where(static one => one.GetHPRate() < Tired))
-        {
-            cards.TakeBack(tired.m_UnitDataGame.m_UnitUID);
-        }
-    }
-
-    bool IsTimeToSend(BattleSight sight)
+    bool IsTimeToSend()
     {
         var (supply, own, company) = (sight.Supply, sight.Own.Count, sight.Enemies.Count(static one => !one.IsBoss()));
-        if (sight.Enemies.Exists(BattleSight.IsStoppedByMany))
-        {
-            return sight.Enemies.Exists(BattleSight.IsWindingUp) || supply >= FullPurse || own < 3;
-        }
-
         if (sight.Enemies.Exists(BattleSight.WindsUp))
         {
             // Nobody walks into the blow.
             return !sight.Enemies.Exists(BattleSight.IsWindingUp);
         }
 
-        if (own < Math.Max(3, company) && IsShipInDanger(sight))
+        if (own < Math.Max(3, company) && IsShipInDanger())
         {
             return true;
         }
@@ -127,24 +151,20 @@ sealed class Thinker(ZVMGame battle, ICards cards, Habits habits = Habits.All)
             return own < 2 + company * 2 / 3 || supply >= FullPurse;
         }
 
+        if (BattleSight.OpensAtTimes(boss))
+        {
+            return BattleSight.IsOpen(boss);
+        }
+
         if (BattleSight.CallsCompany(boss))
         {
             return supply >= (company > Crowd ? SmallChange : Reserve) || own < 2;
         }
 
-        // Who comes is met at once. Against one who stands where he is all go together.
-        return supply >= FullPurse || (BattleSight.Walks(boss) ? own < 3 : isSending && supply >= SmallChange);
+        // Who comes is met at once. To one who stays where he is all go together, and others follow for as long as somebody is there.
+        return supply >= FullPurse || (BattleSight.Walks(boss) ? own < 3 : isSending && (own > 0 || supply >= SmallChange));
     }
 
-    static bool IsShipInDanger(BattleSight sight) =>
+    bool IsShipInDanger() =>
         sight.Ship is { } ship && sight.Enemies.Exists(one => BattleSight.PlaceOf(one) < BattleSight.PlaceOf(ship) + NearTheShip);
-
-    void SendOut(BattleSight sight)
-    {
-        var (choice, payable) = (new CardChoice(sight), sight.Hand.Where(card => sight.PriceOf(card) <= sight.Supply));
-        if ((Has(Habits.PicksCards) ? payable.MaxBy(choice.Worth) : payable.FirstOrDefault()) is { } card)
-        {
-            cards.SendOut(card.m_UnitUID, choice.PlaceFor(card));
-        }
-    }
 }

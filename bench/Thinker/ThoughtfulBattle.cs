@@ -7,9 +7,9 @@ sealed class ThoughtfulBattle : SquadBattle
 {
     readonly Thinker thinker;
 
-    public ThoughtfulBattle(Habits habits = Habits.All)
+    public ThoughtfulBattle(Habits habits = Habits.All, float slowness = 1)
     {
-        thinker = new(this, new HostedCards(this), habits);
+        thinker = new(this, new HostedCards(this), habits, slowness);
     }
 
     public static ThoughtfulBattle Enter(string dungeon, Squad squad, int seed, Habits habits = Habits.All)

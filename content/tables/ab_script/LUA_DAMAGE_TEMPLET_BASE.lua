@@ -13,7 +13,7 @@ local FACTORS = {
     { "OAR", 1.05 }, { "SCALPEL", 1.0 },
     -- skills
     { "POINT_BLANK", 2.2 }, { "RUN_OVER", 1.8 }, { "LANDING", 1.2 }, { "HOOK", 1.2 }, { "PIERCE", 2.2 }, { "CROWBAR", 2 }, { "NOSEDIVE", 1.9 },
-    { "COUNTER", 2.4 }, { "BACKSTAB", 3.2 }, { "EVENING_POST", 2 }, { "MAUL", 1.8 }, { "PARTING_GIFT", 1.3 }, { "SOOT", 1.2 }, { "FULL_BEAM", 1.9 }, { "TOLL", 1.3 }, { "BARRIER", 8 }, { "FULL_GLARE", 8 }, { "LAST_LIGHT", 8 }, { "DECREE", 1.5 },
+    { "COUNTER", 2.4 }, { "BACKSTAB", 3.2 }, { "EVENING_POST", 2 }, { "MAUL", 1.8 }, { "PARTING_GIFT", 1.3 }, { "SOOT", 1.2 }, { "FULL_BEAM", 1.9 }, { "TOLL", 1.3 }, { "BARRIER", 8 }, { "FULL_GLARE", 8 }, { "LAST_LIGHT", 16 }, { "DECREE", 1.5 },
     { "INSPECTION", 1.7 }, { "LULLABY", 0.6 }, { "RUNNING_STITCH", 1.5 },
     { "QUICK_THRUST", 0.16 }, { "ON_THE_HOUSE", 1.1 }, { "ALARM", 1 }, { "DROWSY", 0.3 }, { "SWARM", 0.45 }, { "PARCEL", 1.8 },
     { "TRIP", 1.1 }, { "SWEEP_DOWN", 2.4 }, { "HAUL_FAR", 1.2 }, { "HAUL_NEAR", 1.2 }, { "OMEN", 0 }, { "ROOM_FOR_ONE", 0 },
@@ -24,7 +24,7 @@ local FACTORS = {
     { "POLE_TURN", 2.2 }, { "SLACK_WATER", 0.8 },
     { "LAST_TRAIN", 1.55 }, { "FAR_BANK", 2.2 }, { "NIGHT_OPERATION", 1 },
     -- bosses
-    { "ANCHOR", 5 }, { "CARGO_HOOK", 1.8 }, { "RAM", 2.4 }, { "BURNING_OIL", 0.35 }, { "CANDLE", 1.5 },
+    { "ANCHOR", 5 }, { "CARGO_HOOK", 1.8 }, { "RAM", 2.4 }, { "BURNING_OIL", 0.35 }, { "CANDLE", 1.5 }, { "GREAT_GUN", 10 },
     -- orders of ships
     { "BROADSIDE", 0.4 }, { "FOG", 0.15 }, { "FALLING_CRANE", 1.6 },
 }

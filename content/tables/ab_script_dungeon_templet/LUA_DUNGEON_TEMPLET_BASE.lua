@@ -116,7 +116,7 @@ story(1106, "NIGHT_SHIFT", 10, { before = "NIGHT_SHIFT", map = "HARBOUR", face =
 story(1107, "CHOIR_PRACTICE", 13, { before = "CHOIR_PRACTICE", map = "OLD_BRIDGE", face = "HYMNAL", first = { "TIME", 74 }, mission = { "COST", 24 } })
 story(1108, "STOLEN_SHIP", 16, { before = "STOLEN_SHIP", map = "HARBOUR", boss = "SHIP_ANVIL", mission = { "DECKCOUNT_DEFENDER", 2 } })
 story(1109, "CURFEW", 18, { before = "CURFEW", map = "NIGHT_STREET", face = "PALLBEARER", weather = "FOG", first = { "TIME", 86 }, mission = { "COST", 27 } })
-story(1110, "TOWN_HALL", 20, { before = "TOWN_HALL", after = "TOWN_HALL_END", map = "TOWN_HALL", boss = "NIGHT_MAYOR", m_fGameTime = 240, mission = { "TIME", 100 },
+story(1110, "TOWN_HALL", 20, { before = "TOWN_HALL", after = "TOWN_HALL_END", map = "TOWN_HALL", boss = "NIGHT_MAYOR", m_fGameTime = 240, mission = { "TIME", 115 },
     m_Intro = "ab_loading@PHASE_TRANSITION" })
 
 -- Episode 2.
@@ -220,8 +220,8 @@ local function palace(firstId, name, levels, battles)
     end
 end
 
-palace(3101, "BELFRY", { 26, 36 }, { { "HYMNAL", "CHOIR_PRACTICE" }, { "CROW", "MURMURATION" }, { "MOTH", "COLD_STORAGE" }, { "CHANDELIER", "BOSS_CHANDELIER" } })
-palace(3105, "DOORS", { 38, 44 }, { { "STOWAWAY", "MASKED_MARKET" }, { "HUSK", "NO_DAWN" }, { "PALLBEARER", "PROCESSION" }, { "LUCAN_UNLIT", "UNLIT_DUEL" } })
+palace(3101, "BELFRY", { 26, 36 }, { { "HYMNAL", "CHOIR_PRACTICE" }, { "CROW", "MURMURATION" }, { "MOTH", "COLD_STORAGE" }, { "CHANDELIER", "BELFRY_WALTZ" } })
+palace(3105, "DOORS", { 38, 42 }, { { "STOWAWAY", "MASKED_MARKET" }, { "HUSK", "NO_DAWN" }, { "PALLBEARER", "PROCESSION" }, { "LUCAN_UNLIT", "UNLIT_DUEL" } })
 palace(3109, "THIRTEENTH_FLOOR", { 52, 60 }, { { "COLLECTOR", "CUSTOMS_HOUSE" }, { "KEG_RUNNER", "POWDER_BARGE" }, { "TOLL_KEEPER", "ALL_BRIDGES" }, { "NIGHT_MAYOR", "FIRST_TRAM" } })
 
 -- The bosses of raids and of a guild's season: a squad does not beat one in a single battle.

@@ -1,15 +1,34 @@
--- A ship without a crew, and all that flies around it. Only the conductor is left, and he comes ashore for the fares.
-local function conductor(second)
-    return { m_UnitStrID = "ZVM_UNIT_TOLL_KEEPER", m_ZVMDungeonEventTiming = { m_ZVM_DUNGEON_EVENT_TYPE = "NDET_ONE_TIME", m_fEventTimeStart = second } }
+-- A ship without a crew, but not without passengers. She sounds her horn, and then all of them come ashore together: whoever has kept the ship's
+-- skill meets the whole crowd with it. Who fires as soon as he can has just fired.
+local FIRST_LANDING, LANDINGS, BETWEEN_LANDINGS = 38, 3, 60
+
+local function passengers()
+    local rows = {}
+    for landing = 0, LANDINGS - 1 do
+        for n, name in ipairs { "COLLECTOR", "HUSK", "COLLECTOR", "HUSK", "COLLECTOR", "HUSK", "COLLECTOR", "HUSK", "COLLECTOR" } do
+            table.insert(rows, {
+                m_UnitStrID = "ZVM_UNIT_" .. name,
+                m_ZVMDungeonEventTiming = { m_ZVM_DUNGEON_EVENT_TYPE = "NDET_ONE_TIME", m_fEventTimeStart = FIRST_LANDING + BETWEEN_LANDINGS * landing + 0.1 * n },
+            })
+        end
+    end
+    return rows
 end
 
 ZVMDungeonTemplet = {
-    m_listDungeonUnitRespawnB = { conductor(8), conductor(63), conductor(118), conductor(173) },
+    m_listDungeonUnitRespawnB = passengers(),
+    m_listDungeonEventTempletTeamB = {
+        { m_EventID = 0, m_dungeonEventType = "SET_UNIT_STATE", m_EventActionValue = 22010, m_EventActionStrValue = "USN_HORN", m_EventCondition = "NONE",
+            m_ZVMDungeonEventTiming = {
+                m_ZVM_DUNGEON_EVENT_TYPE = "NDET_TIME", m_fEventTimeStart = FIRST_LANDING - 3, m_fEventTimeEnd = FIRST_LANDING + BETWEEN_LANDINGS * (LANDINGS - 1),
+                m_fEventTimeGap = BETWEEN_LANDINGS,
+            } },
+    },
     m_fStartCost = 4,
-    m_fCostSpeedRateB = 0.7,
+    m_fCostSpeedRateB = 0.3,
     m_BossUnitStrID = "ZVM_UNIT_SHIP_VEIL_2",
     m_fBossPosZ = 0.5,
-    m_BossRespawnUnitTemplet = { m_listStaticBuffData = { { m_BuffStrID = "BUFF_PATCHED_UP" } }, m_AddStatData = { m_StatFactor = { NST_HP = 0.7 } } },
+    m_BossRespawnUnitTemplet = { m_listStaticBuffData = { { m_BuffStrID = "BUFF_PATCHED_UP" } }, m_AddStatData = { m_StatFactor = { NST_HP = 1.5, NST_ATK = 0.85 } } },
     m_listDungeonDeck = {
         { m_UnitStrID = "ZVM_UNIT_HUSK" },
         { m_UnitStrID = "ZVM_UNIT_CROW" },

@@ -1,26 +1,15 @@
--- An Anvil that somebody forgot to lock. Her new crew knows how to aim, and how to board.
-
--- They come over together, a moment after each other: whoever has kept the ship's skill meets all of them at once.
-local function boarders()
-    local rows = {}
-    for party = 0, 2 do
-        for n, name in ipairs { "HUSK", "HUSK", "HUSK", "COLLECTOR", "COLLECTOR" } do
-            table.insert(rows, {
-                m_UnitStrID = "ZVM_UNIT_" .. name,
-                m_ZVMDungeonEventTiming = { m_ZVM_DUNGEON_EVENT_TYPE = "NDET_ONE_TIME", m_fEventTimeStart = 25 + 48 * party + 0.4 * n },
-            })
-        end
-    end
-    return rows
-end
-
+-- An Anvil that somebody forgot to lock, with heavy plates and one great gun. Its port stands open for a while after each shot: whoever has saved
+-- until then gets at her, and whoever has not stands in front of it.
 ZVMDungeonTemplet = {
-    m_listDungeonUnitRespawnB = boarders(),
     m_fStartCost = 5,
-    m_fCostSpeedRateB = 0.3,
+    m_fCostSpeedRateB = 0.25,
     m_BossUnitStrID = "ZVM_UNIT_SHIP_ANVIL_2",
     m_fBossPosZ = 0.5,
-    m_BossRespawnUnitTemplet = { m_listStaticBuffData = { { m_BuffStrID = "BUFF_ALL_HANDS" } }, m_AddStatData = { m_StatFactor = { NST_HP = 0.2, NST_ATK = 1.2 } } },
+    m_BossRespawnUnitTemplet = { m_listStaticBuffData = { { m_BuffStrID = "BUFF_PLATED" } }, m_AddStatData = { m_StatFactor = { NST_HP = 1.15, NST_ATK = 1.2 } } },
+    m_listDungeonEventTempletTeamB = {
+        { m_EventID = 0, m_dungeonEventType = "SET_UNIT_STATE", m_EventActionValue = 22022, m_EventActionStrValue = "USN_LAY", m_EventCondition = "NONE",
+            m_ZVMDungeonEventTiming = { m_ZVM_DUNGEON_EVENT_TYPE = "NDET_TIME", m_fEventTimeStart = 16, m_fEventTimeGap = 52 } },
+    },
     -- They come again and again, as far as their side can pay for them.
     m_listDungeonDeck = {
         { m_UnitStrID = "ZVM_UNIT_HUSK" },

@@ -31,5 +31,20 @@ ZVMUnitTemplet = {
                 { m_DEName = "DE_CANDLE", m_fEventTime = 0.34, m_OffsetX = 730 },
                 { m_DEName = "DE_CANDLE", m_fEventTime = 0.42, m_OffsetX = -190 },
             } },
+        -- Where a battle calls for it: all candles at once, and nothing keeps them from falling. Until they burn again its heart lies open.
+        { m_StateName = "USN_GUTTER", m_ZVM_UNIT_STATE_TYPE = "NUST_SKILL", m_ZVM_SKILL_TYPE = "NST_INVALID", m_SuperArmorLevel = "NSAL_SUPER", m_AnimName = "WINDUP", m_bNotUseAttackSpeedStat = true,
+            m_DangerCharge = { m_fChargeTime = 4.5, m_SuccessState = "USN_DOUSE", m_CancelState = "USN_ASTAND" },
+            m_listZVMEventSound = { { m_listSoundName = { "FX_DANGER" }, m_bStopSound = true } },
+            m_listZVMEventText = { { m_fEventTime = 0.1, m_Text = "SI_BATTLE_CANDLES" } },
+            m_listZVMEventEffect = { { m_EffectName = "AB_FX_SKILL_CHANDELIER", m_bStateEndStop = true, m_bStateEndStopForce = true } } },
+        { m_StateName = "USN_DOUSE", m_ZVM_UNIT_STATE_TYPE = "NUST_SKILL", m_ZVM_SKILL_TYPE = "NST_INVALID", m_SuperArmorLevel = "NSAL_SUPER", m_AnimName = "STRIKE",
+            m_AnimEndChangeState = "USN_ASTAND", m_bNotUseAttackSpeedStat = true,
+            m_listZVMEventCameraCrash = { { m_fEventTime = 0.4, m_fCameraCrashGap = 14, m_fCameraCrashTime = 0.35 } },
+            m_listZVMEventBuff = { { m_fEventTime = 0.5, m_BuffStrID = "BUFF_LAID_BARE" } },
+            m_listZVMEventText = { { m_fEventTime = 0.6, m_Text = "SI_BATTLE_HEART_OPEN" } },
+            m_listZVMEventEffect = { { m_EffectName = "AB_FX_SKILL_CHANDELIER_STRIKE" } },
+            m_listZVMEventAttack = {
+            { m_DamageTempletName = "LAST_LIGHT", m_fEventTimeMin = 0.4, m_fEventTimeMax = 0.4, m_fRangeMin = -700, m_fRangeMax = 700, m_AttackUnitCount = 12 },
+        } },
     },
 }

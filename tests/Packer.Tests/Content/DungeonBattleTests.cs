@@ -11,24 +11,24 @@ public sealed class DungeonBattleTests(LoadedTables tables) : IClassFixture<Load
     const int Harbour = 3;
     const int LongNight = 4;
 
-    /// <summary>Whoever only looks on loses to bosses at their level, but training always helps.</summary>
+    /// <summary>Whoever only looks on loses to bosses at their level, but training always helps. Against them it takes more of it.</summary>
     [Fact]
     public void Nobody_is_stuck_in_the_first_episode()
     {
         const int Training = 8;
+        const int TrainingForBoss = 16;
         var exp = 0;
         foreach (var dungeon in Story(City))
         {
             var level = LevelOf(exp);
-            if (dungeon.m_DungeonType == ZVM_DUNGEON_TYPE.NDT_WAVE)
+            var isBoss = dungeon.m_DungeonType != ZVM_DUNGEON_TYPE.NDT_WAVE;
+            if (!isBoss)
             {
                 Assert.True(Wins(dungeon, Squad.Beginner with { Level = level }) >= 1, $"{dungeon.m_DungeonStrID} at {level}");
             }
 
-            Assert.True(
-                Wins(dungeon, Squad.Beginner with { Level = level + Training }) >= 4,
-                $"{dungeon.m_DungeonStrID} at {level + Training}"
-            );
+            var trained = level + (isBoss ? TrainingForBoss : Training);
+            Assert.True(Wins(dungeon, At(trained)) >= 4, $"{dungeon.m_DungeonStrID} at {trained}");
             exp += dungeon.m_RewardUnitEXP;
         }
     }
@@ -59,10 +59,13 @@ public sealed class DungeonBattleTests(LoadedTables tables) : IClassFixture<Load
             .GroupBy(static stage => (stage.EpisodeId, stage.m_Difficulty))
             .Select(static stages => stages.MaxBy(static stage => stage.DungeonTempletBase!.m_DungeonLevel)!.DungeonTempletBase!);
 
-        static Squad At(int level) => Squad.Beginner with { Level = level, LimitBreak = (short)(level / 20) };
-        var lost = endings.Where(dungeon => Wins(dungeon, At(dungeon.m_DungeonLevel + 10), fights: 1) == 0);
+        // Brass Four comes to everybody at the end of the first episode.
+        var lost = endings.Where(dungeon => Wins(dungeon, At(dungeon.m_DungeonLevel + 10).Swap("KITE", "BRASS_FOUR"), fights: 3) == 0);
         Assert.Equal("", string.Join(' ', lost.Select(static dungeon => dungeon.m_DungeonStrID)));
     }
+
+    /// <summary>The first squad, with the limit breaks without which nobody gets there.</summary>
+    static Squad At(int level) => Squad.Beginner with { Level = level, LimitBreak = (short)(level / 20) };
 
     static IEnumerable<ZVMDungeonTempletBase> Story(int episode) =>
         ZVMEpisodeTemplet

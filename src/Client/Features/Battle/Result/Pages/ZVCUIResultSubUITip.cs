@@ -40,7 +40,7 @@ public sealed class ZVCUIResultSubUITip : ResultScorePage
                 : ZVCStringTable.GetString("SI_RESULT_TIP_CARDS", causes.Cards, causes.Seconds),
             ZVCStringTable.GetString("SI_RESULT_TIP_CARDS_TEXT")
         );
-        ShowBoss(causes);
+        ShowBoss(causes, battle?.dungeon);
         m_Killer.Object.SetActive(causes is { Killer: not null, Cards: > 0 } && !m_Boss.Object.ActiveSelf);
         if (causes.Killer is { } killer)
         {
@@ -86,31 +86,32 @@ public sealed class ZVCUIResultSubUITip : ResultScorePage
             .CurrentUserData()
             ?.m_ArmyData.m_dicMyUnit.Values.Any(unit => ZVMUnitManager.GetUnitTempletBase(unit)?.m_ZVM_UNIT_ROLE_TYPE == role) == true;
 
-    /// <summary>What only one foe asks for, where there is a text: the one who did the most harm, or else the boss.</summary>
-    void ShowBoss(in DefeatCauses causes)
+    /// <summary>
+    /// What only this battle asks for, or one foe, where there is a text: the one who did the most harm, or else the boss. It may tell how many
+    /// have fallen, and how much he has healed.
+    /// </summary>
+    void ShowBoss(in DefeatCauses causes, ZVMDungeonTempletBase? dungeon)
     {
-        var (key, healed) = (AdviceOn(causes.Killer, causes.KillerHealed), causes.KillerHealed);
-        if (key is null)
-        {
-            (key, healed) = (AdviceOn(causes.Boss, causes.BossHealed), causes.BossHealed);
-        }
-
-        m_Boss.Object.SetActive(key is not null);
-        if (key is not null)
+        (string? Advice, int Healed)[] known =
+        [
+            (AdviceOn(dungeon?.m_DungeonTempletFileName.Replace("LUA_", "", StringComparison.Ordinal), causes.BossHealed), causes.BossHealed),
+            (AdviceOn(causes.Killer?.m_UnitStrID, causes.KillerHealed), causes.KillerHealed),
+            (AdviceOn(causes.Boss?.m_UnitStrID, causes.BossHealed), causes.BossHealed),
+        ];
+        var (advice, healed) = Array.Find(known, static one => one.Advice is not null);
+        m_Boss.Object.SetActive(advice is not null);
+        if (advice is not null)
         {
             m_Boss.Show(
-                ZVCStringTable.GetString(key, causes.Fallen, healed.ToString("N0", CultureInfo.CurrentCulture)),
-                ZVCStringTable.GetString(key + "_TEXT")
+                ZVCStringTable.GetString(advice, causes.Fallen, healed.ToString("N0", CultureInfo.CurrentCulture)),
+                ZVCStringTable.GetString(advice + "_TEXT")
             );
         }
     }
 
     /// <summary>Some have a text only for the case that they have healed.</summary>
-    static string? AdviceOn(ZVMUnitTempletBase? foe, int healed) =>
-        Array.Find(
-            [$"SI_RESULT_TIP_{foe?.m_UnitStrID}", healed > 0 ? $"SI_RESULT_TIP_HEALED_{foe?.m_UnitStrID}" : ""],
-            ZVCStringTable.CheckExistString
-        );
+    static string? AdviceOn(string? name, int healed) =>
+        Array.Find([$"SI_RESULT_TIP_{name}", healed > 0 ? $"SI_RESULT_TIP_HEALED_{name}" : ""], ZVCStringTable.CheckExistString);
 
     protected override IEnumerator InnerProcess(bool bAutoSkip)
     {

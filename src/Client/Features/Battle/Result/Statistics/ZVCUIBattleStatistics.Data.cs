@@ -23,6 +23,7 @@ public sealed partial class ZVCUIBattleStatistics
             : (match.m_ZVMGameTeamDataB, match.m_ZVMGameTeamDataA);
         BattleData data = new()
         {
+            dungeon = ZVMDungeonManager.GetDungeonTempletBase(match.m_DungeonID),
             playTime = totalGameTime,
             m_bBanGame = match.IsBanGame(),
             m_bUpUnitGame = match.IsUpUnitGame(),
@@ -115,6 +116,9 @@ public sealed partial class ZVCUIBattleStatistics
         public UnitBattleData? mainShipB;
         public List<UnitBattleData> teamA = [];
         public List<UnitBattleData> teamB = [];
+
+        /// <summary>None in matches.</summary>
+        public ZVMDungeonTempletBase? dungeon;
 
         /// <summary>The player's whole squad, also who was never sent out. Its leader comes first.</summary>
         public List<ZVMUnitData> squad = [];
