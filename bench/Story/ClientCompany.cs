@@ -45,7 +45,8 @@ sealed class ClientCompany(Road road) : ICompany
         road.Click("StartButton");
         road.WaitPlay();
         road.FightAutomatically();
-        if (ZVCContentManager.IsContentsUnlocked(ContentsType.BATTLE_2X))
+        // Whoever plays himself wants to see what comes.
+        if (!byHand && ZVCContentManager.IsContentsUnlocked(ContentsType.BATTLE_2X))
         {
             road.Battle().Send_Packet_GAME_SPEED_2X_REQ(ZVM_GAME_SPEED_TYPE.NGST_2);
         }

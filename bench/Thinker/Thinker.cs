@@ -148,7 +148,7 @@ sealed class Thinker(ZVMGame battle, ICards cards, Habits habits = Habits.All, f
 
         if (sight.Boss is not { } boss)
         {
-            return own < 2 + company * 2 / 3 || supply >= FullPurse;
+            return own < 2 + company || supply >= FullPurse;
         }
 
         if (BattleSight.OpensAtTimes(boss))

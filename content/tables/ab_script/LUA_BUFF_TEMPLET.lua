@@ -69,10 +69,11 @@ m_dicZVMBuffTemplet = {
     -- Of one battle: a choir that keeps others on their feet, a crew that mends its hull.
     { m_BuffID = 31, m_BuffStrID = "BUFF_REFRAIN", m_bInfinity = true, m_Range = 450, m_AffectMe = false, m_AffectMasterTeam = true, m_ApplyStatus = { "NUSE_IMMORTAL" } },
     -- While something great winds up, whoever stands around it scratches in vain. What ships drop hits as hard as ever.
-    { m_BuffID = 33, m_BuffStrID = "BUFF_UNSHAKEN", m_fLifeTime = 10, m_bShowBuffText = false, m_StatType1 = "NST_UNIT_TYPE_COUNTER_DAMAGE_REDUCE_RATE", m_StatValue1 = 40000,
-        m_StatType2 = "NST_UNIT_TYPE_SOLDIER_DAMAGE_REDUCE_RATE", m_StatValue2 = 40000, m_StatType3 = "NST_UNIT_TYPE_MECHANIC_DAMAGE_REDUCE_RATE", m_StatValue3 = 40000 },
+    { m_BuffID = 33, m_BuffStrID = "BUFF_UNSHAKEN", m_fLifeTime = 10, m_bShowBuffText = false, m_StatType1 = "NST_UNIT_TYPE_COUNTER_DAMAGE_REDUCE_RATE", m_StatValue1 = 80000,
+        m_StatType2 = "NST_UNIT_TYPE_SOLDIER_DAMAGE_REDUCE_RATE", m_StatValue2 = 80000, m_StatType3 = "NST_UNIT_TYPE_MECHANIC_DAMAGE_REDUCE_RATE", m_StatValue3 = 80000 },
     -- And who stands back for it, alone and still, is an easy mark for a ship.
-    { m_BuffID = 35, m_BuffStrID = "BUFF_IN_SIGHT", m_fLifeTime = 10, m_bShowBuffText = false, m_StatType1 = "NST_MOVE_TYPE_LAND_DAMAGE_REDUCE_RATE", m_StatValue1 = -20000 },
+    { m_BuffID = 35, m_BuffStrID = "BUFF_IN_SIGHT", m_fLifeTime = 10, m_bShowBuffText = false, m_StatType1 = "NST_MOVE_TYPE_LAND_DAMAGE_REDUCE_RATE", m_StatValue1 = -20000,
+        m_StatType2 = "NST_LONG_RANGE_DAMAGE_REDUCE_RATE", m_StatValue2 = -20000 },
     -- Nothing gets through to them but for a while after their greatest blow. And what hangs on a chain goes nowhere.
     { m_BuffID = 32, m_BuffStrID = "BUFF_PLATED", m_bInfinity = true, m_bShowBuffText = false, m_StatType1 = "NST_EXTRA_ADJUST_DAMAGE_RECEIVE", m_StatValue1 = -9700 },
     { m_BuffID = 34, m_BuffStrID = "BUFF_LAID_BARE", m_fLifeTime = 26, m_bShowBuffText = false, m_StatType1 = "NST_EXTRA_ADJUST_DAMAGE_RECEIVE", m_StatValue1 = 16000 },

@@ -1,7 +1,7 @@
 -- He holds the clock in his hand, and has more friends than at the town hall. When a call of his is not broken off, the whole procession follows his
 -- voters.
 local CALLS = { "USN_VOTERS", "USN_LAST_VOTERS" }
-local PROCESSION = { "PALLBEARER", "COLLECTOR", "PALLBEARER", "COLLECTOR", "PALLBEARER", "COLLECTOR" }
+local PROCESSION = { "PALLBEARER", "COLLECTOR", "PALLBEARER", "COLLECTOR" }
 
 local called, procession = {}, {}
 for _, call in ipairs(CALLS) do
@@ -25,7 +25,7 @@ ZVMDungeonTemplet = {
     m_fCostSpeedRateB = 0.15,
     m_BossUnitStrID = "ZVM_UNIT_NIGHT_MAYOR",
     m_fBossPosZ = 0.5,
-    m_BossRespawnUnitTemplet = { m_AddStatData = { m_StatFactor = { NST_HP = 2.1, NST_ATK = 0.85 } } },
+    m_BossRespawnUnitTemplet = { m_AddStatData = { m_StatFactor = { NST_HP = 2.1, NST_ATK = 0.9 } } },
     m_listDungeonDeck = {
         { m_UnitStrID = "ZVM_UNIT_GUTTER_WALL" },
         { m_UnitStrID = "ZVM_UNIT_HUSK" },

@@ -25,10 +25,10 @@ ZVMDungeonTemplet = {
             } },
     },
     m_fStartCost = 4,
-    m_fCostSpeedRateB = 0.4,
+    m_fCostSpeedRateB = 0.3,
     m_BossUnitStrID = "ZVM_UNIT_SHIP_VEIL_2",
     m_fBossPosZ = 0.5,
-    m_BossRespawnUnitTemplet = { m_listStaticBuffData = { { m_BuffStrID = "BUFF_PATCHED_UP" } }, m_AddStatData = { m_StatFactor = { NST_HP = 1.5 } } },
+    m_BossRespawnUnitTemplet = { m_listStaticBuffData = { { m_BuffStrID = "BUFF_PATCHED_UP" } }, m_AddStatData = { m_StatFactor = { NST_HP = 1.5, NST_ATK = 0.85 } } },
     m_listDungeonDeck = {
         { m_UnitStrID = "ZVM_UNIT_HUSK" },
         { m_UnitStrID = "ZVM_UNIT_CROW" },

@@ -16,7 +16,7 @@ public sealed class DungeonBattleTests(LoadedTables tables) : IClassFixture<Load
     public void Nobody_is_stuck_in_the_first_episode()
     {
         const int Training = 8;
-        const int TrainingForBoss = 12;
+        const int TrainingForBoss = 16;
         var exp = 0;
         foreach (var dungeon in Story(City))
         {
@@ -28,10 +28,7 @@ public sealed class DungeonBattleTests(LoadedTables tables) : IClassFixture<Load
             }
 
             var trained = level + (isBoss ? TrainingForBoss : Training);
-            Assert.True(
-                Wins(dungeon, Squad.Beginner with { Level = trained }) >= (isBoss ? 3 : 4),
-                $"{dungeon.m_DungeonStrID} at {trained}"
-            );
+            Assert.True(Wins(dungeon, At(trained)) >= 4, $"{dungeon.m_DungeonStrID} at {trained}");
             exp += dungeon.m_RewardUnitEXP;
         }
     }
@@ -62,10 +59,13 @@ public sealed class DungeonBattleTests(LoadedTables tables) : IClassFixture<Load
             .GroupBy(static stage => (stage.EpisodeId, stage.m_Difficulty))
             .Select(static stages => stages.MaxBy(static stage => stage.DungeonTempletBase!.m_DungeonLevel)!.DungeonTempletBase!);
 
-        static Squad At(int level) => Squad.Beginner with { Level = level, LimitBreak = (short)(level / 20) };
-        var lost = endings.Where(dungeon => Wins(dungeon, At(dungeon.m_DungeonLevel + 10), fights: 3) == 0);
+        // Brass Four comes to everybody at the end of the first episode.
+        var lost = endings.Where(dungeon => Wins(dungeon, At(dungeon.m_DungeonLevel + 10).Swap("KITE", "BRASS_FOUR"), fights: 3) == 0);
         Assert.Equal("", string.Join(' ', lost.Select(static dungeon => dungeon.m_DungeonStrID)));
     }
+
+    /// <summary>The first squad, with the limit breaks without which nobody gets there.</summary>
+    static Squad At(int level) => Squad.Beginner with { Level = level, LimitBreak = (short)(level / 20) };
 
     static IEnumerable<ZVMDungeonTempletBase> Story(int episode) =>
         ZVMEpisodeTemplet
