@@ -262,6 +262,24 @@ public class LoopingListTests
         Assert.Equal(height, list.CellAt(0)!.Size.Y);
     }
 
+    [Theory]
+    [InlineData(1, "0:50")]
+    [InlineData(3, "0:83, 1:83, 2:83")]
+    [InlineData(6, "0:17, 1:17, 2:17, 3:150, 4:150, 5:150")]
+    [InlineData(9, "0:0, 1:0, 2:0, 3:0, 4:100, 5:100, 6:100, 7:100, 8:200")]
+    public void Few_entries_are_large_and_in_the_middle(int entries, string places)
+    {
+        var grid = list.Content!.AddComponent<GridGroup>();
+        (grid.CellSize, list.MinColumns, list.MostScale) = (new Vector2(100), 1, 2);
+        data = entries;
+        list.Show(data, fromFirst: false);
+        Assert.Equal(places, Shown());
+        list.Show(data = 40, fromFirst: false);
+        Assert.StartsWith("0:0, 1:0, 2:0, 3:0, 4:100", Shown(), StringComparison.Ordinal);
+        list.Show(data = entries, fromFirst: false);
+        Assert.Equal(places, Shown());
+    }
+
     [Fact]
     public void The_wheel_reports_the_position_before_and_after()
     {
