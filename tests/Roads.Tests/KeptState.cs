@@ -19,6 +19,7 @@ static class KeptState
     [
         typeof(AssetBundleManager),
         typeof(Packet),
+        typeof(PeriodWatch),
         typeof(ZVCAssetResourceManager),
         typeof(ZVCCamera),
         typeof(ZVCConnectGame),

@@ -4,7 +4,7 @@ namespace Veltrane.Client;
 /// Looks once a second whether a day, or a period that tables name, has begun or ended, or whether something has been finished that the
 /// player had started, and tells the screens. The server says nothing of it.
 /// </summary>
-static class PeriodWatch
+public static class PeriodWatch
 {
     static readonly FrameTimer everySecond = new();
     static DateTime last = DateTime.MaxValue;
