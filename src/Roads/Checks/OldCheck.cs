@@ -271,7 +271,9 @@ public sealed partial class OldCheck : ShownCheck
     private static partial Regex Leaving();
 
     /// <summary>Requests that change nothing.</summary>
-    [GeneratedRegex("(_LIST|_INFO|_DATA|_STATE|_PROFILE|_FRIEND_CODE|_RANKER|_CHECK|_BIT|_SCEN_CHANGED|_TIME|_SEASON_ID|_EVENT_PASS|_MESSAGE|_PROGRESS)_REQ$")]
+    [GeneratedRegex(
+        "(_LIST|_INFO|_DATA|_STATE|_PROFILE|_FRIEND_CODE|_RANKER|_CHECK|_BIT|_SCEN_CHANGED|_TIME|_SEASON_ID|_EVENT_PASS|_MESSAGE|_PROGRESS)_REQ$"
+    )]
     private static partial Regex Reading();
 
     [GeneratedRegex("\"((double )?click|press|drag|scroll|type|fill|hold|choose|go to scene|open) ")]

@@ -53,8 +53,11 @@ public sealed class EventDeckBriefing : Component
         conditions = contents switch
         {
             DeckContents.GUILD_COOP when dungeon?.BattleCondition is { } own => [own],
-            DeckContents.FIERCE_BATTLE_SUPPORT =>
-                ZVCScenManager.GetScenManager()?.GetZVCFierceBattleSupportDataMgr()?.GetCurBattleCondition() ?? [],
+            DeckContents.FIERCE_BATTLE_SUPPORT => ZVCScenManager
+                .GetScenManager()
+                ?.GetZVCFierceBattleSupportDataMgr()
+                ?.GetCurBattleCondition()
+                ?? [],
             _ => [],
         };
         m_BattleConditions.Show(conditions, namesFavoured: contents == DeckContents.GUILD_COOP);
