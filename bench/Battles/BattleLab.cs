@@ -31,7 +31,8 @@ static class BattleLab
         var players = args.Contains(Brief) ? everybody[..2] : everybody;
         var shift = args.Select(static one => int.TryParse(one, out var levels) ? levels : 0).Sum();
         var changes = args.Select(static one => one.Split('=', '>')).Where(static one => one.Length == 2).ToList();
-        var names = args.Where(static one => one is not (Brief or "modes") && !int.TryParse(one, out _) && one.Split('=', '>').Length == 1).ToList();
+        var names = args.Where(static one => one is not (Brief or "modes") && !int.TryParse(one, out _) && one.Split('=', '>').Length == 1)
+            .ToList();
         Console.WriteLine($"{"", -24}{"level", 5}  {"auto", -45}{string.Concat(players.Select(static player => $"{player.Name, -45}"))}");
         var fights = changes.Find(static one => one[0] == "fights") is { } wanted ? int.Parse(wanted[1]) : UsualFights;
         var companies = changes.Find(static one => one[0] == "from") is { } from ? StorySquads.Read(from[1]) : null;
