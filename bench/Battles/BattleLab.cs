@@ -4,11 +4,21 @@ namespace Veltrane.Bench;
 
 /// <summary>
 /// For whoever gives a stage its question: how often the game's automatic player wins it, how often somebody who thinks, and what is left of
-/// that without each of his habits. <c>lab +3 ship=1 KITE=BRASS_FOUR TOLL TOWN</c> fights the stages with these words in their names, three
-/// levels above the advised one, with a ship of level 1 and somebody else in Kite's place; <c>squad=A,B,C</c> takes others altogether, and
-/// <c>brief</c> leaves the single habits out, and <c>modes</c> looks for the words in all modes. <c>from=FILE</c> takes the companies that got there, as <c>story grower --told 10 FILE</c> has left
-/// them, and <c>fights=40</c> more battles than usual.
+/// that without each of his habits.
 /// </summary>
+/// <remarks>
+/// <code>
+/// TOLL TOWN         the stages with these words in their names
+/// modes             looks for the words in all modes
+/// +3                levels above the advised one
+/// ship=1 limit=2    the ship's level, everybody's limit breaks
+/// KITE=BRASS_FOUR   somebody else in Kite's place
+/// squad=A,B,C       others altogether
+/// from=FILE         the companies that got there, as "story grower --told 10 FILE" has left them
+/// fights=40         battles for each figure
+/// brief             leaves the single habits out
+/// </code>
+/// </remarks>
 static class BattleLab
 {
     const int UsualFights = 20;

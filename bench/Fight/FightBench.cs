@@ -80,9 +80,9 @@ static class FightBench
         }
 
         Figures.Say("fighters in a melee", $"{picture.Fighters:0.0}");
-        figures.AtMost("of a figure covered by others", picture.Covered, "%", 18);
-        figures.AtMost("faces more than half covered", picture.HiddenFaces, "%", 8);
-        figures.AtMost("bars that touch another", picture.TouchingBars, "%", 8);
+        figures.AtMost("of a figure covered by others", picture.Covered, "%", 11);
+        figures.AtMost("faces more than half covered", picture.HiddenFaces, "%", 4);
+        figures.AtMost("bars that touch another", picture.TouchingBars, "%", 4);
         figures.AtMost("fighters who stand within an enemy", picture.Mixed, "%", 0.5);
         figures.AtMost("fighters who step aside at any time", picture.Stepping, "%", 30);
     }

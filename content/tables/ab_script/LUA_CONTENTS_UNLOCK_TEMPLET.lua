@@ -66,13 +66,16 @@ end
 local function add(content, value, condition, columns)
     local row = columns or {}
     row.IDX, row.eContentsType, row.m_ContentsValue = #CONTENTS_UNLOCK_TEMPLET + 1, content, value
-    row.m_UnlockReqType, row.m_UnlockReqValue = condition, value
+    row.m_UnlockReqType, row.m_UnlockReqValue = condition, row.m_UnlockReqValue or value
     table.insert(CONTENTS_UNLOCK_TEMPLET, row)
 end
 
 for _, content in ipairs { "LOBBY_SUBMENU", "CONTRACT", "BASE", "BASE_PERSONNAL" } do
     add(content, 0, "SURT_ALWAYS_UNLOCKED")
 end
+
+-- Whoever is new follows the story first. Its second act brings the events to the home screen.
+add("LOBBY_EVENT", 0, "SURT_CLEAR_STAGE", { m_UnlockReqValue = 11305 })
 
 -- Episodes and acts are named by their first stage, and open with it. They glow until the player has looked at them, and the list
 -- of stages turns to a new act by itself. Only a new part of the main story is announced, and at its end what is left to do.

@@ -33,8 +33,19 @@ for pass = 1, PASSES do
     table.insert(INTERVAL_TEMPLET, period(10 + pass, "INTERVAL_PASS_" .. pass, Month(wait), Month(wait + 1)))
 end
 
--- Seasons of so many days from Monday, 6 January 2025, for ten years. Their dates are fixed, since players' records hold season numbers.
-local FIRST_MONDAY, YEARS = 1736121600, 10
+local FIRST_MONDAY = 1736121600 -- 6 January 2025
+
+-- So do the shop's offers of the week: an open shop shows the next one as it begins.
+local OFFERS = 2
+local monday = { Week(0):match("(%d+)-(%d+)-(%d+)") }
+local week = (os.time { year = monday[1], month = monday[2], day = monday[3] + 3 } - FIRST_MONDAY) // 604800
+for offer = 1, OFFERS do
+    local wait = (offer - week) % OFFERS
+    table.insert(INTERVAL_TEMPLET, period(13 + offer, "INTERVAL_OFFER_" .. offer, Week(wait), Week(wait + 1)))
+end
+
+-- Seasons of so many days from that Monday, for ten years. Their dates are fixed, since players' records hold season numbers.
+local YEARS = 10
 
 local function seasons(length, add, years)
     for season = 1, (years or YEARS) * 364 // length do

@@ -86,7 +86,7 @@ shelf("TAB_RESOURCE", 1, {
     { 3005, "ITEM_CREDIT", gives = { CREDIT, 60000 }, costs = { QUARTZ, 330 },
         m_PurchaseEventType = "FIRST_PURCHASE_CHANGE_REWARD_VALUE", m_PurchaseEventValue = 120000, m_TagImage = "ONE_PLUS_ONE" },
     { 3004, "ITEM_INFORMATION", gives = { INFORMATION, 200 }, costs = { QUARTZ, 80 },
-        m_DiscountRate = 25, m_DiscountDateStrID = "INTERVAL_THIS_WEEK" },
+        m_DiscountRate = 25, m_DiscountDateStrID = "INTERVAL_OFFER_2" },
     { 3006, "ITEM_CANNED_COFFEE", gives = { 1031, 5 }, costs = { CREDIT, 4000 }, limit = { 3, "DAY" } },
     { 3007, "ITEM_LATE_DINNER", gives = { 1032, 2 }, costs = { CREDIT, 4000 }, limit = { 1, "DAY" } },
     { 40121, "ITEM_DAILY_TICKET_A", gives = { 15, 1 }, costs = { QUARTZ, 50 }, limit = { 2, "DAY" } },
@@ -133,7 +133,7 @@ shelf("TAB_RESOURCE", 3, {
 shelf("TAB_HR", 0, {
     { 4001, "ITEM_CONTRACT_DOC", gives = { 1001, 1 }, costs = { QUARTZ, 150 } },
     { 4005, "ITEM_CONTRACT_DOC", gives = { 1001, 10 }, costs = { QUARTZ, 1500 }, limit = { 1, "WEEK" },
-        m_DiscountRate = 20, m_DiscountDateStrID = "INTERVAL_THIS_WEEK" },
+        m_DiscountRate = 20, m_DiscountDateStrID = "INTERVAL_OFFER_1" },
     { 4004, "ITEM_CLASSIFIED_CONTRACT", gives = { 1034, 5 }, costs = { QUARTZ, 750 }, limit = { 1, "WEEK" } },
     { 4061, "ITEM_PERMANENT_CONTRACT", gives = { 1024, 1 }, costs = { QUARTZ, 900 } },
     { 3131, "ITEM_LATE_DINNER", gives = { 1032, 5 }, costs = { CREDIT, 12000 }, limit = { 2, "WEEK" },

@@ -1,8 +1,11 @@
 -- What the great foes share. Nothing throws them back, and the battle waits for them: before it begins, the camera goes over to the
 -- enemy's end, where they make an entrance (START_BOSS) of their own. Their files say what happens in it: lists lie over those here
 -- row by row, so the sign with the name comes first, and the first tremor only says when.
-local function warning(name)
-    return { m_EffectName = name, m_ParentType = "NEPT_NUF_BEFORE_HUD_EFFECT", m_bFixedPos = true, m_bForceRight = true, m_bUseZScale = false }
+-- The sign across the screen.
+local function warning(sign)
+    sign.m_EffectName, sign.m_ParentType = "AB_FX_UI_WARNING", "NEPT_NUF_BEFORE_HUD_EFFECT"
+    sign.m_bFixedPos, sign.m_bForceRight, sign.m_bUseZScale = true, true, false
+    return sign
 end
 
 local siren = { { m_fEventTime = 0.05, m_listSoundName = { "FX_BOSS_WARNING" }, m_fFocusRange = 0 } }
@@ -17,12 +20,12 @@ ZVMUnitTemplet = {
     m_dicZVMUnitState = {
         -- Anywhere else than at the beginning of a battle of their own.
         { m_StateName = "USN_START", m_listZVMEventSound = siren,
-            m_listZVMEventEffect = { { m_EffectName = "AB_FX_ARRIVAL_DARK", m_fScaleFactor = 2 }, warning "AB_FX_UI_WARNING" } },
+            m_listZVMEventEffect = { { m_EffectName = "AB_FX_ARRIVAL_DARK", m_fScaleFactor = 2 }, warning {} } },
         -- Play begins 3.7 seconds after its first frame, and by then the player has to be back at his ship.
         { m_StateName = "USN_START_BOSS", m_ZVM_UNIT_STATE_TYPE = "NUST_START", m_ZVM_SKILL_TYPE = "NST_INVALID", m_SuperArmorLevel = "NSAL_SUPER",
             m_AnimName = "START_BOSS", m_AnimEndChangeState = "USN_ASTAND", m_bForceRight = true, m_bForceRightLeftDependTeam = true,
             m_listZVMEventSound = siren,
-            m_listZVMEventEffect = { warning "AB_FX_UI_WARNING" },
+            m_listZVMEventEffect = { warning { m_bOncePerBattle = true } },
             m_listZVMEventCameraCrash = { { m_fCameraCrashGap = 16, m_fCameraCrashTime = 0.4 } },
             m_listZVMEventCameraMove = {
                 { m_fEventTimeMin = 0.1, m_fEventTimeMax = 1.4, m_fPosXOffset = 250, m_fPosYOffset = -1, m_fMoveTrackingTime = 0.9 },

@@ -37,7 +37,7 @@ ZVMUnitTemplet = {
             m_listZVMEventCameraCrash = { { m_fEventTime = 2.45, m_fCameraCrashGap = 10, m_fCameraCrashTime = 0.4 } },
             m_listZVMEventFadeWorld = { { m_fEventTimeMin = 0.3, m_fEventTimeMax = 0.3, m_fColorR = 0.45, m_fColorG = 0.35, m_fColorB = 0.6, m_fMapColorKeepTime = 2.4, m_fMapColorReturnTime = 0.5 } },
             m_listZVMEventEffect = {
-                { m_EffectName = "AB_FX_UI_BOSS_DARK_LUCAN_UNLIT", m_ParentType = "NEPT_NUF_BEFORE_HUD_EFFECT", m_bFixedPos = true, m_bForceRight = true, m_bUseZScale = false },
+                { m_EffectName = "AB_FX_UI_BOSS_DARK_LUCAN_UNLIT", m_ParentType = "NEPT_NUF_BEFORE_HUD_EFFECT", m_bFixedPos = true, m_bForceRight = true, m_bUseZScale = false, m_bOncePerBattle = true },
                 { m_EffectName = "AB_FX_ENTRANCE_DARK_LUCAN_UNLIT" },
             } },
     },

@@ -14,7 +14,7 @@ ZVMUnitTemplet = {
             },
             m_listZVMEventCameraCrash = { { m_fEventTime = 0.7, m_fCameraCrashGap = 10, m_fCameraCrashTime = 0.4 }, { m_fEventTime = 1.05, m_fCameraCrashGap = 12, m_fCameraCrashTime = 0.4 }, { m_fEventTime = 1.4, m_fCameraCrashGap = 16, m_fCameraCrashTime = 0.4 }, { m_fEventTime = 2.2, m_fCameraCrashGap = 14, m_fCameraCrashTime = 0.4 } },
             m_listZVMEventEffect = {
-                { m_EffectName = "AB_FX_UI_BOSS_DARK_OLD_DOROTHY", m_ParentType = "NEPT_NUF_BEFORE_HUD_EFFECT", m_bFixedPos = true, m_bForceRight = true, m_bUseZScale = false },
+                { m_EffectName = "AB_FX_UI_BOSS_DARK_OLD_DOROTHY", m_ParentType = "NEPT_NUF_BEFORE_HUD_EFFECT", m_bFixedPos = true, m_bForceRight = true, m_bUseZScale = false, m_bOncePerBattle = true },
                 { m_EffectName = "AB_FX_ENTRANCE_DARK_OLD_DOROTHY" },
             } },
     },

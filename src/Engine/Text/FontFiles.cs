@@ -1,8 +1,8 @@
 namespace Veltrane.Engine;
 
 /// <summary>
-/// The font files of this machine, and those that ship with the program, by file name. The folders are read once, before the first text; nothing asks the system's font
-/// service, which may take a second to answer.
+/// The font files of this machine and of the program, by file name. Their folders are read once: the system's font service may take a
+/// second to answer.
 /// </summary>
 static class FontFiles
 {

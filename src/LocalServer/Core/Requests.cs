@@ -28,8 +28,8 @@ sealed class Requests(GameServer server)
     static void Lose(GameServer server, string kind) =>
         server.Requests.lost = Enum.Parse<ClientPacketId>("kZVMPacket_" + kind, ignoreCase: true);
 
-    /// <summary>Asked once for each message.</summary>
-    internal bool IsLost(Packet message)
+    /// <returns>Whether this is the message that shall not arrive. The next one does.</returns>
+    internal bool TryLose(Packet message)
     {
         if ((ClientPacketId)message.PacketId != lost)
         {

@@ -68,7 +68,7 @@ public sealed class Session(Socket socket, GameServer server) : FramedSocket(soc
 
     internal void SendPacked(Packet? packet)
     {
-        if (packet is not null && server.Requests.IsLost(packet.Value))
+        if (packet is not null && server.Requests.TryLose(packet.Value))
         {
             CloseConnection();
         }

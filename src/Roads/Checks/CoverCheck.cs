@@ -21,7 +21,7 @@ public sealed class CoverCheck(string seen) : ShownCheck(seen)
 
         road.Settle();
         var isBattle = ZVCScenManager.IsInBattle;
-        if (!IsFree || !(isBattle ? CanPause(road) : LeadsElsewhere()) || !IsNew(Sightings.TakeWords().Kind))
+        if (!IsFree || !(isBattle ? CanPause(road) : LeadsElsewhere()) || !MarkSeen(Sightings.TakeWords().Kind))
         {
             return;
         }

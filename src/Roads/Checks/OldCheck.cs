@@ -49,9 +49,17 @@ public sealed partial class OldCheck : ShownCheck
             return;
         }
 
-        road.Frames(1);
         road.Settle();
         var left = path[^1];
+        if (!IsFree)
+        {
+            // Results go on by themselves, and would be gone when the road wants to click there.
+            left.Last = null;
+            return;
+        }
+
+        road.Frames(1);
+        road.Settle();
         // The way home asked for much.
         hasAsked &= left.Last is not null || path.Count > 1;
         hasAsked &= Clicked().Match(place) is not { Success: true } click || !IsTab(click.Groups[1].Value);
@@ -80,6 +88,13 @@ public sealed partial class OldCheck : ShownCheck
         Action<Road>[] done = [.. deeds];
         deeds.Clear();
         var known = path.FindIndex(visit => visit.Screens == now);
+        if (known < 0 && path[^1] is var under && under.Screens.StartsWith($"{now}+", StringComparison.Ordinal))
+        {
+            // It came up with something that greets the player, such as a reward, and will come without that.
+            path[^1] = new(now, under.Open);
+            return;
+        }
+
         if (known < 0)
         {
             if (place.Contains("\"go to scene", StringComparison.Ordinal))
@@ -131,7 +146,7 @@ public sealed partial class OldCheck : ShownCheck
     void Sleep(Road road, string place)
     {
         var visit = path[^1];
-        if (visit.Open is null || !IsNew(Sightings.TakeWords().Kind))
+        if (visit.Open is null || !MarkSeen(Sightings.TakeWords().Kind))
         {
             return;
         }
@@ -156,13 +171,13 @@ public sealed partial class OldCheck : ShownCheck
         var now = path[^1];
 
         // Any other way to close a screen is an answer, which may change what is shown there.
-        if (Leaving().IsMatch(place) && !path.Contains(left) && left is { Open: not null, Last: { } old } && IsNew(old.Kind))
+        if (Leaving().IsMatch(place) && !path.Contains(left) && left is { Open: not null, Last: { } old } && MarkSeen(old.Kind))
         {
             Reopen(road, left, old, $"before {place}");
             GoBack(road, now.Screens);
         }
 
-        if (path.Count == 1 && Here() == Home && IsNew($"{Home} after {left.Screens}"))
+        if (path.Count == 1 && Here() == Home && MarkSeen($"{Home} after {left.Screens}"))
         {
             // Its numbers roll.
             road.Frames(2);
@@ -238,7 +253,8 @@ public sealed partial class OldCheck : ShownCheck
 
     static bool GoBack(Road road, string parent)
     {
-        for (var i = 0; i < 3 && Here() != parent; i++)
+        // From home, back leads out of the game.
+        for (var i = 0; i < 3 && Here() != parent && Here() != Home; i++)
         {
             ZVCUIManager.OnBackButton();
             road.Settle();
@@ -255,7 +271,9 @@ public sealed partial class OldCheck : ShownCheck
     private static partial Regex Leaving();
 
     /// <summary>Requests that change nothing.</summary>
-    [GeneratedRegex("(_LIST|_INFO|_DATA|_STATE|_PROFILE|_FRIEND_CODE|_RANKER|_CHECK|_BIT)_REQ$")]
+    [GeneratedRegex(
+        "(_LIST|_INFO|_DATA|_STATE|_PROFILE|_FRIEND_CODE|_RANKER|_CHECK|_BIT|_SCEN_CHANGED|_TIME|_SEASON_ID|_EVENT_PASS|_MESSAGE|_PROGRESS)_REQ$"
+    )]
     private static partial Regex Reading();
 
     [GeneratedRegex("\"((double )?click|press|drag|scroll|type|fill|hold|choose|go to scene|open) ")]

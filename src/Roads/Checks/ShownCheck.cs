@@ -55,8 +55,8 @@ public abstract class ShownCheck(string seen)
                     or ZVCUIWarfareResult
         );
 
-    /// <summary>True once for each view.</summary>
-    private protected bool IsNew(string view)
+    /// <returns>Whether nobody has looked at that view before.</returns>
+    private protected bool MarkSeen(string view)
     {
         try
         {

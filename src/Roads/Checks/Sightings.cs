@@ -31,8 +31,14 @@ sealed partial class Sightings
 
     /// <summary>
     /// For a later look at the same screen: what things say, wherever they have been scrolled to. Only clocks run on, and what glows.
+    /// Rankings are asked for once a visit, and visits may pay.
     /// </summary>
-    public static Sightings TakeWords() => Take(static one => new(Clocks().Replace(LookOf(one, withAlpha: false), "#"), Vector2.Zero));
+    public static Sightings TakeWords() =>
+        Take(static one =>
+        {
+            var runsOn = IsRankingOrPurse(one) ? Numbers() : Clocks();
+            return new(runsOn.Replace(LookOf(one, withAlpha: false), "#"), Vector2.Zero);
+        });
 
     /// <summary>What all of the earlier ones agree on, and each of the later ones shows otherwise.</summary>
     public static List<string> Differences(IReadOnlyList<Sightings> before, IReadOnlyList<Sightings> after) =>
@@ -66,6 +72,11 @@ sealed partial class Sightings
         || one.GetComponentAbove<DiveBackdrop>() is not null
         || one.GetComponentAbove<ZVCUIOverlayCaption>() is not null
         || (one.GetComponent<Label>() is { } label && one.GetComponentAbove<ZVCUIComItemCount>()?.m_lbPlusCount == label);
+
+    static bool IsRankingOrPurse(SceneObject one) =>
+        one.GetComponentAbove<ZVCUILeaderBoardSlotAll>() is not null
+        || one.GetComponentAbove<ZVCUIFierceBattleBossPersonalRankSlot>() is not null
+        || one.GetComponentAbove<ZVCUIUpsideMenu>() is not null;
 
     static string? Difference(string path, List<Sight?> before, List<Sight?> after)
     {

@@ -176,7 +176,10 @@ public sealed class LobbyTests : IDisposable
     [Fact]
     public void The_notice_points_at_the_first_event_that_the_player_is_not_through_with()
     {
+        // Events wait for whoever has cleared the first act.
         var notice = lobby.m_UIEventNotice!;
+        user.SetDungeonClearData(new() { dungeonId = ZVMStageTemplet.Find(11305)!.DungeonTempletBase!.m_DungeonID });
+        notice.SetData(user);
         Assert.Equal("Daily visit", notice.m_lbEventType!.Text);
 
         // Those that the player has not begun have no record yet, and are not done.

@@ -249,6 +249,37 @@ public class LoopingListTests
         Assert.Equal(columns, list.Columns);
     }
 
+    [Theory]
+    [InlineData(4, 125)]
+    [InlineData(8, 125)]
+    [InlineData(12, 100)]
+    public void Cells_become_higher_where_all_rows_then_fill_the_view(int entries, int height)
+    {
+        list.Content!.AddComponent<GridGroup>().CellSize = new Vector2(100);
+        (list.MinColumns, list.StretchCells, list.MostHeight, list.Object.SizeDelta) = (1, true, 1.25f, new Vector2(400, 250));
+        data = entries;
+        list.Show(data, fromFirst: false);
+        Assert.Equal(height, list.CellAt(0)!.Size.Y);
+    }
+
+    [Theory]
+    [InlineData(1, "0:50")]
+    [InlineData(3, "0:83, 1:83, 2:83")]
+    [InlineData(6, "0:17, 1:17, 2:17, 3:150, 4:150, 5:150")]
+    [InlineData(9, "0:0, 1:0, 2:0, 3:0, 4:100, 5:100, 6:100, 7:100, 8:200")]
+    public void Few_entries_are_large_and_in_the_middle(int entries, string places)
+    {
+        var grid = list.Content!.AddComponent<GridGroup>();
+        (grid.CellSize, list.MinColumns, list.MostScale) = (new Vector2(100), 1, 2);
+        data = entries;
+        list.Show(data, fromFirst: false);
+        Assert.Equal(places, Shown());
+        list.Show(data = 40, fromFirst: false);
+        Assert.StartsWith("0:0, 1:0, 2:0, 3:0, 4:100", Shown(), StringComparison.Ordinal);
+        list.Show(data = entries, fromFirst: false);
+        Assert.Equal(places, Shown());
+    }
+
     [Fact]
     public void The_wheel_reports_the_position_before_and_after()
     {

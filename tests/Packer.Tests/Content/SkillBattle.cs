@@ -17,7 +17,7 @@ sealed class SkillBattle : SquadBattle
     /// <summary>Damage and healing in the unit's name, without what its buffs do.</summary>
     public float Amount { get; private set; }
 
-    public List<(short Id, byte Level)> Buffs { get; } = [];
+    public HashSet<(short Id, byte Level)> Buffs { get; } = [];
 
     public ZVMUnit? Summoned => m_listZVMUnit.Find(unit => unit.GetMasterUnitGameUID() == caster);
 
@@ -39,8 +39,6 @@ sealed class SkillBattle : SquadBattle
         battle.Play(skill == ZVM_SKILL_TYPE.NST_HYPER ? "USN_HYPER" : "USN_SKILL1");
         return battle;
     }
-
-    public override ZVMUnit CreateNewUnitObj() => new NotingUnit();
 
     protected override void SendSyncDataPackFlush(ZVMPacket_NPT_GAME_SYNC_DATA_PACK_NOT cPacket_NPT_GAME_SYNC_DATA_PACK_NOT)
     {
@@ -86,6 +84,12 @@ sealed class SkillBattle : SquadBattle
         for (var end = PlayTime + seconds; PlayTime < end; )
         {
             Step();
+            Buffs.UnionWith(
+                from unit in m_listZVMUnit
+                from buff in unit.m_UnitSyncData.m_dicBuffData.Values
+                where buff.m_MasterGameUnitUID == caster
+                select (buff.m_BuffID, buff.m_BuffStatLevel)
+            );
             foreach (var unit in m_listZVMUnit.Where(unit => unit.m_UnitDataGame.m_GameUnitUID != caster && !unit.IsBoss()))
             {
                 unit.ApplyStatusTime(ZVM_UNIT_STATUS_EFFECT.NUSE_STUN, 1, applierUnit: null, bForceOverwrite: false, bServerOnly: false);
@@ -97,38 +101,6 @@ sealed class SkillBattle : SquadBattle
                     bServerOnly: false
                 );
             }
-        }
-    }
-
-    sealed class NotingUnit : ZVMUnitServer
-    {
-        public override short AddBuffByID(
-            short buffID,
-            byte buffLevel,
-            byte buffTimeLevel,
-            short masterGameUnitUID,
-            bool bUseMasterStat,
-            bool bRangeSon,
-            bool bStateEndRemove,
-            byte overlapCount
-        )
-        {
-            var id = base.AddBuffByID(
-                buffID,
-                buffLevel,
-                buffTimeLevel,
-                masterGameUnitUID,
-                bUseMasterStat,
-                bRangeSon,
-                bStateEndRemove,
-                overlapCount
-            );
-            if (id != 0 && m_ZVMGame is SkillBattle battle && masterGameUnitUID == battle.caster)
-            {
-                battle.Buffs.Add((id, buffLevel));
-            }
-
-            return id;
         }
     }
 }

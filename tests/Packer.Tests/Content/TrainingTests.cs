@@ -23,7 +23,7 @@ public sealed class TrainingTests(LoadedTables tables) : IClassFixture<LoadedTab
     {
         var (untrained, trained) = (SkillBattle.Watch(unit, skill, skillLevel: 1), SkillBattle.Watch(unit, skill, skillLevel: 10));
         return trained.Amount > 1.1f * untrained.Amount
-            || trained.Buffs.Exists(static buff => buff.Level > 1)
+            || trained.Buffs.Any(static buff => buff.Level > 1)
             || trained.Summoned?.m_UnitData?.m_UnitLevel > untrained.Summoned?.m_UnitData?.m_UnitLevel;
     }
 }

@@ -34,6 +34,7 @@ public sealed partial class ZVCScenManager
         ZVCAssetResourceManager.Update();
         ZVCMailManager.Update(deltaTime);
         ZVCCompanyBuffManager.Update(deltaTime);
+        PeriodWatch.Update();
         m_ZVCHealthyGame?.Update();
         ScenStep();
         ScenChangeFadeUpdate();

@@ -18,7 +18,7 @@ public sealed partial class ZVCScenManager
     public static bool IsSceneRunning() =>
         GetScenManager() is { m_bScenChanging: false } manager && manager.GetNowScenState() == ZVC_SCEN_STATE.NSS_START;
 
-    /// <summary>Nor has one been asked for.</summary>
+    /// <summary>A scene is running, and no other has been asked for.</summary>
     public static bool IsSceneSettled() => IsSceneRunning() && GetScenManager()!.m_qScenChange.Count == 0;
 
     public void SetApplicaitonPause(bool bPause) => OnApplicationPause(bPause);

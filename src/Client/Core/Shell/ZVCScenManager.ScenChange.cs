@@ -75,18 +75,11 @@ public sealed partial class ZVCScenManager
     /// <summary>Starts the current scene anew, without fade and past the queue.</summary>
     public void ScenReload() => ScenChangeImpl(GetNowScenID());
 
-    /// <summary>A scene that waits for its data may have lost it with the connection.</summary>
-    /// <returns>Whether it did wait, and now does so anew.</returns>
-    public bool AskForDataAgain()
-    {
-        if (GetNowScenState() != ZVC_SCEN_STATE.NSS_DATA_REQ_WAIT)
-        {
-            return false;
-        }
+    /// <summary>The scene cannot begin before the server has sent what it shows.</summary>
+    public bool AwaitsData => GetNowScenState() == ZVC_SCEN_STATE.NSS_DATA_REQ_WAIT;
 
-        m_ZVM_SCEN_NOW?.ScenDataReq();
-        return true;
-    }
+    /// <summary>For a scene that <see cref="AwaitsData"/>, which may have been lost with the connection.</summary>
+    public void AskForDataAgain() => m_ZVM_SCEN_NOW?.ScenDataReq();
 
     /// <summary>The scene that is loading cannot have what it needs, and the player knows already: another takes its place.</summary>
     public void AbandonScenChange(ZVM_SCEN_ID eScenID)

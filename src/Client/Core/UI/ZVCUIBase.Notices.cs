@@ -30,6 +30,18 @@ public abstract partial class ZVCUIBase
     }
 
     /// <summary>
+    /// Called when a day or a period has begun or ended, or a craft or a city's mission is finished. Prices and marks depend on that as they
+    /// do on buffs. One on which things come or go with the calendar overrides this.
+    /// </summary>
+    public virtual void OnPeriodChange()
+    {
+        if (ZVCScenManager.CurrentUserData() is { } userData)
+        {
+            OnCompanyBuffUpdate(userData);
+        }
+    }
+
+    /// <summary>
     /// Called when the window's size has changed: lists may need wider or more cells. Those that are not shown see to it when they are, and
     /// not before their owner has given them something to show.
     /// </summary>

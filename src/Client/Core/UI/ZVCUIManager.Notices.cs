@@ -83,6 +83,12 @@ public static partial class ZVCUIManager
 
     public static void OnCompanyBuffUpdate(ZVMUserData userData) => TellScreens(ui => ui.OnCompanyBuffUpdate(userData));
 
+    public static void OnPeriodChange()
+    {
+        TellScreens(static ui => ui.OnPeriodChange());
+        ZVCUIUpsideMenu?.SetHamburgerNotify(ZVCAlarmManager.CheckAllNotify(ZVCScenManager.CurrentUserData()));
+    }
+
     public static void OnGuildDataChanged() => TellScreens(static ui => ui.OnGuildDataChanged());
 
     public static void OnMissionUpdated() => TellScreens(static ui => ui.OnMissionUpdated());

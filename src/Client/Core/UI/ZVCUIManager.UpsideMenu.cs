@@ -31,7 +31,7 @@ public static partial class ZVCUIManager
                         ? current
                         : targetUI;
 
-                // Who has no name of his own stands under that of the screen behind him, also after another has lain over both.
+                // A screen without a name has that of the one behind it, also after another has lain over both.
                 titled = m_stkUI.TakeWhile(ui => ui != titled).Append(titled).LastOrDefault(static ui => ui.MenuName.Length > 0) ?? titled;
                 ZVCUIUpsideMenu?.Open(
                     targetUI.UpsideMenuShowResourceList,

@@ -9,6 +9,9 @@ public sealed class ZVC_SCEN_OPERATION() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_OPERAT
     /// <summary>What the next opening puts in the middle; 0 for none.</summary>
     int m_Latest_EPISODE_ID;
 
+    /// <summary>The season pass has sent the player here, and back leads there. Home forgets it.</summary>
+    public bool LeadsBackToPass { get; set; }
+
     static ZVCUIOperationViewer? Viewer => ZVCUIOperationViewer.OpenedInstance;
 
     /// <summary>Whether this is the first opening since the sign-in.</summary>

@@ -64,6 +64,25 @@ public sealed partial class ZVCUIEventPass : SingleScreen<ZVCUIEventPass>
         return false;
     }
 
+    /// <summary>At once if the season's data are there, else with the server's answer.</summary>
+    public static void OpenOverLobby()
+    {
+        if (!IsEventTime(activateAlarm: true) || Known is not { } data)
+        {
+            return;
+        }
+
+        if (data.EventPassDataReceived)
+        {
+            Instance?.Open(data);
+            return;
+        }
+
+        OpenUIStandby = true;
+        DropEventPassData();
+        ZVCPacketSender.Send_ZVMPacket_EVENT_PASS_REQ(ZVC_OPEN_WAIT_BOX_TYPE.NOWBT_NORMAL);
+    }
+
     /// <summary>The reward that the season is shown with: somebody's picture, or that of a thing.</summary>
     public static void SetMaxLevelMainRewardImage(
         ZVMEventPassTemplet pass,
@@ -230,6 +249,7 @@ public sealed partial class ZVCUIEventPass : SingleScreen<ZVCUIEventPass>
         if (IsEventTime(activateAlarm: true) && Pass is { } pass)
         {
             ZVCContentManager.MoveToShortCut(pass.m_ShortCutType, pass.m_ShortCut);
+            Operations.OperationScene.LeadsBackToPass = true;
         }
     }
 }

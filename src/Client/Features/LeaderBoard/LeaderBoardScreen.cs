@@ -93,6 +93,9 @@ public abstract partial class LeaderBoardScreen<T> : SingleScreen<T>
         RefreshUI();
     }
 
+    /// <summary>The hunt's ranking pays once a day.</summary>
+    public override void OnPeriodChange() => RefreshUI();
+
     protected override void InitUI()
     {
         _ = new CellPool<ZVCUILeaderBoardSlotAll>(m_LoopScrollContent, m_pfbSlot, FillCell, static cell => cell.Init());

@@ -13,6 +13,17 @@ public sealed partial class ZVCUILobby
         UpdateButton(eUIMenu.Base, userData);
     }
 
+    /// <summary>Events come and go, and so do the red dots of what is free once a day.</summary>
+    public override void OnPeriodChange()
+    {
+        if (User is { } user)
+        {
+            UpdateAllButtons(user);
+            m_UIEventPanel.SetData(user);
+            UpdateEventPanel();
+        }
+    }
+
     public void RefreshRechargeZeroduze() => m_UIUserInfo.RefreshRechargeZeroduze();
 
     public override void OnInventoryChange(ZVMItemMiscData itemData)

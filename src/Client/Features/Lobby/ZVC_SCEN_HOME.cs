@@ -62,6 +62,7 @@ public sealed partial class ZVC_SCEN_HOME : ZVC_SCEN_BASIC
         m_fElapsedTimeToRefreshDailyContents = 0;
         ScenManager.Get_ZVC_SCEN_GUILD_LOBBY()?.ForgetReserved();
         ScenManager.Get_ZVC_SCEN_SHOP()?.ForgetReserved();
+        Operations.OperationScene.LeadsBackToPass = false;
         m_UILobby?.Open(ScenManager.GetMyUserData());
         OpenReservedUI();
         ZVCCamera.SetPos(0, 0, CameraDistance, true, true);

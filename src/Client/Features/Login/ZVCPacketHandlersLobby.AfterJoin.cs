@@ -197,11 +197,22 @@ public static partial class ZVCPacketHandlersLobby
             case var _ when !ZVCTutorialManager.TutorialCompleted(TutorialStep.Achieventment):
                 ScenManager.ScenChangeFade(ZVM_SCEN_ID.NSI_HOME);
                 break;
-            case var _ when ScenManager.AskForDataAgain():
+            case var _ when ScenManager.AwaitsData:
+                ScenManager.AskForDataAgain();
                 break;
             case var _ when IsBeingRead:
                 ScenManager.StartRoutine(ResumeWhenRead(scenID));
                 break;
+            default:
+                Refresh(scenID);
+                break;
+        }
+    }
+
+    static void Refresh(ZVM_SCEN_ID scenID)
+    {
+        switch (scenID)
+        {
             case ZVM_SCEN_ID.NSI_BASE:
                 ZVC_SCEN_BASE.RefreshUIForReconnect();
                 break;

@@ -81,7 +81,10 @@ public sealed partial class ZVC_SCEN_LOGIN() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_LO
         ShowReasonOfReturn();
 #if !DEBUG
         // A developer's build holds no machine code: all of it would be compiled, for every road.
-        WarmUp.Begin(typeof(ZVC_SCEN_LOGIN).Assembly, typeof(ZVMUserData).Assembly);
+        if (SpareTime.IsUsed)
+        {
+            WarmUp.Begin(typeof(ZVC_SCEN_LOGIN).Assembly, typeof(ZVMUserData).Assembly);
+        }
 #endif
     }
 

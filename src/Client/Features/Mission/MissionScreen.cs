@@ -89,6 +89,8 @@ public abstract class MissionScreen<T> : SingleScreen<T>, IMissionScreen
         }
     }
 
+    public override void OnPeriodChange() => SetUIByCurrTab();
+
     public virtual void OnRecv(ZVMPacket_MISSION_COMPLETE_ACK sPacket) => ShowRewards(sPacket.rewardDate, sPacket.additionalReward);
 
     public void OnRecv(ZVMPacket_MISSION_COMPLETE_ALL_ACK sPacket) => ShowRewards(sPacket.rewardDate, sPacket.additionalReward);

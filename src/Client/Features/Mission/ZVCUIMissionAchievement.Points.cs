@@ -13,22 +13,15 @@ public sealed partial class ZVCUIMissionAchievement
     public Label m_MISSION_REPEAT_TIME_TEXT = null!;
 
     readonly FrameTimer everySecond = new();
-    DateTime nextReset = DateTime.MaxValue;
 
     ZVMTime.TimePeriod Period =>
         CurrentTab?.m_MissionType == ZVM_MISSION_TYPE.REPEAT_WEEKLY ? ZVMTime.TimePeriod.Week : ZVMTime.TimePeriod.Day;
 
     protected override void OnFrame()
     {
-        if (!m_objResetTime.IsActive || !everySecond.IsDue())
+        if (m_objResetTime.IsActive && everySecond.IsDue())
         {
-            return;
-        }
-
-        ShowResetTime();
-        if (ZVCSynchronizedTime.IsFinished(nextReset))
-        {
-            SetUIByCurrTab();
+            ShowResetTime();
         }
     }
 
@@ -66,7 +59,6 @@ public sealed partial class ZVCUIMissionAchievement
             }
         }
 
-        nextReset = ZVMTime.GetNextResetTime(ZVCSynchronizedTime.GetServerUTCTime(), Period);
         ShowResetTime();
     }
 

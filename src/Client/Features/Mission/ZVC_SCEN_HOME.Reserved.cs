@@ -14,6 +14,7 @@ public sealed partial class ZVC_SCEN_HOME
         ROT_RANKING_BOARD,
         ROT_GUIDE_MISSION,
         ROT_EVENT,
+        ROT_EVENT_PASS,
     }
 
     public void SetReservedOpenUI(RESERVE_OPEN_TYPE type, int id) => (m_eReservedOpendUIType, m_iReservedOpenUIID) = (type, id);
@@ -79,6 +80,9 @@ public sealed partial class ZVC_SCEN_HOME
                 break;
             case RESERVE_OPEN_TYPE.ROT_EVENT:
                 ZVCUIEvent.Instance?.Open(ZVMEventTabTemplet.Find(id));
+                break;
+            case RESERVE_OPEN_TYPE.ROT_EVENT_PASS:
+                ZVCUIEventPass.OpenOverLobby();
                 break;
         }
     }

@@ -24,7 +24,7 @@ public sealed class RecallMark : Component
     {
         if (everySecond.IsDue())
         {
-            SetData(unit);
+            SetRecallRemainTime();
         }
     }
 

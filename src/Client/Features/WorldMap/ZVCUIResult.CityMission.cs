@@ -60,6 +60,8 @@ public sealed partial class ZVCUIResult
             }
         );
         SetUnitGetOpenData([resultData.m_RewardData, resultData.m_SuccessRewardData]);
+        var squad = resultData.m_lstUnitLevelupData.Select(static gain => gain.m_UnitData).Prepend(resultData.m_LeaderUnitData);
+        ShowSquad(squad.OfType<ZVMUnitData>().DistinctBy(static unit => unit.m_UnitID), hasWon: true);
         Begin();
     }
 

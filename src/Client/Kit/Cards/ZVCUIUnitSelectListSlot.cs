@@ -13,6 +13,7 @@ public partial class ZVCUIUnitSelectListSlot : ZVCUIUnitSelectListSlotBase
     public Image? m_Img_ZVM_UI_UNIT_SELECT_LIST_UNIT_SLOT_LEVEL_GAUGE;
     public SceneObject? m_ZVM_UI_UNIT_SELECT_LIST_UNIT_SLOT_DISABLE;
     public SceneObject? m_objExpBonus;
+    public SceneObject? m_objFavoured;
     public SceneObject? m_objCanLimitbreakNow;
     public SceneObject? m_objRootLimitBreak;
     public SceneObject? m_objLimitBreakCharCount;
@@ -87,6 +88,9 @@ public partial class ZVCUIUnitSelectListSlot : ZVCUIUnitSelectListSlotBase
 
     public void SetExpBonusMark(bool value) => m_objExpBonus?.SetActive(value);
 
+    /// <summary>What lies over the battle helps this one.</summary>
+    public void SetFavouredMark(bool value) => m_objFavoured?.SetActive(value);
+
     public void SetClassMark(ZVM_UNIT_STYLE_TYPE type) => m_lbClassMark?.Text = ZVCUtilString.GetUnitStyleName(type);
 
     /// <param name="sameCharCount">The copies that could be spent on it.</param>
@@ -116,6 +120,7 @@ public partial class ZVCUIUnitSelectListSlot : ZVCUIUnitSelectListSlotBase
     void HideMarks()
     {
         SetExpBonusMark(false);
+        SetFavouredMark(false);
         SetLimitPossibleMark(false);
         SetRecall(false);
         SetCityLeaderMark(false);

@@ -9,16 +9,12 @@ public sealed partial class ZVCUIUnitSelectList
     const int MinShipColumns = 3;
     const float Gap = 24;
 
-    /// <summary>So many cards fill the screen's width at twice their size.</summary>
-    const int Few = 4;
-
     /// <summary>Cards for bans are kept apart: the screens that ban turn on switches in them which outlive a filling.</summary>
     readonly Dictionary<(Type Kind, bool IsForBan), Stack<ZVCUIUnitSelectListSlotBase>> pools = [];
 
     /// <summary>Each card with the pool that it goes back to.</summary>
     readonly Dictionary<ZVCUIUnitSelectListSlotBase, Stack<ZVCUIUnitSelectListSlotBase>> m_lstVisibleSlot = [];
     bool m_bCellPrepared;
-    (Vector2 LowerLeft, Vector2 UpperRight)? usualEdges;
 
     public LoopingList m_scrollList = null!;
     public GridGroup m_gridLayout = null!;
@@ -87,7 +83,7 @@ public sealed partial class ZVCUIUnitSelectList
     {
         var entries = ShowsOperators ? m_OperatorSortSystem?.SortedOperatorList.Count : m_ssActive?.SortedUnitList.Count;
         var cells = (entries ?? 0) + FirstEntryCell;
-        ShowLarge(IsChoiceOfFew(cells) ? cells : 0);
+        m_scrollList.MostScale = IsWholeChoice ? 2 : 1;
         m_scrollList.TotalCount = cells;
         m_lbEmptyMessage.Text = m_currentOption.strEmptyMessage;
         m_objEmpty.SetActive(m_scrollList.TotalCount == 0);
@@ -107,42 +103,16 @@ public sealed partial class ZVCUIUnitSelectList
     }
 
     /// <summary>A list that is only short because of its filter keeps the size of the cards.</summary>
-    bool IsChoiceOfFew(int cells) =>
-        cells is > 0 and <= Few
-        && m_currentTargetUnitType == TargetTabType.Unit
+    bool IsWholeChoice =>
+        m_currentTargetUnitType is TargetTabType.Unit or TargetTabType.Trophy
         && !m_currentOption.bShowUnitShipChangeMenu
         && m_ssActive?.Options.setFilterOption is not { Count: > 0 };
-
-    /// <param name="cells">0 for a list of the usual size.</param>
-    void ShowLarge(int cells)
-    {
-        var list = m_scrollList.Object;
-        var (lowerLeft, upperRight) = usualEdges ??= (list.OffsetMin, list.OffsetMax);
-        if (cells == 0)
-        {
-            (list.Pivot, list.AnchorMin, list.AnchorMax, list.LocalScale) = (new(0.5f), Vector2.Zero, Vector2.One, Vector3.One);
-        }
-        else
-        {
-            // Twice as large, and so in half the height. It is as wide as its cards, which puts them into the middle.
-            (list.Pivot, list.AnchorMin, list.AnchorMax, list.LocalScale) = (new(0.5f, 1), new(0.5f), new(0.5f, 1), new(2, 2, 1));
-            var half = ((cells * (m_vUnitSlotSize.X + Gap)) + m_gridLayout.Margins.X + m_gridLayout.Margins.Z - Gap + 1) / 2;
-            (lowerLeft.X, upperRight.X) = (-half, half);
-        }
-
-        (list.OffsetMin, list.OffsetMax) = (lowerLeft, upperRight);
-    }
 
     void CalculateContentRectSize()
     {
         var showsShips = m_currentTargetUnitType == TargetTabType.Ship;
         (m_gridLayout.CellSize, m_gridLayout.Spacing) = (showsShips ? m_vShipSlotSize : m_vUnitSlotSize, new(Gap));
-        (m_scrollList.MinColumns, m_scrollList.StretchCells) = (
-            showsShips ? MinShipColumns
-            : m_scrollList.Object.LocalScale.X > 1 ? 1
-            : MinColumns,
-            showsShips
-        );
+        (m_scrollList.MinColumns, m_scrollList.StretchCells) = (showsShips ? MinShipColumns : MinColumns, showsShips);
     }
 
     SceneObject GetSlot(int index)

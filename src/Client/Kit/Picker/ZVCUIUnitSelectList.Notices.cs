@@ -56,6 +56,9 @@ public sealed partial class ZVCUIUnitSelectList
 
     public override void OnDeckUpdate(ZVMDeckIndex deckIndex, ZVMDeckData deckData) => Outdate(Enum.GetValues<TargetTabType>());
 
+    /// <summary>A recall may have begun or ended.</summary>
+    public override void OnPeriodChange() => m_scrollList.Refresh();
+
     /// <summary>Shows the new deck without sorting or filtering again.</summary>
     public void ChangeUnitDeckIndex(long UID, ZVMDeckIndex deckIndex)
     {

@@ -30,9 +30,15 @@ public partial class ZVCUISlot
     public void SetCountRange(long min, long max) =>
         SetSlotItemCountString(true, min == max ? Grouped(min) : $"{Grouped(min)}-{Grouped(max)}");
 
-    /// <summary>The digits run to the new count.</summary>
-    public void SetNewCountAni(long newCount, float duration) =>
-        m_lbItemCount?.TweenText(Grouped(newCount), duration, scrambleDigits: true);
+    /// <summary>Counts on to the new number. Mixed digits would promise more than there is for a moment.</summary>
+    public void SetNewCountAni(long newCount, float duration)
+    {
+        if (m_lbItemCount is { } label)
+        {
+            var old = GetCount();
+            Tweens.Run(label, 0, 1, duration, part => label.Text = Grouped(old + (long)((newCount - old) * part)));
+        }
+    }
 
     public void SetBonusRate(int rate) => ShowText(m_lbItemAddCount, rate > 0, $"(+{rate}%)");
 

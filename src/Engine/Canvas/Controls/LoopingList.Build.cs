@@ -72,9 +72,14 @@ public sealed partial class LoopingList
             Repopulating?.Invoke();
         }
 
-        if (build != Build.Refill || lines.Count == 0)
+        if (build != Build.Refill || lines.Count == 0 || scale > 1 || MostScale > 1)
         {
+            var before = scale;
             FitColumns();
+            if (build == Build.Refill && scale != before)
+            {
+                (build, anchor) = (Build.Jump, new Anchor(0, null));
+            }
         }
 
         TakeGroup();

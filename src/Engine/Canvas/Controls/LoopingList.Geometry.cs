@@ -22,6 +22,10 @@ public sealed partial class LoopingList
     (Vector2 Cell, Vector2 Spacing) asked;
     (Vector2 Cell, Vector2 Spacing) fitted;
 
+    /// <summary>Above 1, all entries are in view and larger than asked for.</summary>
+    float scale = 1;
+    bool hasScaledCells;
+
     int Along => Vertical ? 1 : 0;
 
     /// <summary>Which way the content moves when the list goes on: up, or left.</summary>
@@ -39,6 +43,7 @@ public sealed partial class LoopingList
 
     float MarginBefore =>
         group is null ? 0
+        : scale > 1 ? (ViewLength - (LineCount * (LineLength + Spacing)) + Spacing) / 2
         : Vertical ? group.Margins.W
         : group.Margins.X;
 
@@ -83,6 +88,12 @@ public sealed partial class LoopingList
         }
 
         var room = Content!.Size.X - grid.Margins.X - grid.Margins.Z;
+        scale = 1;
+        if (MostScale > 1 && TotalCount > 0 && Enlarge(grid, room))
+        {
+            return;
+        }
+
         var (cell, spacing) = asked;
         var fitting = Math.Max((int)((room + spacing.X + RoundingError) / Math.Max(cell.X + spacing.X, 1)), MinColumns);
         if (FillsRows && TotalCount > fitting)
@@ -102,15 +113,52 @@ public sealed partial class LoopingList
             spacing.X = (room - (cell.X * fitting)) / (fitting - 1);
         }
 
+        if (StretchCells && Vertical && TotalCount > 0)
+        {
+            var rows = (TotalCount + fitting - 1) / fitting;
+            var height = (ViewLength - grid.Margins.Y - grid.Margins.W - (spacing.Y * (rows - 1))) / rows;
+            cell.Y = Math.Max(cell.Y, Math.Min(MathF.Floor(height), asked.Cell.Y * MostHeight));
+        }
+
         (grid.CellSize, grid.Spacing) = fitted = (cell, spacing);
+    }
+
+    /// <summary>All entries fit, as far from the edges as from each other. Another row has to make them clearly larger.</summary>
+    bool Enlarge(GridGroup grid, float width)
+    {
+        const float WorthARow = 1.15f;
+        var (cell, spacing) = asked;
+        var height = ViewLength - grid.Margins.Y - grid.Margins.W;
+        for (var rows = 1; rows <= Math.Min(TotalCount, height / cell.Y); rows++)
+        {
+            var cells = new Vector2((TotalCount + rows - 1) / rows, rows);
+            var fits = new Vector2(width, height) / ((cells * (cell + spacing)) + spacing);
+            var size = Math.Min(Math.Min(fits.X, fits.Y), MostScale);
+            if (size > (scale > 1 ? scale * WorthARow : 1))
+            {
+                (scale, grid.Columns) = (size, (int)cells.X);
+            }
+        }
+
+        if (scale > 1)
+        {
+            hasScaledCells = true;
+            (grid.CellSize, grid.Spacing) = fitted = (cell * scale, spacing * scale);
+        }
+
+        return scale > 1;
     }
 
     void SetCellSize(SceneObject cell)
     {
         if (group is GridGroup grid)
         {
-            LayoutPass.SetLength(cell, 0, grid.CellSize.X);
-            LayoutPass.SetLength(cell, 1, grid.CellSize.Y);
+            LayoutPass.SetLength(cell, 0, grid.CellSize.X / scale);
+            LayoutPass.SetLength(cell, 1, grid.CellSize.Y / scale);
+            if (hasScaledCells)
+            {
+                cell.LocalScale = new Vector3(scale);
+            }
         }
         else if (group is LinearGroup { Stretch: true } && builtColumns == 1)
         {
@@ -185,11 +233,13 @@ public sealed partial class LoopingList
         var at = group is null ? 0 : AcrossStart();
         foreach (var cell in line.Cells)
         {
-            var size = cell?.Size ?? (group as GridGroup)?.CellSize ?? default;
+            var size = cell is null ? (group as GridGroup)?.CellSize ?? default : cell.Size * scale;
             if (cell is not null)
             {
-                LayoutPass.SetStart(cell, Along, Vertical ? area.Top - line.Start - size.Y : area.Left + line.Start);
-                LayoutPass.SetStart(cell, across, Vertical ? area.Left + at : area.Top - at - size.Y);
+                // A cell grows around its pivot.
+                var grown = (size - cell.Size) * cell.Pivot;
+                LayoutPass.SetStart(cell, Along, (Vertical ? area.Top - line.Start - size.Y : area.Left + line.Start) + grown[Along]);
+                LayoutPass.SetStart(cell, across, (Vertical ? area.Left + at : area.Top - at - size.Y) + grown[across]);
             }
 
             at += size[across] + SpacingOn(across);
@@ -205,7 +255,7 @@ public sealed partial class LoopingList
             group is GridGroup grid ? (builtColumns * (grid.CellSize[across] + grid.Spacing[across])) - grid.Spacing[across]
             : lines.Count > 0 && lines[0].Cells is [{ } cell] ? cell.Size[across]
             : room;
-        return (across == 0 ? group.Margins.X : group.Margins.W) + ((room - taken) * group.ShareBefore(across));
+        return (across == 0 ? group.Margins.X : group.Margins.W) + ((room - taken) * (scale > 1 ? 0.5f : group.ShareBefore(across)));
     }
 
     /// <summary>Moves the content so that the track's place lies at the start of the view.</summary>

@@ -62,6 +62,12 @@ public sealed partial class LoopingList : ScrollArea
     /// <summary>With <see cref="StretchCells"/>: one column less where a little wider cells leave fewer holes in the last row.</summary>
     public bool FillsRows { get; set; }
 
+    /// <summary>With <see cref="StretchCells"/>: where all rows fit, the cells grow to so many times their height to fill the view.</summary>
+    public float MostHeight { get; set; } = 1;
+
+    /// <summary>With <see cref="MinColumns"/>: few entries are shown up to so many times as large, in the middle of the view.</summary>
+    public float MostScale { get; set; } = 1;
+
     /// <summary>
     /// Builds the first cells, all of them new: at the start, and after a change of the kind of cells. An inactive list does it when it
     /// is shown.

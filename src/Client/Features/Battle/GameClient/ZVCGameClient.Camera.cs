@@ -50,7 +50,7 @@ public sealed partial class ZVCGameClient
                     IsOnField(ally)
                     && !IsEnemy(m_MyTeam, ally.m_UnitDataGame.m_ZVM_TEAM_TYPE)
                     && ally.m_UnitSyncData.m_PosX is var x
-                    && !(x <= found)
+                    && (found is null || x > found)
                 )
                 {
                     found = HasEnemyNear(x) ? x : found;

@@ -9,10 +9,6 @@ public sealed partial class ZVCGameClient
     const string BaseAnimation = "BASE";
     const string CutInCaption = "AB_FX_SKILL_CUTIN_COMMON_DESC";
     const string SimpleHitEffect = "AB_FX_HIT_SIMPLE";
-
-    /// <summary>How the effects begin that announce a great foe across the whole field.</summary>
-    const string Announcement = "AB_FX_UI_BOSS_";
-
     const float NoTimedEnd = -1;
     const int MostFullHitEffects = 2;
 
@@ -22,7 +18,6 @@ public sealed partial class ZVCGameClient
     /// <summary>By id, since the pool hands a finished effect to the next one who asks.</summary>
     readonly List<int> m_linklistHitEffect = [];
     readonly ZVMMinMaxVec3 m_TempMinMaxVec3 = new();
-    readonly HashSet<string> announcements = [];
 
     /// <summary>The last skill of the left and of the right side that began while an operator cut in.</summary>
     readonly Action?[] waitingCutIns = new Action?[2];
@@ -33,6 +28,9 @@ public sealed partial class ZVCGameClient
     ZVCSkillCutInSide? m_ZVCSkillCutInSideRight;
     ZVCSkillCutInSide? m_ZVCSkillCutInSideRedLeft;
     ZVCSkillCutInSide? m_ZVCSkillCutInSideRedRight;
+
+    /// <summary>The effects that this battle shows no more: see <see cref="ZVMEventEffect.m_bOncePerBattle"/>.</summary>
+    public HashSet<string> ShownOnce { get; } = [];
 
     static bool ShowsCutIns => Options is not { ViewSkillCutIn: false };
 
@@ -195,12 +193,9 @@ public sealed partial class ZVCGameClient
         return isCapped || Options is { UseHitEffect: false };
     }
 
-    /// <summary>Who is like a foe that has been announced comes without: it would cover the fight that is going on.</summary>
-    public bool AnnouncesAgain(string effect) => effect.StartsWith(Announcement, StringComparison.Ordinal) && !announcements.Add(effect);
-
     void ResetCutIns()
     {
-        announcements.Clear();
+        ShownOnce.Clear();
         m_ZVCSkillCutInSideLeft = m_ZVCSkillCutInSideRight = m_ZVCSkillCutInSideRedLeft = m_ZVCSkillCutInSideRedRight = null;
         m_OperatorCutInUID = null;
         Array.Clear(waitingCutIns);

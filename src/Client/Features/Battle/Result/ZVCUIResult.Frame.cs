@@ -88,6 +88,19 @@ public sealed partial class ZVCUIResult
     {
         var fighters = (battleData?.teamA ?? []).Where(static row => !row.bSummon).OrderByDescending(static row => row.bLeader);
         var squad = fighters.Select(static row => row.unitData).Concat(battleData?.squad ?? []).DistinctBy(static unit => unit.m_UnitID);
+        var (mood, hasWon) = result switch
+        {
+            BATTLE_RESULT_TYPE.BRT_WIN => (eAnimation.UNIT_IDLE, true),
+            BATTLE_RESULT_TYPE.BRT_LOSE => (eAnimation.UNIT_DESPAIR, false),
+            _ => (eAnimation.UNIT_SERIOUS, (bool?)null),
+        };
+        ShowSquad(squad, hasWon);
+        m_LeaderView.SetDefaultAnimation(mood);
+    }
+
+    /// <param name="squad">The leader first.</param>
+    void ShowSquad(IEnumerable<ZVMUnitData> squad, bool? hasWon)
+    {
         if (squad.FirstOrDefault() is { } leader)
         {
             m_LeaderView.SetCharacterIllust(leader, leader.m_SkinID);
@@ -97,23 +110,7 @@ public sealed partial class ZVCUIResult
             ShowHost([]);
         }
 
-        m_LeaderView.SetDefaultAnimation(
-            result switch
-            {
-                BATTLE_RESULT_TYPE.BRT_WIN => eAnimation.UNIT_IDLE,
-                BATTLE_RESULT_TYPE.BRT_LOSE => eAnimation.UNIT_DESPAIR,
-                _ => eAnimation.UNIT_SERIOUS,
-            }
-        );
-        m_Squad.Show(
-            squad.Skip(1),
-            result switch
-            {
-                BATTLE_RESULT_TYPE.BRT_WIN => true,
-                BATTLE_RESULT_TYPE.BRT_LOSE => false,
-                _ => null,
-            }
-        );
+        m_Squad.Show(squad.Skip(1), hasWon);
     }
 
     void LeaveRoomForSquad()

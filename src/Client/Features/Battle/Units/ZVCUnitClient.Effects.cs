@@ -33,7 +33,7 @@ public sealed partial class ZVCUnitClient
 
     void StartEventEffect(ZVMEventEffect shown)
     {
-        if (m_ZVCGameClient.AnnouncesAgain(shown.m_EffectName))
+        if (shown.m_bOncePerBattle && !m_ZVCGameClient.ShownOnce.Add(shown.m_EffectName))
         {
             return;
         }

@@ -37,6 +37,8 @@ public sealed partial class ZVCUIContractV3
         return category is { m_Type: not ZVCContractCategoryTemplet.TabType.Hidden };
     }
 
+    static List<ContractTempletBase> GetListed() => [.. ZVMTempletContainer<ContractTempletBase>.Values.Where(IsListed)];
+
     static bool HasFreeTry(ContractTempletBase contract) =>
         ZVCSynchronizedTime.IsFinished(Counters.GetNextResetTime(contract.Key))
             ? contract is ContractTempletV2 { m_FreeTryCnt: > 0, IsInFreeDays: true }
@@ -52,7 +54,7 @@ public sealed partial class ZVCUIContractV3
 
     void BuildFoldableList()
     {
-        m_lstListed = [.. ZVMTempletContainer<ContractTempletBase>.Values.Where(IsListed)];
+        m_lstListed = GetListed();
         var categories = m_lstListed.Select(static contract => ZVCContractCategoryTemplet.Find(contract.Category)!).Distinct();
         m_flTabs.BuildList(
             [
@@ -121,12 +123,22 @@ public sealed partial class ZVCUIContractV3
         }
     }
 
+    /// <summary>Contracts come and go with what the player does, and with the calendar.</summary>
     void RefreshBanner()
     {
-        if (m_Selected is not null && !Counters.CheckOpenCond(m_Selected))
+        if (m_lstListed.SequenceEqual(GetListed()))
+        {
+            return;
+        }
+
+        BuildFoldableList();
+        if (m_Selected is not null && m_lstListed.Contains(m_Selected))
+        {
+            SelectRecruitBanner(m_Selected);
+        }
+        else
         {
             ZVCPopupResourceConfirmBox.CheckInstanceAndClose();
-            BuildFoldableList();
             SelectRecruitBanner(FirstBanner());
         }
     }

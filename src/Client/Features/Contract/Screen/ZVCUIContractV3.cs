@@ -13,7 +13,6 @@ public sealed partial class ZVCUIContractV3 : SingleScreen<ZVCUIContractV3>
         ZVMMain.IMI_QUARTZ,
     ];
 
-    DateTime m_NextResetUTC;
     readonly FrameTimer everySecond = new();
 
     public ZVCUIComStateButton m_btnContractPool = null!;
@@ -36,7 +35,6 @@ public sealed partial class ZVCUIContractV3 : SingleScreen<ZVCUIContractV3>
         BuildFoldableList();
         SelectRecruitBanner(reservedOpenID);
         UpdateTabRedDot();
-        m_NextResetUTC = ZVCContractDataMgr.GetFixedResetTime();
         UIOpened();
         ZVCTutorialManager.TutorialRequired(TutorialPoint.Contract);
     }
@@ -95,16 +93,9 @@ public sealed partial class ZVCUIContractV3 : SingleScreen<ZVCUIContractV3>
 
     protected override void OnFrame()
     {
-        if (!everySecond.IsDue())
+        if (everySecond.IsDue())
         {
-            return;
-        }
-
-        UpdateRemainTime();
-        if (ZVCSynchronizedTime.IsFinished(m_NextResetUTC))
-        {
-            m_NextResetUTC = ZVCContractDataMgr.GetFixedResetTime();
-            ResetContractUI();
+            UpdateRemainTime();
         }
     }
 

@@ -3,6 +3,8 @@ namespace Veltrane.Client;
 /// <summary>Where an event deck is going and who waits there. Each mode has its own mood.</summary>
 public sealed class EventDeckBriefing : Component
 {
+    List<ZVMBattleConditionTemplet> conditions = [];
+
     public Image m_imgDeckBG = null!;
     public Color m_colFierce = Color.White;
     public Color m_colNightmare = Color.White;
@@ -48,19 +50,21 @@ public sealed class EventDeckBriefing : Component
             m_EnemyList.SetData(dungeon);
         }
 
-        m_BattleConditions.Show(
-            contents switch
-            {
-                DeckContents.GUILD_COOP when dungeon?.BattleCondition is { } own => [own],
-                DeckContents.FIERCE_BATTLE_SUPPORT => ZVCScenManager
-                    .GetScenManager()
-                    ?.GetZVCFierceBattleSupportDataMgr()
-                    ?.GetCurBattleCondition(),
-                _ => null,
-            },
-            namesFavoured: contents == DeckContents.GUILD_COOP
-        );
+        conditions = contents switch
+        {
+            DeckContents.GUILD_COOP when dungeon?.BattleCondition is { } own => [own],
+            DeckContents.FIERCE_BATTLE_SUPPORT => ZVCScenManager
+                .GetScenManager()
+                ?.GetZVCFierceBattleSupportDataMgr()
+                ?.GetCurBattleCondition()
+                ?? [],
+            _ => [],
+        };
+        m_BattleConditions.Show(conditions, namesFavoured: contents == DeckContents.GUILD_COOP);
     }
+
+    public bool Favours(ZVMUnitData unit) =>
+        ZVMUnitManager.GetUnitTempletBase(unit) is { } templet && conditions.Exists(condition => condition.Favours(templet));
 
     void ShowArena(ZVMDungeonTempletBase? dungeon)
     {

@@ -68,6 +68,7 @@ public sealed partial class ZVCUIPrepareEventDeck
             strEmptyMessage = ZVCStringTable.GetString("SI_DP_NO_EXIST_TARGET_TO_SELECT"),
             m_bUseFavorite = type != NUT_SHIP,
             m_bFierceBattleSupport = IsFierce,
+            dOnSlotSetData = (card, unit, _) => (card as ZVCUIUnitSelectListSlot)?.SetFavouredMark(m_Briefing.Favours(unit)),
             m_strCachingUIName = MenuName,
         };
 

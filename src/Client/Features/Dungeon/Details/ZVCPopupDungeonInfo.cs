@@ -122,6 +122,12 @@ public sealed partial class ZVCPopupDungeonInfo : Popup<ZVCPopupDungeonInfo>
 
     public override void OnInventoryChange(ZVMItemMiscData itemData) => SetEntry(m_StageTemplet);
 
+    public override void OnPeriodChange()
+    {
+        base.OnPeriodChange();
+        m_ZVCUIComDungeonRewardList.CreateRewardSlotDataList(m_StageTemplet);
+    }
+
     void SetEntry(ZVMStageTemplet stage)
     {
         stage.ShowEnterLimit(m_ZVM_UI_OPERATION_POPUP_EnterLimit, m_EnterLimit_TEXT);

@@ -59,10 +59,19 @@ public sealed class ZVCUIOperationViewer : SingleScreen<ZVCUIOperationViewer>
     public override void OnBackButton()
     {
         base.OnBackButton();
+        if (Operations.OperationScene.LeadsBackToPass)
+        {
+            Operations.Manager.Get_SCEN_HOME()?.SetReservedOpenUI(ZVC_SCEN_HOME.RESERVE_OPEN_TYPE.ROT_EVENT_PASS, 0);
+        }
+
         Operations.Manager.ScenChangeFade(ZVM_SCEN_ID.NSI_HOME, false);
     }
 
     public override void OnInventoryChange(ZVMItemMiscData itemData) => m_ZVCUIOPDailyMission.OnInventoryChange();
+
+    /// <summary>Drills and supply runs have their days, and events end.</summary>
+    public override void OnPeriodChange() =>
+        OnSelectCategory(ZVCUIOperationEPList.IsLockCategory(m_Now_EPISODE_CATEGORY) ? EC_MAINSTREAM : m_Now_EPISODE_CATEGORY);
 
     public override bool OnHotkey(HotkeyEventType hotkey) => m_ZVCUIOperationEPList.OnHotkey(hotkey);
 

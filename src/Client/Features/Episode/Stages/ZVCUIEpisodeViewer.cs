@@ -99,6 +99,9 @@ public sealed partial class ZVCUIEpisodeViewer : SingleScreen<ZVCUIEpisodeViewer
 
     public override void OnInventoryChange(ZVMItemMiscData itemData) => UpdateTicketCountUI();
 
+    /// <summary>Stages have their days, and so many entries for each.</summary>
+    public override void OnPeriodChange() => ResetUIByCurrentSetting();
+
     public void ResetUIByCurrentSetting() => SetUIByEPTemplet(m_ZVCUIEPActSlotMgr.ActID);
 
     /// <summary>Points at a stage: the step's number is its index, its string the act.</summary>

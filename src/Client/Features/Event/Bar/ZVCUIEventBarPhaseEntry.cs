@@ -23,7 +23,6 @@ public sealed class ZVCUIEventBarPhaseEntry : Component
     public SceneObject? m_objErrandRedDot;
     public ZVCUIEventBarBubble m_eventBarBubble = null!;
     public SpeechBox m_script = null!;
-    string question = "";
     public ZVCUIComStateButton m_csbtnGive = null!;
     public ZVCUIComStateButton m_csbtnStay = null!;
     public Label m_lbUnitName = null!;
@@ -35,6 +34,9 @@ public sealed class ZVCUIEventBarPhaseEntry : Component
 
     /// <summary>0: none.</summary>
     int m_selectedCocktailID;
+
+    /// <summary>What was asked last about the selected drink.</summary>
+    string question = "";
 
     /// <summary>The bartender comments on the delivery once the page is in view.</summary>
     bool showDeliverFinishScript;

@@ -74,6 +74,8 @@ public sealed partial class ZVCUIEvent : SingleScreen<ZVCUIEvent>
         CheckRedDots();
     }
 
+    public override void OnPeriodChange() => RefreshUI();
+
     public override void Hide()
     {
         base.Hide();

@@ -98,6 +98,8 @@ public sealed partial class ZVCUIFierceBattleSupport : SingleScreen<ZVCUIFierceB
         UpdateUIAni(Idle(m_curUIStatus), bForce: true);
     }
 
+    public override void OnPeriodChange() => UpdateMainUI();
+
     public override void OnBackButton()
     {
         if (m_FierceBattleRankingSideUI.Object.ActiveSelf)

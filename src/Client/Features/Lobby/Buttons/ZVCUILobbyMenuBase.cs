@@ -17,9 +17,7 @@ public sealed class ZVCUILobbyMenuBase : ZVCUILobbyMenuButtonBase
         ZVMConst.Buff.BuffType.BASE_FACTORY_ENCHANT_TUNING_CREDIT_DISCOUNT,
     ];
 
-    readonly FrameTimer everySecond = new();
     Action? dOnButton;
-    bool isWorking;
 
     public SceneObject? m_objEvent;
     public SceneObject? m_objReddot;
@@ -46,19 +44,6 @@ public sealed class ZVCUILobbyMenuBase : ZVCUILobbyMenuButtonBase
             : HeadquartersWorkState.Idle;
     }
 
-    /// <summary>Checks the crafts, since the server sends nothing when one is done.</summary>
-    protected override void OnFrame()
-    {
-        if (
-            isWorking
-            && everySecond.IsDue()
-            && CheckEquipCreationState(ZVCScenManager.CurrentUserData()?.m_CraftData) == HeadquartersWorkState.Complete
-        )
-        {
-            UpdateState(HeadquartersWorkState.Complete);
-        }
-    }
-
     protected override void ContentsUpdate(ZVMUserData? userData)
     {
         if (userData is null)
@@ -72,15 +57,9 @@ public sealed class ZVCUILobbyMenuBase : ZVCUILobbyMenuButtonBase
             || ZVCAlarmManager.CheckHangarNotify(userData)
             || ZVCAlarmManager.CheckScoutNotify(userData)
             || ZVCAlarmManager.CheckOfficeDormNotify(userData);
-        UpdateState(isComplete ? HeadquartersWorkState.Complete : craft);
+        ZVCUtil.SetGameobjectActive(m_objReddot, isComplete);
         var buffs = userData.m_companyBuffDataList;
         ZVCUtil.SetGameobjectActive(m_objEvent, DiscountBuffs.Any(type => ZVCCompanyBuff.NeedShowEventMark(buffs, type)));
-    }
-
-    void UpdateState(HeadquartersWorkState state)
-    {
-        ZVCUtil.SetGameobjectActive(m_objReddot, state == HeadquartersWorkState.Complete);
-        isWorking = state == HeadquartersWorkState.Working;
     }
 
     void OnBtn()

@@ -132,19 +132,9 @@ public sealed class ZVCUILobbyMenuEventPass : ZVCUILobbyMenuButtonBase
 
     void OnButton()
     {
-        if (RefuseWhileLocked() || !ZVCUIEventPass.IsEventTime(activateAlarm: true) || Data is not { } data)
+        if (!RefuseWhileLocked())
         {
-            return;
+            ZVCUIEventPass.OpenOverLobby();
         }
-
-        if (data.EventPassDataReceived)
-        {
-            ZVCUIEventPass.Instance?.Open(data);
-            return;
-        }
-
-        ZVCUIEventPass.OpenUIStandby = true;
-        ZVCUIEventPass.DropEventPassData();
-        ZVCPacketSender.Send_ZVMPacket_EVENT_PASS_REQ(ZVC_OPEN_WAIT_BOX_TYPE.NOWBT_NORMAL);
     }
 }

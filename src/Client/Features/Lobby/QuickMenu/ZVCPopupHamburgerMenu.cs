@@ -89,6 +89,8 @@ public sealed partial class ZVCPopupHamburgerMenu : SingleScreen<ZVCPopupHamburg
 
     public override void OnCompanyBuffUpdate(ZVMUserData userData) => SetUserBuffCount();
 
+    public override void OnPeriodChange() => Refresh();
+
     void CloseAnd(Action next)
     {
         Close();

@@ -92,6 +92,12 @@ public sealed partial class ZVCUIShipInfo : SingleScreen<ZVCUIShipInfo>
 
     public override void OnInventoryChange(ZVMItemMiscData itemData) => m_Repair.UpdateUI();
 
+    public override void OnPeriodChange()
+    {
+        base.OnPeriodChange();
+        m_RecallMark.SetData(m_curShipData);
+    }
+
     public override void OnUnitUpdate(ZVMUserData.eChangeNotifyType eEventType, ZVM_UNIT_TYPE eUnitType, long uid, ZVMUnitData? unitData)
     {
         if (eEventType == ZVMUserData.eChangeNotifyType.Remove && uid != m_curShipData.m_UnitUID)

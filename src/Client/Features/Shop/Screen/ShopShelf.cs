@@ -5,14 +5,20 @@ public sealed class ShopShelf : Component
 {
     public List<ShopDisplayType> slotTypes = null!;
     public ZVCUIShopSlotBase slotPrefab = null!;
+
+    /// <summary>In its place for cells of at least this height: words below the picture.</summary>
+    public ZVCUIShopSlotBase? tallPrefab;
+    public float tallHeight;
     public LoopingList? scrollRect;
     public ZVCUIComDragSelectablePanel? draggablePanel;
+
+    bool IsTall => tallPrefab is not null && scrollRect?.Content?.GetComponent<GridGroup>()?.CellSize.Y >= tallHeight;
 
     public void Init(Action<ZVCUIShopSlotBase> initSlot, Action<ZVCUIShopSlotBase, int> fillSlot)
     {
         if (scrollRect is not null)
         {
-            _ = new CellPool<ZVCUIShopSlotBase>(scrollRect, slotPrefab, fillSlot, initSlot);
+            _ = new CellPool<ZVCUIShopSlotBase>(scrollRect, () => IsTall ? tallPrefab! : slotPrefab, fillSlot, initSlot);
             ZVCUtil.SetScrollHotKey(scrollRect);
         }
 

@@ -15,6 +15,9 @@ public partial class ZVCUIShop
 
     TabId m_AwaitedChain;
 
+    /// <summary>Tabs or discounts may have begun or ended. Nothing is moved while the player looks closer at a product.</summary>
+    bool isOutdated;
+
     public SceneObject m_objHeader = null!;
     public Label m_lbTabName = null!;
     public Label m_lbTopBanner = null!;
@@ -64,6 +67,12 @@ public partial class ZVCUIShop
 
     protected override void OnFrame()
     {
+        if (isOutdated && m_CurrentTab is { } tab && ZVCUIManager.IsTopmostUI(this))
+        {
+            isOutdated = false;
+            ChangeCategory(m_eCategory, tab.TabType, tab.SubIndex);
+        }
+
         if (!ShopClock.Ticks || m_tTabEnd is not { } end)
         {
             return;

@@ -94,4 +94,10 @@ public sealed partial class ZVCUIUnitInfo
     }
 
     public override void OnCompanyBuffUpdate(ZVMUserData userData) => m_ZVCUIUnitInfoNegotiation.Refresh();
+
+    public override void OnPeriodChange()
+    {
+        base.OnPeriodChange();
+        m_RecallMark.SetData(m_ZVMUnitData);
+    }
 }

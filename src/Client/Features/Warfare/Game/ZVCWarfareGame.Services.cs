@@ -48,7 +48,7 @@ public sealed partial class ZVCWarfareGame
 
         // Nobody is told a price for what he does not need.
         var uid = unit.Data.warfareGameUnitUID;
-        if (!CanBeServed(uid, service))
+        if (!CheckService(uid, service))
         {
             return;
         }
@@ -64,15 +64,15 @@ public sealed partial class ZVCWarfareGame
 
     void AskForService(int gameUnitUID, ZVM_WARFARE_SERVICE_TYPE service)
     {
-        if (CanBeServed(gameUnitUID, service))
+        if (CheckService(gameUnitUID, service))
         {
             SetPause(true);
             ZVCPacketSender.Send_ZVMPacket_WARFARE_GAME_USE_SERVICE_REQ(gameUnitUID, service);
         }
     }
 
-    /// <summary>Says why not.</summary>
-    bool CanBeServed(int gameUnitUID, ZVM_WARFARE_SERVICE_TYPE service)
+    /// <summary>Tells the player why not.</summary>
+    bool CheckService(int gameUnitUID, ZVM_WARFARE_SERVICE_TYPE service)
     {
         var code = ZVCWarfareManager.CanTryServiceUse(ZVCScenManager.CurrentUserData(), GetZVMWarfareGameData(), gameUnitUID, service);
         if (code != ZVM_ERROR_CODE.NEC_OK)

@@ -33,6 +33,10 @@ public sealed partial class ZVMBattleConditionTemplet
             _ => false,
         };
 
+    /// <summary>Whether it helps this unit by name or team, and not just anybody of a kind.</summary>
+    public bool Favours(ZVMUnitTempletBase unit) =>
+        m_listAllyBuffStrID is { Count: > 0 } && (IsInTeam(unit) || m_hashAffectUnitID.Contains(unit.m_UnitID));
+
     bool IsInTeam(ZVMUnitTempletBase unit) => unit.m_TeamUp is { } team && m_hashAffectTeamUpID.Contains(team);
 
     bool IsOfKind(ZVMUnitTempletBase unit) =>

@@ -36,6 +36,9 @@ public sealed partial class ZVMEventEffect : ZVMOneTimeEvent
     /// <summary>Players can switch cut-ins off.</summary>
     public bool m_bCutIn;
 
+    /// <summary>Units that are alike show it once between them: what announces a great foe would cover the fight the next time.</summary>
+    public bool m_bOncePerBattle;
+
     public bool m_UseMasterAnimSpeed;
     public bool m_ApplyStopTime = true;
 

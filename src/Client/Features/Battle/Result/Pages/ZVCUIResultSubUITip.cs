@@ -8,7 +8,6 @@ namespace Veltrane.Client;
 public sealed class ZVCUIResultSubUITip : ResultScorePage
 {
     const int MostRows = 3;
-    const string AdvicePrefix = "SI_RESULT_TIP_";
 
     public ResultAdvice m_Cards = null!;
     public ResultAdvice m_Boss = null!;
@@ -88,18 +87,18 @@ public sealed class ZVCUIResultSubUITip : ResultScorePage
             ?.m_ArmyData.m_dicMyUnit.Values.Any(unit => ZVMUnitManager.GetUnitTempletBase(unit)?.m_ZVM_UNIT_ROLE_TYPE == role) == true;
 
     /// <summary>
-    /// What only this battle asks for, or one foe, where the texts say so: the one who did the most harm, or else the boss. They may tell how
-    /// many have fallen, and how much he has healed.
+    /// What only this battle asks for, or one foe, where there is a text: the one who did the most harm, or else the boss. It may tell how many
+    /// have fallen, and how much he has healed.
     /// </summary>
     void ShowBoss(in DefeatCauses causes, ZVMDungeonTempletBase? dungeon)
     {
-        (string Advice, int Healed)[] known =
+        (string? Advice, int Healed)[] known =
         [
-            (AdvicePrefix + dungeon?.m_DungeonTempletFileName.Replace("LUA_", "", StringComparison.Ordinal), causes.BossHealed),
-            (AdvicePrefix + causes.Killer?.m_UnitStrID, causes.KillerHealed),
-            (AdvicePrefix + causes.Boss?.m_UnitStrID, causes.BossHealed),
+            (AdviceOn(dungeon?.m_DungeonTempletFileName.Replace("LUA_", "", StringComparison.Ordinal), causes.BossHealed), causes.BossHealed),
+            (AdviceOn(causes.Killer?.m_UnitStrID, causes.KillerHealed), causes.KillerHealed),
+            (AdviceOn(causes.Boss?.m_UnitStrID, causes.BossHealed), causes.BossHealed),
         ];
-        var (advice, healed) = Array.Find(known, static one => IsTrue(one.Advice, one.Healed));
+        var (advice, healed) = Array.Find(known, static one => one.Advice is not null);
         m_Boss.Object.SetActive(advice is not null);
         if (advice is not null)
         {
@@ -110,10 +109,9 @@ public sealed class ZVCUIResultSubUITip : ResultScorePage
         }
     }
 
-    /// <summary>Advice against his healing is none where he has not healed.</summary>
-    static bool IsTrue(string advice, int healed) =>
-        ZVCStringTable.CheckExistString(advice)
-        && (healed > 0 || !ZVCStringTable.GetString(advice).Contains("{1}", StringComparison.Ordinal));
+    /// <summary>Some have a text only for the case that they have healed.</summary>
+    static string? AdviceOn(string? name, int healed) =>
+        Array.Find([$"SI_RESULT_TIP_{name}", healed > 0 ? $"SI_RESULT_TIP_HEALED_{name}" : ""], ZVCStringTable.CheckExistString);
 
     protected override IEnumerator InnerProcess(bool bAutoSkip)
     {
