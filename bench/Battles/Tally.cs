@@ -54,7 +54,8 @@ sealed class Tally
         return tally;
     }
 
-    public override string ToString() => $"{Wins, 2} won {Seconds, 4:0} s, {First, 2} + {Second, 2}, {Deployments, 2:0} for {Supply, 3:0}, {Landed:0.0}/{Announced:0.0}";
+    public override string ToString() =>
+        $"{Wins, 2} won {Seconds, 4:0} s, {First, 2} + {Second, 2}, {Deployments, 2:0} for {Supply, 3:0}, {Landed:0.0}/{Announced:0.0}";
 
     void Add(SquadBattle battle, float share)
     {

@@ -48,6 +48,10 @@ sealed class BattleSight
             ZVM_TEAM_TYPE.NTT_A1
         );
 
+    /// <summary>The enemies who stand so near to one of them, and he himself.</summary>
+    public IEnumerable<ZVMUnit> Around(ZVMUnit enemy, float reach) =>
+        Enemies.Where(other => other == enemy || (!other.IsDyingOrDie() && Math.Abs(PlaceOf(other) - PlaceOf(enemy)) < reach));
+
     public static float PlaceOf(ZVMUnit unit) => unit.m_UnitSyncData.m_PosX;
 
     public static ZVM_UNIT_ROLE_TYPE RoleOf(ZVMUnit unit) => unit.m_UnitTemplet!.m_UnitTempletBase!.m_ZVM_UNIT_ROLE_TYPE;
@@ -55,8 +59,7 @@ sealed class BattleSight
     public static bool IsWindingUp(ZVMUnit unit) => unit.m_UnitStateNow is { } state && CanBeBrokenOff(state);
 
     /// <summary>His heavy blow is announced, and can be broken off.</summary>
-    public static bool WindsUp(ZVMUnit unit) =>
-        unit.m_UnitTemplet!.m_dicZVMUnitState.Values.Any(CanBeBrokenOff);
+    public static bool WindsUp(ZVMUnit unit) => unit.m_UnitTemplet!.m_dicZVMUnitState.Values.Any(CanBeBrokenOff);
 
     /// <summary>He changes at a share of his health, and calls company then.</summary>
     public static bool CallsCompany(ZVMUnit unit) => unit.m_UnitTemplet!.m_listPhaseChangeData.Count > 0;

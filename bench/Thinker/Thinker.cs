@@ -75,7 +75,8 @@ sealed class Thinker(ZVMGame battle, ICards cards, Habits habits = Habits.All, f
             && ship.CanUseShipSkill(skill.m_ShipSkillID) == ZVM_ERROR_CODE.NEC_OK
         )
         {
-            return () => cards.Strike(skill, BattleSight.PlaceOf(target));
+            // The middle of those who stand together by the time it is dropped.
+            return () => cards.Strike(skill, sight.Around(target, skill.m_fRange / 2).DefaultIfEmpty(target).Average(BattleSight.PlaceOf));
         }
 
         if (tired is [var one, ..])
@@ -115,16 +116,13 @@ sealed class Thinker(ZVMGame battle, ICards cards, Habits habits = Habits.All, f
 
         var reach = sight.Ship is { m_listShipSkillTemplet: [var skill, ..] } ? skill.m_fRange / 2 : 0;
         var callsCompany = sight.Enemies.Exists(BattleSight.CallsCompany);
-        var target = sight.Enemies.MaxBy(one => CountAround(one) + (one.IsBoss() ? 1 : 0))!;
+        var target = sight.Enemies.MaxBy(one => sight.Around(one, reach).Count() + (one.IsBoss() ? 1 : 0))!;
         // A hull is mended again; who boards is not.
         return
-            CountAround(target) >= (callsCompany ? Crowd + 1 : Crowd)
+            sight.Around(target, reach).Count() >= (callsCompany ? Crowd + 1 : Crowd)
             || (target.IsBoss() && !callsCompany && !sight.AwaitsCrowd && BattleSight.Walks(target))
             ? target
             : null;
-
-        int CountAround(ZVMUnit one) =>
-            sight.Enemies.Count(other => Math.Abs(BattleSight.PlaceOf(other) - BattleSight.PlaceOf(one)) < reach);
     }
 
     List<ZVMUnit> FindTired() =>

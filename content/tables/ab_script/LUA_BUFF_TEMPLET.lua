@@ -74,9 +74,14 @@ m_dicZVMBuffTemplet = {
     -- And who stands back for it, alone and still, is an easy mark for a ship.
     { m_BuffID = 35, m_BuffStrID = "BUFF_IN_SIGHT", m_fLifeTime = 10, m_bShowBuffText = false, m_StatType1 = "NST_MOVE_TYPE_LAND_DAMAGE_REDUCE_RATE", m_StatValue1 = -20000,
         m_StatType2 = "NST_LONG_RANGE_DAMAGE_REDUCE_RATE", m_StatValue2 = -20000 },
+    -- Those who come all together cover each other; what a ship drops among them hits all the harder.
+    { m_BuffID = 37, m_BuffStrID = "BUFF_CLOSE_RANKS", m_bInfinity = true, m_bShowBuffText = false, m_StatType1 = "NST_UNIT_TYPE_COUNTER_DAMAGE_REDUCE_RATE", m_StatValue1 = 45000,
+        m_StatType2 = "NST_UNIT_TYPE_SOLDIER_DAMAGE_REDUCE_RATE", m_StatValue2 = 45000, m_StatType3 = "NST_UNIT_TYPE_MECHANIC_DAMAGE_REDUCE_RATE", m_StatValue3 = 45000 },
+    { m_BuffID = 38, m_BuffStrID = "BUFF_IN_ONE_PLACE", m_bInfinity = true, m_bShowBuffText = false, m_StatType1 = "NST_MOVE_TYPE_LAND_DAMAGE_REDUCE_RATE", m_StatValue1 = -20000,
+        m_StatType2 = "NST_LONG_RANGE_DAMAGE_REDUCE_RATE", m_StatValue2 = -20000 },
     -- Nothing gets through to them but for a while after their greatest blow. And what hangs on a chain goes nowhere.
     { m_BuffID = 32, m_BuffStrID = "BUFF_PLATED", m_bInfinity = true, m_bShowBuffText = false, m_StatType1 = "NST_EXTRA_ADJUST_DAMAGE_RECEIVE", m_StatValue1 = -9700 },
-    { m_BuffID = 34, m_BuffStrID = "BUFF_LAID_BARE", m_fLifeTime = 26, m_bShowBuffText = false, m_StatType1 = "NST_EXTRA_ADJUST_DAMAGE_RECEIVE", m_StatValue1 = 16000 },
+    { m_BuffID = 34, m_BuffStrID = "BUFF_LAID_BARE", m_fLifeTime = 24, m_bShowBuffText = false, m_StatType1 = "NST_EXTRA_ADJUST_DAMAGE_RECEIVE", m_StatValue1 = 32000 },
     { m_BuffID = 36, m_BuffStrID = "BUFF_ON_A_CHAIN", m_bInfinity = true, m_bShowBuffText = false, m_StatType1 = "NST_MOVE_SPEED_RATE", m_StatValue1 = -9000 },
     { m_BuffID = 30, m_BuffStrID = "BUFF_PATCHED_UP", m_bInfinity = true, m_StatType1 = "NST_HP_REGEN_RATE", m_StatValue1 = 100 },
 

@@ -32,7 +32,7 @@ ZVMUnitTemplet = {
             m_listZVMEventEffect = { { m_EffectName = "AB_FX_SKILL_SHIP_ANVIL_STRIKE", m_fEventTime = 0.22, m_bLandConnect = true } },
             m_listZVMEventBuff = { { m_fEventTime = 0.5, m_BuffStrID = "BUFF_LAID_BARE" } },
             m_listZVMEventAttack = {
-            { m_DamageTempletName = "GREAT_GUN", m_SoundName = "FX_SHOT_HEAVY", m_fEventTimeMin = 0.3, m_fEventTimeMax = 0.3, m_fRangeMin = 0, m_fRangeMax = 900, m_AttackUnitCount = 12 },
+            { m_DamageTempletName = "GREAT_GUN", m_SoundName = "FX_SHOT_HEAVY", m_fEventTimeMin = 0.3, m_fEventTimeMax = 0.3, m_fRangeMin = 0, m_fRangeMax = 2300, m_AttackUnitCount = 20 },
         } },
         target("USN_RESPAWN_LAND", "ZVM_UNIT_HUSK"),
         target("USN_RESPAWN_AIR", "ZVM_UNIT_CROW"),
