@@ -121,11 +121,11 @@ story(1110, "TOWN_HALL", 20, { before = "TOWN_HALL", after = "TOWN_HALL_END", ma
 
 -- Episode 2.
 story(1201, "PIER_ONE", 23, { before = "PIER_ONE", map = "HARBOUR", face = "STOWAWAY", first = { "TIME", 66 }, mission = { "COST", 21 } })
-story(1202, "COLD_STORAGE", 25, { before = "COLD_STORAGE", map = "NIGHT_MARKET", face = "MOTH", first = { "TIME", 84 }, mission = { "COST", 27 } })
+story(1202, "COLD_STORAGE", 25, { before = "COLD_STORAGE", map = "NIGHT_MARKET", face = "MOTH", first = { "TIME", 86 }, mission = { "COST", 28 } })
 story(1203, "POWDER_BARGE", 27, { map = "HARBOUR", face = "KEG_RUNNER", first = { "TIME", 61 }, mission = { "COST", 19 } })
 story(1204, "GHOST_FERRY", 30, { before = "GHOST_FERRY", map = "HARBOUR", boss = "SHIP_VEIL", weather = "FOG", mission = { "COST", 42 } })
 scene(1209, "KEEPERS_LOG", "INES")
-story(1205, "CUSTOMS_HOUSE", 32, { before = "CUSTOMS_HOUSE", map = "TOWN_HALL", face = "COLLECTOR", first = { "TIME", 62 }, mission = { "COST", 20 } })
+story(1205, "CUSTOMS_HOUSE", 32, { before = "CUSTOMS_HOUSE", map = "TOWN_HALL", face = "COLLECTOR", first = { "TIME", 68 }, mission = { "COST", 21 } })
 story(1206, "PIER_NINE", 34, { before = "PIER_NINE", map = "HARBOUR", face = "CROW", weather = "HOME_GROUND", first = { "TIME", 66 }, mission = { "COST", 21 } })
 story(1207, "LOW_TIDE", 36, { before = "LOW_TIDE", map = "WRECK_SANDS", face = "PALLBEARER", weather = "RAIN", first = { "TIME", 85 }, mission = { "COST", 27 } })
 story(1208, "DARK_LIGHTHOUSE", 38, { before = "DARK_LIGHTHOUSE", after = "DARK_LIGHTHOUSE_END", map = "HARBOUR", boss = "PHAROS", m_fGameTime = 240, mission = { "TIME", 150 } })
@@ -136,8 +136,8 @@ story(1302, "MASKED_MARKET", 43, { before = "MASKED_MARKET", map = "NIGHT_MARKET
 story(1303, "MURMURATION", 45, { before = "MURMURATION", map = "ROOFTOPS", face = "CROW", weather = "RAIN", first = { "TIME", 50 }, mission = { "COST", 18 } })
 story(1304, "UNLIT_DUEL", 47, { before = "UNLIT_DUEL", after = "UNLIT_DUEL_END", map = "OLD_BRIDGE", boss = "LUCAN_UNLIT", weather = "BLACKOUT" })
 scene(1309, "NIGHT_COUNCIL", "MAREN")
-story(1305, "PROCESSION", 49, { before = "PROCESSION", map = "NIGHT_MARKET", face = "HYMNAL", first = { "TIME", 79 }, mission = { "COST", 24 } })
-story(1306, "ALL_BRIDGES", 53, { before = "ALL_BRIDGES", map = "OLD_BRIDGE", face = "TOLL_KEEPER", weather = "FOG", first = { "TIME", 97 }, mission = { "COST", 32 } })
+story(1305, "PROCESSION", 49, { before = "PROCESSION", map = "NIGHT_MARKET", face = "HYMNAL", first = { "TIME", 82 }, mission = { "COST", 25 } })
+story(1306, "ALL_BRIDGES", 53, { before = "ALL_BRIDGES", map = "OLD_BRIDGE", face = "TOLL_KEEPER", weather = "FOG", first = { "TIME", 99 }, mission = { "COST", 32 } })
 story(1307, "THIRTEENTH_HOUR", 55, { before = "THIRTEENTH_HOUR", map = "TOWN_HALL", face = "PALLBEARER", weather = "BLACKOUT", first = { "TIME", 98 }, mission = { "COST", 34 } })
 story(1308, "FIRST_TRAM", 56, { before = "FIRST_TRAM", after = "FIRST_TRAM_END", map = "TOWN_HALL", boss = "NIGHT_MAYOR", m_fGameTime = 240, mission = { "TIME", 120 },
     m_Intro = "ab_loading@PHASE_TRANSITION" })
