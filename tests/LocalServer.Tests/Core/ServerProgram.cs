@@ -8,7 +8,7 @@ sealed class ServerProgram : IDisposable
 {
     readonly Process process;
 
-    public ServerProgram(string stateFolder, int port = 0)
+    public ServerProgram(string stateFolder)
     {
         process = Process.Start(
             new ProcessStartInfo("dotnet")
@@ -21,7 +21,7 @@ sealed class ServerProgram : IDisposable
                     "--state",
                     stateFolder,
                     "--game-port",
-                    port.ToString(CultureInfo.InvariantCulture),
+                    "0",
                     "--http-port",
                     "0",
                 },

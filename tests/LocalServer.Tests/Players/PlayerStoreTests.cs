@@ -7,12 +7,11 @@ public class PlayerStoreTests
     public async Task Answered_changes_outlive_a_killed_server()
     {
         var folder = Directory.CreateTempSubdirectory("veltrane").FullName;
-        var port = FreePort.Find();
         var lead = (sbyte)0;
         for (var life = 0; life < 4; life++)
         {
-            using var server = new ServerProgram(folder, port);
-            using var client = new TestClient(port);
+            using var server = new ServerProgram(folder);
+            using var client = new TestClient(server.Port);
             var deck = (await client.Join((await client.Login()).accessToken)).userData!.m_ArmyData.GetDeckData(
                 ZVM_DECK_TYPE.NDT_NORMAL,
                 0

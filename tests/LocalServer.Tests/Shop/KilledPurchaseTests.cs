@@ -8,7 +8,7 @@ public class KilledPurchaseTests
     [Fact]
     public async Task A_killed_server_has_charged_and_delivered_or_neither()
     {
-        var (folder, port) = (Directory.CreateTempSubdirectory("veltrane").FullName, FreePort.Find());
+        var folder = Directory.CreateTempSubdirectory("veltrane").FullName;
         var purchase = new ZVMPacket_SHOP_FIX_SHOP_BUY_REQ { productID = 3003, productCount = 1 };
         const int Price = 60;
         const int Goods = 10_000;
@@ -23,8 +23,8 @@ public class KilledPurchaseTests
         var answered = 0;
         for (var life = 0; life < 4; life++)
         {
-            using var server = new ServerProgram(folder, port);
-            using var client = new TestClient(port);
+            using var server = new ServerProgram(folder);
+            using var client = new TestClient(server.Port);
             var now = (await client.Join((await client.Login()).accessToken)).userData!.m_InventoryData;
             var paid = first.GetCountMiscItem(ZVMMain.IMI_QUARTZ) - now.GetCountMiscItem(ZVMMain.IMI_QUARTZ);
             var received = now.GetCountMiscItem(ZVMMain.IMI_CREDIT) - first.GetCountMiscItem(ZVMMain.IMI_CREDIT);
