@@ -5,8 +5,6 @@ namespace Veltrane.Bench;
 /// <summary>What came of a battle that was fought several times, each time with other luck. Shares and means.</summary>
 sealed class Tally
 {
-    const float LongestBattle = 900;
-
     public int Wins { get; private set; }
 
     /// <summary>Victories in which the dungeon's first mission was met, and its second.</summary>
@@ -40,12 +38,7 @@ sealed class Tally
         {
             var battle = enter(seed);
             var blows = new HeavyBlows(battle);
-            while (battle.State < ZVM_GAME_STATE.NGS_FINISH && battle.PlayTime < LongestBattle)
-            {
-                battle.Step();
-                blows.Watch();
-            }
-
+            battle.PlayToEnd(blows.Watch);
             tally.Announced += (float)blows.Announced / fights;
             tally.Landed += (float)blows.Landed / fights;
             tally.Add(battle, 1f / fights);

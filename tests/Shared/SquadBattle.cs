@@ -77,11 +77,13 @@ class SquadBattle : PhasedBattle
         Update(Tick * SpeedFactor);
     }
 
-    public void PlayToEnd()
+    /// <param name="watch">Called after each frame.</param>
+    public void PlayToEnd(Action? watch = null)
     {
         while (State < ZVM_GAME_STATE.NGS_FINISH && PlayTime < LongestBattle)
         {
             Step();
+            watch?.Invoke();
         }
     }
 

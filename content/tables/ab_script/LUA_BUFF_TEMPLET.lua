@@ -81,7 +81,7 @@ m_dicZVMBuffTemplet = {
         m_StatType2 = "NST_LONG_RANGE_DAMAGE_REDUCE_RATE", m_StatValue2 = -20000 },
     -- Nothing gets through to them but for a while after their greatest blow. And what hangs on a chain goes nowhere.
     { m_BuffID = 32, m_BuffStrID = "BUFF_PLATED", m_bInfinity = true, m_bShowBuffText = false, m_StatType1 = "NST_EXTRA_ADJUST_DAMAGE_RECEIVE", m_StatValue1 = -9700 },
-    { m_BuffID = 34, m_BuffStrID = "BUFF_LAID_BARE", m_fLifeTime = 24, m_bShowBuffText = false, m_StatType1 = "NST_EXTRA_ADJUST_DAMAGE_RECEIVE", m_StatValue1 = 32000 },
+    { m_BuffID = 34, m_BuffStrID = "BUFF_LAID_BARE", m_fLifeTime = 24, m_bShowBuffText = false, m_MasterEffectName = "AB_FX_WEAK_POINT", m_StatType1 = "NST_EXTRA_ADJUST_DAMAGE_RECEIVE", m_StatValue1 = 32000 },
     { m_BuffID = 36, m_BuffStrID = "BUFF_ON_A_CHAIN", m_bInfinity = true, m_bShowBuffText = false, m_StatType1 = "NST_MOVE_SPEED_RATE", m_StatValue1 = -9000 },
     { m_BuffID = 30, m_BuffStrID = "BUFF_PATCHED_UP", m_bInfinity = true, m_StatType1 = "NST_HP_REGEN_RATE", m_StatValue1 = 100 },
 
@@ -191,7 +191,7 @@ local AURAS = { NIGHT_WATCH = "AB_FX_AURA_WATCH", ENSEMBLE = "AB_FX_AURA_MUSIC" 
 
 for _, buff in ipairs(m_dicZVMBuffTemplet) do
     local name = buff.m_BuffStrID:gsub("^BUFF_", "")
-    buff.m_MasterEffectName = name == "LAID_BARE" and "AB_FX_WEAK_POINT" or LOOKS[name] and "AB_FX_BUFF_" .. LOOKS[name]
+    buff.m_MasterEffectName = buff.m_MasterEffectName or LOOKS[name] and "AB_FX_BUFF_" .. LOOKS[name]
     buff.m_SlaveEffectName = buff.m_MasterEffectName
     buff.m_RangeEffectName = AURAS[name]
     buff.m_BarrierDamageEffectName = buff.m_fBarrierHP and "AB_FX_HIT_BARRIER"
