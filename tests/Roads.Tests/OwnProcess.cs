@@ -83,6 +83,15 @@ static class OwnProcess
             }
             : new() { Player = player };
 
+    /// <summary>Two processes that send each other a message in every frame mostly wait and wake, and the other roads need the time.</summary>
+    internal static void WakeFewThreads(ProcessStartInfo start)
+    {
+        // Threads that wait for work turn in circles first.
+        start.Environment["DOTNET_ThreadPool_UnfairSemaphoreSpinLimit"] = "0";
+        // A message goes on in the thread that has read it, or one more has to wake for it.
+        start.Environment["DOTNET_SYSTEM_NET_SOCKETS_INLINE_COMPLETIONS"] = "1";
+    }
+
     static void Passed((int ExitCode, string Said) outcome) => Assert.True(outcome.ExitCode == 0, outcome.Said);
 
     static Task<(int, string)> Run(params string[] arguments) => Run(Longest, arguments);
@@ -94,8 +103,7 @@ static class OwnProcess
         start.Environment["DOTNET_EnableWriteXorExecute"] = "0";
         // So does compiling anew what runs often.
         start.Environment["DOTNET_TC_CallCounting"] = "0";
-        // Threads that wait for work turn in circles first, and the other roads need the time.
-        start.Environment["DOTNET_ThreadPool_UnfairSemaphoreSpinLimit"] = "0";
+        WakeFewThreads(start);
         // Nobody sees the frames that wait while memory is cleared, so it is done seldom.
         start.Environment["DOTNET_gcConcurrent"] = "0";
         start.Environment["DOTNET_GCgen0size"] = "0x4000000";

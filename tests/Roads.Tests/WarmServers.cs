@@ -31,13 +31,13 @@ static class WarmServers
             warm.Process.Dispose();
         }
 
-        var process = Process.Start(
-            new ProcessStartInfo("dotnet", [typeof(WarmServers).Assembly.Location, Argument])
-            {
-                RedirectStandardInput = true,
-                RedirectStandardOutput = true,
-            }
-        )!;
+        var start = new ProcessStartInfo("dotnet", [typeof(WarmServers).Assembly.Location, Argument])
+        {
+            RedirectStandardInput = true,
+            RedirectStandardOutput = true,
+        };
+        OwnProcess.WakeFewThreads(start);
+        var process = Process.Start(start)!;
         return Lend(road, (process, process.StandardOutput.ReadLine()!));
     }
 

@@ -14,29 +14,19 @@ public sealed class ServerControl(GameServer server)
     public Task<string> Tell(string line)
     {
         var answer = new TaskCompletionSource<string>(TaskCreationOptions.RunContinuationsAsynchronously);
-        server.Loop.Post(() =>
-        {
-            try
-            {
-                var done = CarryOut(line.Split(' ', StringSplitOptions.RemoveEmptyEntries));
-                server.Changes.WhenSaved(() => answer.SetResult(done), () => answer.SetResult("error: not saved"));
-            }
-            catch (Exception exception)
-            {
-                answer.SetResult($"error: {exception.Message.ReplaceLineEndings(" ")}");
-            }
-        });
+        Tell(line, answer.SetResult);
         return answer.Task;
     }
 
     /// <summary>The server ends with the input, so that it does not outlive whoever started it.</summary>
-    public async Task Listen(TextReader input, TextWriter output)
+    public void Listen(TextReader input, TextWriter output)
     {
         try
         {
-            while (await input.ReadLineAsync() is { } line)
+            while (input.ReadLine() is { } line)
             {
-                await output.WriteLineAsync(await Tell(line));
+                // The loop itself writes the answer: a road waits for one in each frame, and for every thread that would have to wake first.
+                Tell(line, output.WriteLine);
             }
         }
         finally
@@ -44,6 +34,20 @@ public sealed class ServerControl(GameServer server)
             server.Stop();
         }
     }
+
+    void Tell(string line, Action<string> answer) =>
+        server.Loop.Post(() =>
+        {
+            try
+            {
+                var done = CarryOut(line.Split(' ', StringSplitOptions.RemoveEmptyEntries));
+                server.Changes.WhenSaved(() => answer(done), () => answer("error: not saved"));
+            }
+            catch (Exception exception)
+            {
+                answer($"error: {exception.Message.ReplaceLineEndings(" ")}");
+            }
+        });
 
     string CarryOut(string[] words)
     {

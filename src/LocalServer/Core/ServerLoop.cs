@@ -1,4 +1,3 @@
-using System.Collections.Concurrent;
 using System.Diagnostics;
 
 namespace Veltrane.LocalServer;
@@ -13,7 +12,7 @@ public sealed class ServerLoop
     /// <summary>After a long pause time is lost, not made up for.</summary>
     const float LongestFrame = 0.1f;
 
-    readonly BlockingCollection<Action> work = [];
+    readonly WorkQueue work = new();
     bool stopped;
 
     /// <summary>Raised with the seconds since the last one, for what moves by itself. While nobody listens, the loop sleeps.</summary>
@@ -35,10 +34,7 @@ public sealed class ServerLoop
         {
             var untilDue = CatchUp();
             var passed = Stopwatch.GetElapsedTime(lastFrame).TotalSeconds;
-            if (work.TryTake(out var action, Sooner(TimeUntilFrame(passed), untilDue)))
-            {
-                Do(action);
-            }
+            Do(work.Take(Sooner(TimeUntilFrame(passed), untilDue)));
 
             passed = Stopwatch.GetElapsedTime(lastFrame).TotalSeconds;
             if (stopped || passed < 1.0 / FramesPerSecond)

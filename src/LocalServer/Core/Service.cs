@@ -17,7 +17,7 @@ public static class Service
         output.WriteLine($"Files for players: http://127.0.0.1:{files.Port}/");
         if (options.IsControlled)
         {
-            _ = Task.Run(() => server.Control.Listen(input, output));
+            new Thread(() => server.Control.Listen(input, output)) { Name = "commands", IsBackground = true }.Start();
         }
 
         server.Run();

@@ -1,11 +1,9 @@
-using System.Collections.Concurrent;
-
 namespace Veltrane.LocalServer;
 
 /// <summary>A thread for slow work that needs no tables and no players, so that battles do not wait for it.</summary>
 sealed class Worker : IDisposable
 {
-    readonly BlockingCollection<Action> jobs = [];
+    readonly WorkQueue jobs = new();
     readonly ServerLoop loop;
     readonly Thread thread;
 
@@ -27,13 +25,13 @@ sealed class Worker : IDisposable
     /// <summary>Waits for the job in hand and drops the others.</summary>
     public void Dispose()
     {
-        jobs.CompleteAdding();
+        jobs.Close();
         thread.Join();
     }
 
     void Work()
     {
-        foreach (var job in jobs.GetConsumingEnumerable().TakeWhile(_ => !jobs.IsAddingCompleted))
+        while (jobs.Take() is { } job)
         {
             ServerLoop.Do(job);
         }

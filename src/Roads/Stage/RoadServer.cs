@@ -43,6 +43,8 @@ public sealed class RoadServer : ServerProcess
             whileOff?.Invoke();
             isOff = false;
         });
+        // However long it takes to start, the game's patience is not used up meanwhile.
+        _ = Address;
         if (repeats)
         {
             Repeat();

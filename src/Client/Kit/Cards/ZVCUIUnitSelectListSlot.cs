@@ -89,7 +89,8 @@ public partial class ZVCUIUnitSelectListSlot : ZVCUIUnitSelectListSlotBase
     public void SetExpBonusMark(bool value) => m_objExpBonus?.SetActive(value);
 
     /// <summary>What lies over the battle helps this one. Of whoever is bound to another boss, the card says that in the same place.</summary>
-    public void SetFavouredMark(bool value) => m_objFavoured?.SetActive(value && m_ZVM_UI_UNIT_SELECT_LIST_FIERCE_BATTLE?.ActiveSelf != true);
+    public void SetFavouredMark(bool value) =>
+        m_objFavoured?.SetActive(value && m_ZVM_UI_UNIT_SELECT_LIST_FIERCE_BATTLE?.ActiveSelf != true);
 
     public void SetClassMark(ZVM_UNIT_STYLE_TYPE type) => m_lbClassMark?.Text = ZVCUtilString.GetUnitStyleName(type);
 

@@ -94,7 +94,10 @@ public sealed class ZVCUIResultSubUITip : ResultScorePage
     {
         (string? Advice, int Healed)[] known =
         [
-            (AdviceOn(dungeon?.m_DungeonTempletFileName.Replace("LUA_", "", StringComparison.Ordinal), causes.BossHealed), causes.BossHealed),
+            (
+                AdviceOn(dungeon?.m_DungeonTempletFileName.Replace("LUA_", "", StringComparison.Ordinal), causes.BossHealed),
+                causes.BossHealed
+            ),
             (AdviceOn(causes.Killer?.m_UnitStrID, causes.KillerHealed), causes.KillerHealed),
             (AdviceOn(causes.Boss?.m_UnitStrID, causes.BossHealed), causes.BossHealed),
         ];
