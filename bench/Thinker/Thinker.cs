@@ -141,13 +141,19 @@ sealed class Thinker(ZVMGame battle, ICards cards, Habits habits = Habits.All, f
     bool IsTimeToSend()
     {
         var (supply, own, company) = (sight.Supply, sight.Own.Count, sight.Enemies.Count(static one => !one.IsBoss()));
+        var isPressed = own < Math.Max(3, company) && IsShipInDanger();
+        if (sight.Boss is { } shut && BattleSight.OpensAtTimes(shut))
+        {
+            return isPressed || BattleSight.IsOpen(shut);
+        }
+
         if (sight.Enemies.Exists(BattleSight.WindsUp))
         {
             // Nobody walks into the blow.
             return !sight.Enemies.Exists(BattleSight.IsWindingUp);
         }
 
-        if (own < Math.Max(3, company) && IsShipInDanger())
+        if (isPressed)
         {
             return true;
         }
@@ -155,11 +161,6 @@ sealed class Thinker(ZVMGame battle, ICards cards, Habits habits = Habits.All, f
         if (sight.Boss is not { } boss)
         {
             return own < 2 + company || supply >= FullPurse;
-        }
-
-        if (BattleSight.OpensAtTimes(boss))
-        {
-            return BattleSight.IsOpen(boss);
         }
 
         if (BattleSight.CallsCompany(boss))
