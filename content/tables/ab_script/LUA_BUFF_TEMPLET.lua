@@ -83,6 +83,9 @@ m_dicZVMBuffTemplet = {
     { m_BuffID = 32, m_BuffStrID = "BUFF_PLATED", m_bInfinity = true, m_bShowBuffText = false, m_StatType1 = "NST_EXTRA_ADJUST_DAMAGE_RECEIVE", m_StatValue1 = -9700 },
     { m_BuffID = 34, m_BuffStrID = "BUFF_LAID_BARE", m_fLifeTime = 24, m_bShowBuffText = false, m_MasterEffectName = "AB_FX_WEAK_POINT", m_StatType1 = "NST_EXTRA_ADJUST_DAMAGE_RECEIVE", m_StatValue1 = 32000 },
     { m_BuffID = 36, m_BuffStrID = "BUFF_ON_A_CHAIN", m_bInfinity = true, m_bShowBuffText = false, m_StatType1 = "NST_MOVE_SPEED_RATE", m_StatValue1 = -9000 },
+    -- Who holds the clock calls when it strikes, and not when he is hurt. And he is hurt more by ships than by people.
+    { m_BuffID = 39, m_BuffStrID = "BUFF_BY_THE_CLOCK", m_bInfinity = true, m_bShowBuffText = false, m_StatType1 = "NST_UNIT_TYPE_COUNTER_DAMAGE_REDUCE_RATE", m_StatValue1 = 10000,
+        m_StatType2 = "NST_UNIT_TYPE_SOLDIER_DAMAGE_REDUCE_RATE", m_StatValue2 = 10000, m_StatType3 = "NST_UNIT_TYPE_MECHANIC_DAMAGE_REDUCE_RATE", m_StatValue3 = 10000 },
     { m_BuffID = 30, m_BuffStrID = "BUFF_PATCHED_UP", m_bInfinity = true, m_StatType1 = "NST_HP_REGEN_RATE", m_StatValue1 = 100 },
 
     -- For the whole battle.

@@ -6,7 +6,7 @@ ZVMUnitTemplet = {
 
     m_dicZVMUnitState = {
         { m_StateName = "USN_SKILL1", m_ZVM_SKILL_TYPE = "NST_INVALID", m_SuperArmorLevel = "NSAL_SUPER", m_AnimName = "WINDUP", m_bSkillCutIn = false, m_StateCoolTime = 17, m_bNotUseAttackSpeedStat = true,
-            m_DangerCharge = { m_fChargeTime = 2.5, m_fCancelDamageRate = 0.1, m_SuccessState = "USN_STRIKE", m_CancelState = "USN_OPEN" },
+            m_DangerCharge = { m_fChargeTime = 5.5, m_fCancelDamageRate = 0.045, m_SuccessState = "USN_STRIKE", m_CancelState = "USN_OPEN" },
             m_listZVMEventSound = { { m_listSoundName = { "FX_DANGER" }, m_bStopSound = true } },
             m_listZVMEventEffect = { { m_bStateEndStop = true, m_bStateEndStopForce = true } } },
         { m_StateName = "USN_STRIKE", m_ZVM_UNIT_STATE_TYPE = "NUST_SKILL", m_ZVM_SKILL_TYPE = "NST_INVALID", m_SuperArmorLevel = "NSAL_SUPER", m_AnimName = "STRIKE",
