@@ -9,23 +9,26 @@ namespace Veltrane.Bench;
 /// </summary>
 static class MedalLimits
 {
-    const int Fights = 100;
+    const int UsualFights = 40;
     const float SlowHand = 1.5f;
 
     public static void Run(string[] args, IEnumerable<ZVMDungeonTempletBase> story)
     {
         var (growers, thinkers) = (Read("grower="), Read("thinker="));
+        var fights = args.FirstOrDefault(static one => one.StartsWith("fights=", StringComparison.Ordinal)) is { } wanted ? int.Parse(wanted[7..]) : UsualFights;
         var names = args.Where(static one => !one.Contains('=')).ToList();
         Console.WriteLine($"{"", -18}{"level", 5}  limit: met by auto, thinker, slow hand; median of the first two. The best, and the present one");
+        var (stages, apart) = (0, 0.0);
         foreach (
             var dungeon in story.Where(one =>
                 one.m_DungeonType == ZVM_DUNGEON_TYPE.NDT_WAVE && (names is [] || names.Exists(one.m_DungeonStrID.Contains))
             )
         )
         {
-            var auto = Fight(dungeon, growers, static () => new SquadBattle());
-            var thinker = Fight(dungeon, thinkers, static () => new ThoughtfulBattle());
-            var slow = Fight(dungeon, thinkers, static () => new ThoughtfulBattle(Habits.All, SlowHand));
+            stages++;
+            var auto = Fight(fights, dungeon, growers, static () => new SquadBattle());
+            var thinker = Fight(fights, dungeon, thinkers, static () => new ThoughtfulBattle());
+            var slow = Fight(fights, dungeon, thinkers, static () => new ThoughtfulBattle(Habits.All, SlowHand));
             Console.WriteLine($"{dungeon.m_DungeonStrID["ZVM_DUNGEON_".Length..], -18}{dungeon.m_DungeonLevel, 5}");
             Tell("time", 5, static cost => cost.Time, DUNGEON_GAME_MISSION_TYPE.DGMT_TIME);
             Tell("supply", 1, static cost => cost.Supply, DUNGEON_GAME_MISSION_TYPE.DGMT_COST);
@@ -43,12 +46,18 @@ static class MedalLimits
                     .ThenByDescending(static limit => limit)
                     .First();
                 var now =
-                    dungeon.m_DGMissionType_1 == mission ? Told(dungeon.m_DGMissionValue_1)
-                    : dungeon.m_DGMissionType_2 == mission ? Told(dungeon.m_DGMissionValue_2)
+                    dungeon.m_DGMissionType_1 == mission ? Present(dungeon.m_DGMissionValue_1)
+                    : dungeon.m_DGMissionType_2 == mission ? Present(dungeon.m_DGMissionValue_2)
                     : "";
                 Console.WriteLine($"    {name, -8}{Median(auto), 4} {Median(thinker), 4}   {Told(best), -26}{now}");
 
                 double Share(List<Cost> costs, int limit) => costs.Average(cost => cost.IsWon && what(cost) <= limit ? 1.0 : 0);
+
+                string Present(int limit)
+                {
+                    apart += Share(thinker, limit) - Share(auto, limit);
+                    return Told(limit);
+                }
 
                 string Told(int limit) =>
                     $"{limit, 4}: {100 * Share(auto, limit), 3:0} {100 * Share(thinker, limit), 3:0} {100 * Share(slow, limit), 3:0} %";
@@ -57,14 +66,16 @@ static class MedalLimits
             }
         }
 
+        Console.WriteLine($"With the present limits thinking is worth {apart / stages:0.00} medals a stage.");
+
         ILookup<string, byte[]>? Read(string option) =>
             args.FirstOrDefault(one => one.StartsWith(option, StringComparison.Ordinal)) is { } file ? StorySquads.Read(file[option.Length..]) : null;
     }
 
-    static List<Cost> Fight(ZVMDungeonTempletBase dungeon, ILookup<string, byte[]>? companies, Func<SquadBattle> enter)
+    static List<Cost> Fight(int fights, ZVMDungeonTempletBase dungeon, ILookup<string, byte[]>? companies, Func<SquadBattle> enter)
     {
         var teams = companies?[dungeon.m_DungeonStrID].ToList() ?? [];
-        return [.. Enumerable.Range(1, Fights).Select(Fight)];
+        return [.. Enumerable.Range(1, fights).Select(Fight)];
 
         Cost Fight(int seed)
         {
