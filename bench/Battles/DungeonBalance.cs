@@ -5,7 +5,7 @@ namespace Veltrane.Bench;
 /// <summary>
 /// For whoever changes the numbers of units and dungeons: how often the first squad wins each dungeon of the main story at which level;
 /// with "advised", every stage around the level that it advises; with "medals", what playing by hand is worth at the levels that the story
-/// brings; with "lab", what each habit of somebody who thinks is worth there; with "squads", whether the newer recruits are worth the older
+/// brings; with "limits", which limits of medals part the two best; with "lab", what each habit of somebody who thinks is worth there; with "squads", whether the newer recruits are worth the older
 /// ones; with "arena", whether equals win as often; with "drafts" and the folder of a company that has played the story, how it does in the
 /// league; and with the name of a dungeon, what each unit did there.
 /// </summary>
@@ -47,6 +47,12 @@ static class DungeonBalance
         if (args is ["lab", .. var lab])
         {
             BattleLab.Run(lab, lab.Contains("modes") ? ZVMTempletContainer<ZVMDungeonTempletBase>.Values : Story);
+            return true;
+        }
+
+        if (args is ["limits", .. var limits])
+        {
+            MedalLimits.Run(limits, Story);
             return true;
         }
 

@@ -13,8 +13,9 @@ sealed class CardChoice(BattleSight sight)
     /// <summary>Rifles alone do not last, and blades alone reach too little.</summary>
     const float WorthOfBalance = 2;
 
-    /// <summary>Who helps the others stands behind them, and has to fall first.</summary>
-    bool IsSongHeard => sight.Enemies.Exists(static enemy => BattleSight.RoleOf(enemy) == ZVM_UNIT_ROLE_TYPE.NURT_SUPPORTER);
+    /// <summary>Who helps the others stands behind them, and has to fall first. Whoever flies is met anywhere.</summary>
+    bool IsSongHeard =>
+        sight.Enemies.Exists(static enemy => BattleSight.RoleOf(enemy) == ZVM_UNIT_ROLE_TYPE.NURT_SUPPORTER && !enemy.IsAirUnit());
 
     /// <summary>Whoever comes to us is met before the ship, where it helps. To the others we go.</summary>
     public float PlaceFor(ZVMUnitData card) =>

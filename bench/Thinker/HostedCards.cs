@@ -7,6 +7,9 @@ sealed class HostedCards(ZVMGameServerHost battle) : ICards
 {
     const ZVM_TEAM_TYPE Side = ZVM_TEAM_TYPE.NTT_A1;
 
+    /// <summary>On the screen everything waits for so many packs, so that the battle runs evenly.</summary>
+    public float SecondsBehind => ZVMGameFollower.MinLatencyLevel * ZVMGame.m_SyncFlushTimeMax;
+
     public void SendOut(long unitUID, float x) =>
         battle.OnRecv(new ZVMPacket_GAME_RESPAWN_REQ { unitUID = unitUID, respawnPosX = x }, Side, out _);
 

@@ -25,12 +25,15 @@ sealed class Thinker(ZVMGame battle, ICards cards, Habits habits = Habits.All, f
     const float NearTheShip = 700;
     const int Crowd = 3;
 
-    /// <summary>What the last look has shown, and what he has made of it.</summary>
+    /// <summary>What he makes of looks, until his screen has shown him what was there.</summary>
+    readonly Queue<(float Time, Plan Plan)> coming = [];
+    Plan plan = new(null, [], IsSending: false);
+
+    /// <summary>Of the last look.</summary>
     BattleSight sight = new(battle);
-    ZVMUnit? aim;
-    List<ZVMUnit> tired = [];
     bool isSending;
 
+    float time;
     float untilNextLook;
 
     /// <summary>What the hand is about.</summary>
@@ -40,12 +43,18 @@ sealed class Thinker(ZVMGame battle, ICards cards, Habits habits = Habits.All, f
     /// <summary>To be called each frame of the fight.</summary>
     public void Watch(float seconds)
     {
+        time += seconds;
         untilNextLook -= seconds;
         untilDropped -= seconds;
         if (untilNextLook <= 0)
         {
             untilNextLook = SecondsBetweenLooks * slowness;
-            Look();
+            coming.Enqueue((time + cards.SecondsBehind, Look()));
+        }
+
+        while (coming.TryPeek(out var next) && next.Time <= time)
+        {
+            plan = coming.Dequeue().Plan;
         }
 
         if (untilDropped <= 0)
@@ -57,20 +66,19 @@ sealed class Thinker(ZVMGame battle, ICards cards, Habits habits = Habits.All, f
 
     bool Has(Habits habit) => (habits & habit) != 0;
 
-    void Look()
+    Plan Look()
     {
         sight = new(battle);
         var isAlone = sight.Enemies.Count == 0;
-        aim = isAlone ? null : FindAim();
-        tired = isAlone ? [] : FindTired();
         isSending = !isAlone && (!Has(Habits.SavesSupply) || IsTimeToSend());
+        return new(isAlone ? null : FindAim(), isAlone ? [] : FindTired(), isSending);
     }
 
     /// <summary>The most urgent first.</summary>
     Action? NextMove()
     {
         if (
-            aim is { } target
+            plan.Aim is { } target
             && sight.Ship is { m_listShipSkillTemplet: [var skill, ..] } ship
             && ship.CanUseShipSkill(skill.m_ShipSkillID) == ZVM_ERROR_CODE.NEC_OK
         )
@@ -79,14 +87,14 @@ sealed class Thinker(ZVMGame battle, ICards cards, Habits habits = Habits.All, f
             return () => cards.Strike(skill, sight.Around(target, skill.m_fRange / 2).DefaultIfEmpty(target).Average(BattleSight.PlaceOf));
         }
 
-        if (tired is [var one, ..])
+        if (plan.Tired is [var one, ..])
         {
-            tired.RemoveAt(0);
+            plan.Tired.RemoveAt(0);
             return () => cards.TakeBack(one.m_UnitDataGame.m_UnitUID);
         }
 
         var (choice, payable) = (new CardChoice(sight), sight.Hand.Where(card => sight.PriceOf(card) <= sight.Supply));
-        if (!isSending || (Has(Habits.PicksCards) ? payable.MaxBy(choice.Worth) : payable.FirstOrDefault()) is not { } card)
+        if (!plan.IsSending || sight.Enemies.Count == 0 || (Has(Habits.PicksCards) ? payable.MaxBy(choice.Worth) : payable.FirstOrDefault()) is not { } card)
         {
             return null;
         }
@@ -133,13 +141,19 @@ sealed class Thinker(ZVMGame battle, ICards cards, Habits habits = Habits.All, f
     bool IsTimeToSend()
     {
         var (supply, own, company) = (sight.Supply, sight.Own.Count, sight.Enemies.Count(static one => !one.IsBoss()));
+        var isPressed = own < Math.Max(3, company) && IsShipInDanger();
+        if (sight.Boss is { } shut && BattleSight.OpensAtTimes(shut))
+        {
+            return isPressed || BattleSight.IsOpen(shut);
+        }
+
         if (sight.Enemies.Exists(BattleSight.WindsUp))
         {
             // Nobody walks into the blow.
             return !sight.Enemies.Exists(BattleSight.IsWindingUp);
         }
 
-        if (own < Math.Max(3, company) && IsShipInDanger())
+        if (isPressed)
         {
             return true;
         }
@@ -147,11 +161,6 @@ sealed class Thinker(ZVMGame battle, ICards cards, Habits habits = Habits.All, f
         if (sight.Boss is not { } boss)
         {
             return own < 2 + company || supply >= FullPurse;
-        }
-
-        if (BattleSight.OpensAtTimes(boss))
-        {
-            return BattleSight.IsOpen(boss);
         }
 
         if (BattleSight.CallsCompany(boss))
@@ -165,4 +174,8 @@ sealed class Thinker(ZVMGame battle, ICards cards, Habits habits = Habits.All, f
 
     bool IsShipInDanger() =>
         sight.Ship is { } ship && sight.Enemies.Exists(one => BattleSight.PlaceOf(one) < BattleSight.PlaceOf(ship) + NearTheShip);
+
+    /// <param name="Aim">For the ship's skill.</param>
+    /// <param name="Tired">Whom to take back.</param>
+    sealed record Plan(ZVMUnit? Aim, List<ZVMUnit> Tired, bool IsSending);
 }

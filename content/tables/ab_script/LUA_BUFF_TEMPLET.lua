@@ -79,10 +79,15 @@ m_dicZVMBuffTemplet = {
         m_StatType2 = "NST_UNIT_TYPE_SOLDIER_DAMAGE_REDUCE_RATE", m_StatValue2 = 45000, m_StatType3 = "NST_UNIT_TYPE_MECHANIC_DAMAGE_REDUCE_RATE", m_StatValue3 = 45000 },
     { m_BuffID = 38, m_BuffStrID = "BUFF_IN_ONE_PLACE", m_bInfinity = true, m_bShowBuffText = false, m_StatType1 = "NST_MOVE_TYPE_LAND_DAMAGE_REDUCE_RATE", m_StatValue1 = -20000,
         m_StatType2 = "NST_LONG_RANGE_DAMAGE_REDUCE_RATE", m_StatValue2 = -20000 },
-    -- Nothing gets through to them but for a while after their greatest blow. And what hangs on a chain goes nowhere.
+    -- Nothing gets through to them but for a while after their greatest blow. And what hangs on a chain goes nowhere, and strikes only when the battle calls for it.
     { m_BuffID = 32, m_BuffStrID = "BUFF_PLATED", m_bInfinity = true, m_bShowBuffText = false, m_StatType1 = "NST_EXTRA_ADJUST_DAMAGE_RECEIVE", m_StatValue1 = -9700 },
     { m_BuffID = 34, m_BuffStrID = "BUFF_LAID_BARE", m_fLifeTime = 24, m_bShowBuffText = false, m_MasterEffectName = "AB_FX_WEAK_POINT", m_StatType1 = "NST_EXTRA_ADJUST_DAMAGE_RECEIVE", m_StatValue1 = 32000 },
-    { m_BuffID = 36, m_BuffStrID = "BUFF_ON_A_CHAIN", m_bInfinity = true, m_bShowBuffText = false, m_StatType1 = "NST_MOVE_SPEED_RATE", m_StatValue1 = -9000 },
+    { m_BuffID = 36, m_BuffStrID = "BUFF_ON_A_CHAIN", m_bInfinity = true, m_bShowBuffText = false, m_StatType1 = "NST_MOVE_SPEED_RATE", m_StatValue1 = -9000, m_StatType2 = "NST_SKILL_COOL_TIME_REDUCE_RATE", m_StatValue2 = -10000 },
+    -- Who holds the clock calls when it strikes, and not when he is hurt. And he is hurt more by ships than by people.
+    { m_BuffID = 39, m_BuffStrID = "BUFF_BY_THE_CLOCK", m_bInfinity = true, m_bShowBuffText = false, m_StatType1 = "NST_UNIT_TYPE_COUNTER_DAMAGE_REDUCE_RATE", m_StatValue1 = 10000,
+        m_StatType2 = "NST_UNIT_TYPE_SOLDIER_DAMAGE_REDUCE_RATE", m_StatValue2 = 10000, m_StatType3 = "NST_UNIT_TYPE_MECHANIC_DAMAGE_REDUCE_RATE", m_StatValue3 = 10000 },
+    -- No single ship breaks off what these wind up for, so the battle does not ask for it.
+    { m_BuffID = 51, m_BuffStrID = "BUFF_TOO_GREAT", m_bInfinity = true, m_bShowBuffText = false },
     { m_BuffID = 30, m_BuffStrID = "BUFF_PATCHED_UP", m_bInfinity = true, m_StatType1 = "NST_HP_REGEN_RATE", m_StatValue1 = 100 },
 
     -- For the whole battle.

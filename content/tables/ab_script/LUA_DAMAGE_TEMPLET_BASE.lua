@@ -24,7 +24,7 @@ local FACTORS = {
     { "POLE_TURN", 2.2 }, { "SLACK_WATER", 0.8 },
     { "LAST_TRAIN", 1.55 }, { "FAR_BANK", 2.2 }, { "NIGHT_OPERATION", 1 },
     -- bosses
-    { "ANCHOR", 5 }, { "CARGO_HOOK", 1.8 }, { "RAM", 2.4 }, { "BURNING_OIL", 0.35 }, { "CANDLE", 1.5 }, { "GREAT_GUN", 10 },
+    { "ANCHOR", 5 }, { "CARGO_HOOK", 3.3 }, { "RAM", 4 }, { "BURNING_OIL", 0.7 }, { "CANDLE", 2.8 }, { "GREAT_GUN", 10 },
     -- orders of ships
     { "BROADSIDE", 0.4 }, { "FOG", 0.15 }, { "FALLING_CRANE", 1.6 },
 }

@@ -1,31 +1,15 @@
--- He holds the clock in his hand, and has more friends than at the town hall. When a call of his is not broken off, the whole procession follows his
--- voters.
-local CALLS = { "USN_VOTERS", "USN_LAST_VOTERS" }
-local PROCESSION = { "PALLBEARER", "COLLECTOR", "PALLBEARER", "COLLECTOR" }
-
-local called, procession = {}, {}
-for _, call in ipairs(CALLS) do
-    table.insert(called, {
-        m_EventID = 0, m_dungeonEventType = "ADD_EVENTTAG", m_EventActionStrValue = call, m_EventActionValue = 1,
-        m_EventCondition = "UNIT_STATE_START", m_EventConditionValue1 = "ZVM_UNIT_NIGHT_MAYOR", m_EventConditionValue2 = call,
-        m_ZVMDungeonEventTiming = { m_ZVM_DUNGEON_EVENT_TYPE = "NDET_ONE_TIME" },
-    })
-    for _, name in ipairs(PROCESSION) do
-        table.insert(procession, {
-            m_UnitStrID = "ZVM_UNIT_" .. name,
-            m_ZVMDungeonEventTiming = { m_ZVM_DUNGEON_EVENT_TYPE = "NDET_ONE_TIME", m_EventTag = call, m_EventTagCount = 1 },
-        })
-    end
-end
-
+-- He holds the clock in his hand. Whenever it strikes he calls his voters, and whoever has kept the ship's skill for that moment has peace until the next
+-- stroke. Between two strokes every ship gets her skill ready again; one that fires as soon as she can has always just fired.
 ZVMDungeonTemplet = {
-    m_listDungeonEventTempletTeamB = called,
-    m_listDungeonUnitRespawnB = procession,
     m_fStartCost = 4,
     m_fCostSpeedRateB = 0.15,
     m_BossUnitStrID = "ZVM_UNIT_NIGHT_MAYOR",
     m_fBossPosZ = 0.5,
-    m_BossRespawnUnitTemplet = { m_AddStatData = { m_StatFactor = { NST_HP = 2.1, NST_ATK = 0.9 } } },
+    m_BossRespawnUnitTemplet = { m_listStaticBuffData = { { m_BuffStrID = "BUFF_BY_THE_CLOCK" } }, m_AddStatData = { m_StatFactor = { NST_HP = 0.8, NST_ATK = 1.05 } } },
+    m_listDungeonEventTempletTeamB = {
+        { m_EventID = 0, m_dungeonEventType = "SET_UNIT_STATE", m_EventActionValue = 5008, m_EventActionStrValue = "USN_CALL", m_EventCondition = "NONE",
+            m_ZVMDungeonEventTiming = { m_ZVM_DUNGEON_EVENT_TYPE = "NDET_TIME", m_fEventTimeStart = 12, m_fEventTimeGap = 60 } },
+    },
     m_listDungeonDeck = {
         { m_UnitStrID = "ZVM_UNIT_GUTTER_WALL" },
         { m_UnitStrID = "ZVM_UNIT_HUSK" },

@@ -1,13 +1,13 @@
 -- A ship without a crew, but not without passengers. She sounds her horn, and then all who collect her fares come ashore together: whoever has kept
 -- the ship's skill meets the whole crowd with it. Who fires as soon as he can has just fired.
-local FIRST_LANDING, LANDINGS, BETWEEN_LANDINGS, COLLECTORS = 40, 3, 62, 9
+local FIRST_LANDING, LANDINGS, BETWEEN_LANDINGS, COLLECTORS = 48, 3, 62, 9
 
 local function collectors()
     local rows = {}
     for landing = 0, LANDINGS - 1 do
         for n = 1, COLLECTORS do
             table.insert(rows, {
-                m_UnitStrID = "ZVM_UNIT_COLLECTOR", m_AddStatData = { m_StatFactor = { NST_HP = 0.3 } },
+                m_UnitStrID = "ZVM_UNIT_COLLECTOR", m_AddStatData = { m_StatFactor = { NST_HP = 0.38 } },
                 m_listStaticBuffData = { { m_BuffStrID = "BUFF_CLOSE_RANKS" }, { m_BuffStrID = "BUFF_IN_ONE_PLACE" } },
                 m_ZVMDungeonEventTiming = { m_ZVM_DUNGEON_EVENT_TYPE = "NDET_ONE_TIME", m_fEventTimeStart = FIRST_LANDING + BETWEEN_LANDINGS * landing + 0.1 * n },
             })

@@ -5,9 +5,11 @@ ZVMUnitTemplet = {
     m_listFixedStatusImmune = { "NUSE_STUN", "NUSE_SLEEP", "NUSE_FEAR", "NUSE_CONFUSE", "NUSE_SILENCE", "NUSE_FREEZE" },
 
     m_dicZVMUnitState = {
-        { m_StateName = "USN_SKILL1", m_ZVM_SKILL_TYPE = "NST_INVALID", m_SuperArmorLevel = "NSAL_SUPER", m_AnimName = "WINDUP", m_bSkillCutIn = false, m_StateCoolTime = 17, m_bNotUseAttackSpeedStat = true,
-            m_DangerCharge = { m_fChargeTime = 2.5, m_fCancelDamageRate = 0.1, m_SuccessState = "USN_STRIKE", m_CancelState = "USN_OPEN" },
+        { m_StateName = "USN_SKILL1", m_ZVM_SKILL_TYPE = "NST_INVALID", m_SuperArmorLevel = "NSAL_SUPER", m_AnimName = "WINDUP", m_bSkillCutIn = false, m_StateCoolTime = 32, m_bNotUseAttackSpeedStat = true,
+            m_DangerCharge = { m_fChargeTime = 5.5, m_fCancelDamageRate = 0.03, m_SuccessState = "USN_STRIKE", m_CancelState = "USN_OPEN" },
+            m_listZVMEventBuff = { { m_BuffStrID = "BUFF_UNSHAKEN", m_StateEndRemove = true }, { m_BuffStrID = "BUFF_IN_SIGHT", m_StateEndRemove = true } },
             m_listZVMEventSound = { { m_listSoundName = { "FX_DANGER" }, m_bStopSound = true } },
+            m_listZVMEventText = { { m_fEventTime = 0.1, m_Text = "SI_BATTLE_GREAT_BLOW", m_Condition = { m_IgnoreBuffStrID = "BUFF_TOO_GREAT" } } },
             m_listZVMEventEffect = { { m_bStateEndStop = true, m_bStateEndStopForce = true } } },
         { m_StateName = "USN_STRIKE", m_ZVM_UNIT_STATE_TYPE = "NUST_SKILL", m_ZVM_SKILL_TYPE = "NST_INVALID", m_SuperArmorLevel = "NSAL_SUPER", m_AnimName = "STRIKE",
             m_AnimEndChangeState = "USN_OPEN", m_bNotUseAttackSpeedStat = true,

@@ -20,7 +20,7 @@ ZVMUnitTemplet = {
             { m_DamageTempletName = "HAMMER", m_fEventTimeMin = 0.44, m_fEventTimeMax = 0.44, m_fRangeMin = 0, m_fRangeMax = 290, m_AttackUnitCount = 3 },
         } },
         { m_StateName = "USN_SKILL1", m_StateCoolTime = 32,
-            m_DangerCharge = { m_fChargeTime = 2.5, m_fCancelDamageRate = 0.04, m_SuccessState = "USN_STRIKE", m_CancelState = "USN_OPEN" },
+            m_DangerCharge = { m_fChargeTime = 5.5, m_fCancelDamageRate = 0.04, m_SuccessState = "USN_STRIKE", m_CancelState = "USN_OPEN" },
             m_listZVMEventEffect = { { m_EffectName = "AB_FX_SKILL_DROWNED_DIVER" } } },
         { m_StateName = "USN_STRIKE",
             m_listZVMEventCameraCrash = { { m_fEventTime = 0.2 } },

@@ -4,11 +4,12 @@
 -- He steps back out of reach of everybody, raises his sabre, and takes his time. What the ship drops on him meanwhile breaks it off, and nobody comes.
 local function call(state, answer)
     return { m_StateName = state, m_ZVM_UNIT_STATE_TYPE = "NUST_SKILL", m_ZVM_SKILL_TYPE = "NST_INVALID", m_SuperArmorLevel = "NSAL_SUPER", m_AnimName = "WINDUP",
-        m_bNotUseAttackSpeedStat = true, m_DangerCharge = { m_fChargeTime = 4.5, m_fCancelDamageRate = 0.02, m_SuccessState = answer, m_CancelState = "USN_OPEN" },
+        m_bNotUseAttackSpeedStat = true, m_DangerCharge = { m_fChargeTime = 5.5, m_fCancelDamageRate = 0.03, m_SuccessState = answer, m_CancelState = "USN_OPEN" },
         m_listZVMEventMove = { { m_fMapPosFactor = 0.5, m_MoveTime = 0.25, m_bLandMove = true } },
         m_listZVMEventBuff = { { m_BuffStrID = "BUFF_UNSHAKEN", m_StateEndRemove = true }, { m_BuffStrID = "BUFF_IN_SIGHT", m_StateEndRemove = true } },
         m_listZVMEventSound = { { m_listSoundName = { "FX_DANGER" }, m_bStopSound = true } },
-        m_listZVMEventFadeWorld = { { m_fEventTimeMin = 0.05, m_fEventTimeMax = 0.05, m_fColorR = 0.5, m_fColorG = 0.35, m_fColorB = 0.6, m_fMapColorKeepTime = 3.2, m_fMapColorReturnTime = 0.4 } },
+        m_listZVMEventText = { { m_fEventTime = 0.1, m_Text = "SI_BATTLE_MAYOR_CALLS" } },
+        m_listZVMEventFadeWorld = { { m_fEventTimeMin = 0.05, m_fEventTimeMax = 0.05, m_fColorR = 0.5, m_fColorG = 0.35, m_fColorB = 0.6, m_fMapColorKeepTime = 5, m_fMapColorReturnTime = 0.4 } },
         m_listZVMEventEffect = { { m_EffectName = "AB_FX_SKILL_NIGHT_MAYOR_CALL", m_bStateEndStop = true, m_bStateEndStopForce = true } } }
 end
 
@@ -39,8 +40,8 @@ ZVMUnitTemplet = {
     m_listSkillStateData = { { m_StateName = "USN_SKILL1", m_fRangeMax = 500, m_fStartCool = 0.5 } },
     m_listHyperSkillStateData = { { m_StateName = "USN_HYPER", m_fRangeMax = 500, m_PhaseOver = 2, m_fStartCool = 0 } },
     m_listPhaseChangeData = {
-        { m_TargetPhase = 1, m_fChangeConditionHPRate = 0.75, m_ChangeStateName = "USN_CALL" },
-        { m_TargetPhase = 2, m_fChangeConditionHPRate = 0.25, m_ChangeStateName = "USN_UNMASK" },
+        { m_TargetPhase = 1, m_fChangeConditionHPRate = 0.75, m_ChangeStateName = "USN_CALL", m_Condition = { m_IgnoreBuffStrID = "BUFF_BY_THE_CLOCK" } },
+        { m_TargetPhase = 2, m_fChangeConditionHPRate = 0.25, m_ChangeStateName = "USN_UNMASK", m_Condition = { m_IgnoreBuffStrID = "BUFF_BY_THE_CLOCK" } },
     },
 
     m_dicZVMUnitState = {

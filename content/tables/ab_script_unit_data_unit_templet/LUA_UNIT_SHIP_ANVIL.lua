@@ -25,10 +25,13 @@ ZVMUnitTemplet = {
             m_DangerCharge = { m_fChargeTime = 5, m_SuccessState = "USN_FIRE", m_CancelState = "USN_ASTAND" },
             m_listZVMEventSound = { { m_listSoundName = { "FX_DANGER" }, m_bStopSound = true } },
             m_listZVMEventText = { { m_fEventTime = 0.1, m_Text = "SI_BATTLE_GREAT_GUN" } },
+            m_listZVMEventCameraMove = { { m_fEventTimeMin = 0.1, m_fEventTimeMax = 2, m_fPosXOffset = 420, m_fPosYOffset = -1, m_fMoveTrackingTime = 0.8 } },
             m_listZVMEventEffect = { { m_EffectName = "AB_FX_SKILL_SHIP_ANVIL", m_bLandConnect = true, m_bStateEndStop = true, m_bStateEndStopForce = true } } },
         { m_StateName = "USN_FIRE", m_ZVM_UNIT_STATE_TYPE = "NUST_SKILL", m_SuperArmorLevel = "NSAL_SUPER", m_AnimName = "SKILL", m_AnimEndChangeState = "USN_ASTAND",
             m_listZVMEventCameraCrash = { { m_fEventTime = 0.3, m_fCameraCrashGap = 20, m_fCameraCrashTime = 0.5 } },
             m_listZVMEventText = { { m_fEventTime = 0.6, m_Text = "SI_BATTLE_PORT_OPEN" } },
+            -- Over to where everybody is to be set down. Whoever drags a card by then keeps the place that he has chosen.
+            m_listZVMEventCameraMove = { { m_fEventTimeMin = 0.4, m_fEventTimeMax = 1, m_fPosXOffset = 420, m_fPosYOffset = -1, m_fMoveTrackingTime = 0.6 } },
             m_listZVMEventEffect = { { m_EffectName = "AB_FX_SKILL_SHIP_ANVIL_STRIKE", m_fEventTime = 0.22, m_bLandConnect = true } },
             m_listZVMEventBuff = { { m_fEventTime = 0.5, m_BuffStrID = "BUFF_LAID_BARE" } },
             m_listZVMEventAttack = {

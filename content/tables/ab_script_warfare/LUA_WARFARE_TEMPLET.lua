@@ -3,6 +3,7 @@ m_dicZVMWarfareTemplet = {}
 
 local CITY_FINDS, HARBOUR_FINDS, RARE_FINDS, CONTAINER = 1, 3, 6, 2
 
+-- Its level is that of the strongest enemies on it, which its list shows too.
 -- `face` stands for it in the lists, `shore` lies behind its water, `medals` are its two missions, { type, value }; `win` and `lose` are conditions with what they count.
 local function warfare(id, name, level, squads, row)
     local short = {
@@ -21,19 +22,19 @@ local function warfare(id, name, level, squads, row)
     table.insert(m_dicZVMWarfareTemplet, short)
 end
 
-warfare(7001, "BACK_CANAL", 7, 1, { face = "CROW",
+warfare(7001, "BACK_CANAL", 8, 1, { face = "CROW",
     win = { "KILL_BOSS" }, lose = { "KILL_ALL" }, medals = { { "NO_SHIPWRECK" }, { "PHASE", 4 } } })
 warfare(7002, "CANAL_DISTRICT", 16, 2, { face = "GUTTER_WALL",
     win = { "KILL_BOSS" }, lose = { "PHASE", 12 }, medals = { { "ALLKILL" }, { "PHASE", 6 } } })
-warfare(7003, "NIGHT_FERRY", 20, 2, { face = "SHIP_SWIFT", shore = "SHORE_COAST",
+warfare(7003, "NIGHT_FERRY", 28, 2, { face = "SHIP_SWIFT", shore = "SHORE_COAST",
     win = { "TILE_ENTER" }, lose = { "KILL_BOSS" }, medals = { { "NO_SHIPWRECK" }, { "PHASE", 6 } } })
-warfare(7004, "SIGNAL_MASTS", 25, 3, { face = "HYMNAL", shore = "SHORE_COAST",
+warfare(7004, "SIGNAL_MASTS", 26, 3, { face = "HYMNAL", shore = "SHORE_COAST",
     win = { "KILL_TARGET", 3 }, lose = { "KILL_COUNT", 2 }, medals = { { "KILL", 5 }, { "NOSUPPLY_WIN" } } })
-warfare(7005, "PIER_HEAD", 30, 3, { face = "STOWAWAY", shore = "SHORE_COAST",
+warfare(7005, "PIER_HEAD", 38, 3, { face = "STOWAWAY", shore = "SHORE_COAST",
     win = { "PHASE_TILE_HOLD", 3 }, lose = { "KILL_ALL" }, medals = { { "FIRST_ATTACK", 2 }, { "PHASE", 9 } } })
 warfare(7006, "LAST_BEACON", 38, 3, { face = "MOTH", shore = "SHORE_COAST",
     win = { "KILL_ALL" }, lose = { "TILE_ENTER" }, medals = { { "NO_SHIPWRECK" }, { "FIRST_ATTACK", 3 } } })
-warfare(7007, "WRECK_SANDS", 45, 4, { face = "SHIP_ANVIL", shore = "SHORE_COAST",
+warfare(7007, "WRECK_SANDS", 46, 4, { face = "SHIP_ANVIL", shore = "SHORE_COAST",
     win = { "KILL_BOSS" }, lose = { "PHASE", 16 }, medals = { { "KILL", 6 }, { "PHASE", 12 } } })
 warfare(7008, "SPRING_TIDE", 52, 4, { face = "NIGHT_MAYOR", shore = "SHORE_COAST",
     win = { "KILL_BOSS" }, lose = { "KILL_ALL" }, medals = { { "NOSUPPLY_ALLKILL" }, { "PHASE", 14 } } })

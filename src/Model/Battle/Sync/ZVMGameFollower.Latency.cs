@@ -3,7 +3,7 @@ namespace Veltrane.Model;
 // How long records wait: the worse the connection, the longer, so that the battle runs evenly.
 public abstract partial class ZVMGameFollower
 {
-    const float MinLatencyLevel = 3;
+    public const float MinLatencyLevel = 3;
     const float MaxLatencyLevel = 10;
     const float LatencyStep = 0.5f;
 

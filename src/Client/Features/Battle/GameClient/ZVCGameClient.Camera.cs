@@ -215,7 +215,7 @@ public sealed partial class ZVCGameClient
             && focus.ProcessCamera()
         )
         {
-            m_fCameraNormalTackingWaitTime = FocusRestTime;
+            m_fCameraNormalTackingWaitTime = focus.SaysSomething ? CameraRestTime : FocusRestTime;
         }
 
         ProcessCameraShortcut();
