@@ -182,7 +182,7 @@ lesson(1051)
 show(home "Operation", "The last tram is still waiting, Chief: stage 1-1, under <color=accent>Operation</color>.", "막차가 아직 기다리고 있어요. <color=accent>작전</color>의 1-1 스테이지예요.")
 
 lesson(105)
-lena("Your first fee! And <color=accent>medals</color>: when you have enough, the gift on the episode's picture opens.", "첫 보수예요! <color=accent>메달</color>도요. 충분히 모으면 에피소드 그림에 있는 선물을 열 수 있어요.")
+lena("Your first fee! And <color=accent>medals</color>: when you have enough, the gift below opens.", "첫 보수예요! <color=accent>메달</color>도요. 충분히 모으면 아래에 있는 선물을 열 수 있어요.")
 done()
 goHome("But come back first: there are people at the door.", "그 전에 잠깐 돌아오세요. 문 앞에 사람들이 와 있어요.")
 
@@ -221,7 +221,7 @@ press(home "Squads", "Nobody works until you put them into a <color=accent>squad
 
 lesson(130)
 step("TUTORIAL_MARK_COMPLETE", 380)
-guide("SELECT_DECKVIEWER_DECK", PIKE, "Pike's blade won't reach a crow. Click his place.", "파이크의 칼은 까마귀에게 닿지 않아요. 파이크의 자리를 누르세요.", "ID")
+guide("SELECT_DECKVIEWER_DECK", PIKE, "Pike's crowbar won't reach a crow. Click his place.", "파이크의 쇠지렛대는 까마귀에게 닿지 않아요. 파이크의 자리를 누르세요.", "ID")
 watch(1)
 press("Change", "<color=accent>Change</color> puts somebody else there.", "<color=accent>교체</color>로 다른 사람을 넣을 수 있어요.")
 watch(1)

@@ -25,10 +25,10 @@ public static class Places
     /// <summary>A point at which a press goes to the thing's own button, or to one inside it; null where it is covered or has none.</summary>
     public static Vector2? Reach(SceneObject thing)
     {
-        var (box, own) = (Of(thing), HandlerOf(thing));
+        var box = Of(thing);
         foreach (var point in Samples.SelectMany(y => Samples.Select(x => box.Min + (box.Size * new Vector2(x, y)))))
         {
-            if (HandlerOf(PointerEvents.HitAt(point)) is { } hit && (ReferenceEquals(hit, own) || hit.IsBelow(thing)))
+            if (IsReached(thing, point))
             {
                 return point;
             }
@@ -36,6 +36,9 @@ public static class Places
 
         return null;
     }
+
+    public static bool IsReached(SceneObject thing, Vector2 point) =>
+        HandlerOf(PointerEvents.HitAt(point)) is { } hit && (ReferenceEquals(hit, HandlerOf(thing)) || hit.IsBelow(thing));
 
     /// <summary>The nearest object, from this one upwards, that does something with the pointer.</summary>
     internal static SceneObject? HandlerOf(SceneObject? thing) =>

@@ -8,7 +8,18 @@ public static class PointerSteps
     const int MostWheelSteps = 400;
 
     [Step("clicks it once it can be reached and stands still; also a place, such as 50%,80% from the upper left")]
-    public static void Click(this Road road, string thing) => road.ClickAt(road.Aim(thing));
+    public static void Click(this Road road, string thing)
+    {
+        road.PointAt(road.Aim(thing));
+        if (Place(thing) is null && !Things.Find(thing).Exists(one => Places.IsReached(one, road.Hands.Pointer)))
+        {
+            // Somebody who walks about has stepped before it.
+            road.PointAt(road.Aim(thing));
+        }
+
+        road.Press();
+        road.Release();
+    }
 
     [Step("clicks the same point again at once, whatever is there by then")]
     public static void ClickTwice(this Road road, string thing)
@@ -93,6 +104,12 @@ public static class PointerSteps
 
     public static void PressAt(this Road road, Vector2 point)
     {
+        road.PointAt(point);
+        road.Press();
+    }
+
+    static void PointAt(this Road road, Vector2 point)
+    {
         if (Vector2.Distance(point, road.Hands.Pointer) < PointerEvents.DragThreshold)
         {
             // At once it would be half a double click, which a person does not mean either.
@@ -100,7 +117,6 @@ public static class PointerSteps
         }
 
         road.MoveTo(point);
-        road.Press();
     }
 
     internal static void Press(this Road road)

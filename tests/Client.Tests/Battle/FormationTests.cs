@@ -32,6 +32,24 @@ public class FormationTests
         );
     }
 
+    [Fact]
+    public void Nobody_stands_behind_a_ship()
+    {
+        var ship = new Stand
+        {
+            Width = 360,
+            Height = 320,
+            BarAt = 420,
+            Flies = true,
+            IsBoss = true,
+            FixedDepth = 60,
+        };
+        var guard = Fighter(x: 80, isTheirs: false);
+        Play([ship, guard], seconds: 5);
+        Assert.Equal(60, ship.Depth);
+        Assert.True(guard.Depth < ship.Depth);
+    }
+
     static Stand Fighter(float x, bool isTheirs) =>
         new()
         {

@@ -149,7 +149,8 @@ public sealed partial class ZVCGameClient
             if (
                 IsOnField(unit)
                 && IsEnemy(m_MyTeam, unit.m_UnitDataGame.m_ZVM_TEAM_TYPE)
-                && Math.Abs(unit.m_UnitSyncData.m_PosX - x) < CameraMargin
+                // Of a great ship the bow is enough: that is what is shot at.
+                && Math.Abs(unit.m_UnitSyncData.m_PosX - x) - ((unit.m_UnitTemplet?.m_UnitSizeX ?? 0) / 2) < CameraMargin
             )
             {
                 return true;
@@ -215,7 +216,7 @@ public sealed partial class ZVCGameClient
             && focus.ProcessCamera()
         )
         {
-            m_fCameraNormalTackingWaitTime = FocusRestTime;
+            m_fCameraNormalTackingWaitTime = focus.SaysSomething ? CameraRestTime : FocusRestTime;
         }
 
         ProcessCameraShortcut();

@@ -61,7 +61,7 @@ public sealed class Formation
             return;
         }
 
-        stand.Goal = (0, Back);
+        stand.Goal = (0, stand.FixedDepth ?? Back);
         if (!stand.IsBoss)
         {
             Choose(stand, leastGain: 0);

@@ -16,6 +16,9 @@ public sealed class Stand
     /// <summary>Too large to make room for anybody.</summary>
     public bool IsBoss { get; init; }
 
+    /// <summary>The row of what is drawn where the simulation has it, such as ships; null for who looks for a place.</summary>
+    public float? FixedDepth { get; set; }
+
     /// <summary>The simulated place, and the height above the ground of what flies.</summary>
     public float X { get; set; }
     public float Up { get; set; }

@@ -8,6 +8,9 @@ public sealed partial class ZVCUnitClient
 
     bool IsCameraDragged => m_ZVCGameClient.GetCameraMode() == ZVM_GAME_CAMERA_MODE.NGCM_DRAG;
 
+    /// <summary>The battle tells of what it does now. Whoever has read that wants to act on it there, and not to look for the place first.</summary>
+    public bool SaysSomething => m_UnitStateNow is { m_listZVMEventText.Count: > 0 };
+
     /// <summary>Called while the unit has the camera's focus. True as long as it wants to keep it.</summary>
     public override bool ProcessCamera()
     {

@@ -16,6 +16,9 @@ public sealed partial class ZVCUnitClient
     /// <summary>Null for what does not fight on foot, such as ships: it is shown where it is.</summary>
     Stand? stand;
 
+    /// <summary>A ship's: others look for a place before her and not behind her sails.</summary>
+    Stand? berth;
+
     float ShownX => m_ObjPosX.GetNowValue();
 
     float ShownZ => m_ObjPosZ.GetNowValue();
@@ -68,18 +71,20 @@ public sealed partial class ZVCUnitClient
     void ChooseStand()
     {
         var templet = Templet;
-        stand =
-            IsEnv || templet.m_UnitTempletBase?.m_ZVM_UNIT_TYPE == ZVM_UNIT_TYPE.NUT_SHIP
-                ? null
-                : new Stand
-                {
-                    Width = templet.m_UnitSizeX,
-                    Height = templet.m_UnitSizeY,
-                    BarAt = templet.m_fGageOffsetY,
-                    IsTheirs = IsTheirs,
-                    Flies = IsAirUnit(),
-                    IsBoss = IsBoss(),
-                };
+        var isShip = templet.m_UnitTempletBase?.m_ZVM_UNIT_TYPE == ZVM_UNIT_TYPE.NUT_SHIP;
+        var own = IsEnv
+            ? null
+            : new Stand
+            {
+                Width = templet.m_UnitSizeX,
+                Height = templet.m_UnitSizeY,
+                BarAt = templet.m_fGageOffsetY,
+                IsTheirs = IsTheirs,
+                Flies = isShip || IsAirUnit(),
+                IsBoss = isShip || IsBoss(),
+            };
+        stand = isShip ? null : own;
+        berth = isShip ? own : null;
     }
 
     void JoinFormation(Stand stand)
@@ -91,9 +96,14 @@ public sealed partial class ZVCUnitClient
 
     void EaseToPlace(float seconds)
     {
-        if (stand is not null && !IsDyingOrDie())
+        if (berth is not null)
         {
-            JoinFormation(stand);
+            berth.FixedDepth = m_UnitSyncData.m_PosZ;
+        }
+
+        if ((stand ?? berth) is { } own && !IsDyingOrDie())
+        {
+            JoinFormation(own);
         }
 
         var (x, z) = (PlaceX, PlaceZ);

@@ -11,6 +11,9 @@ public sealed class EventDeckBriefing : Component
     public Color m_colShadow = Color.White;
     public Label m_lbTitle = null!;
     public Label m_lbSubTitle = null!;
+
+    /// <summary>What a palace's battle asks for. Other modes have told it on the way here.</summary>
+    public Label m_lbDescription = null!;
     public SceneObject m_objGuildCoopInfo = null!;
     public Label m_lbClearPercent = null!;
     public Image m_imgClearGauge = null!;
@@ -32,6 +35,8 @@ public sealed class EventDeckBriefing : Component
         var boss = contents == DeckContents.FIERCE_BATTLE_SUPPORT ? BossOf(dungeon?.m_DungeonID) : null;
         m_lbTitle.Text = stage?.ActTemplet.GetActName() ?? "";
         m_lbSubTitle.Text = stage?.GetDungeonName() ?? dungeon?.GetDungeonName() ?? "";
+        m_lbDescription.Text = contents == DeckContents.SHADOW_PALACE ? dungeon?.GetDungeonDesc() ?? "" : "";
+        m_lbDescription.Object.SetActive(m_lbDescription.Text.Length > 0);
         m_imgDeckBG.Color = contents switch
         {
             DeckContents.FIERCE_BATTLE_SUPPORT => boss is { UI_HellModeCheck: true } ? m_colNightmare : m_colFierce,

@@ -16,9 +16,9 @@ public sealed class ZVCUIResultSubUITip : ResultScorePage
     public ResultAdvice m_Ship = null!;
     public ResultAdvice m_Heal = null!;
 
-    /// <summary>Of the plate without rows, and of a row with its gap.</summary>
+    /// <summary>Of the plate without rows, and between two of them.</summary>
     public float m_fFrameHeight = 86;
-    public float m_fRowHeight = 142;
+    public float m_fRowGap = 14;
 
     /// <summary>Advice that holds for every battle.</summary>
     public List<ResultAdvice> m_lstGeneral = [];
@@ -67,7 +67,8 @@ public sealed class ZVCUIResultSubUITip : ResultScorePage
             ZVCStringTable.GetString("SI_RESULT_TIP_SHIP_TEXT")
         );
 
-        var told = new[] { m_Cards, m_Boss, m_Killer, m_Level, m_Ship }.Count(static row => row.Object.ActiveSelf);
+        ResultAdvice[] particular = [m_Cards, m_Boss, m_Killer, m_Level, m_Ship];
+        var told = particular.Count(static row => row.Object.ActiveSelf);
         m_Heal.Object.SetActive(causes is { IsUnhealed: true, IsIdle: false } && told < MostRows);
         told += m_Heal.Object.ActiveSelf ? 1 : 0;
         for (var i = 0; i < m_lstGeneral.Count; i++)
@@ -78,7 +79,8 @@ public sealed class ZVCUIResultSubUITip : ResultScorePage
             told += m_lstGeneral[i].Object.ActiveSelf ? 1 : 0;
         }
 
-        Object.SizeDelta = Object.SizeDelta with { Y = m_fFrameHeight + (told * m_fRowHeight) };
+        var rows = particular.Append(m_Heal).Concat(m_lstGeneral).Where(static row => row.Object.ActiveSelf);
+        Object.SizeDelta = Object.SizeDelta with { Y = m_fFrameHeight + rows.Sum(row => row.Object.SizeDelta.Y + m_fRowGap) };
     }
 
     static bool IsEmployed(ZVM_UNIT_ROLE_TYPE role) =>
@@ -102,7 +104,7 @@ public sealed class ZVCUIResultSubUITip : ResultScorePage
             (AdviceOn(causes.Boss?.m_UnitStrID, causes.BossHealed), causes.BossHealed),
         ];
         var (advice, healed) = Array.Find(known, static one => one.Advice is not null);
-        m_Boss.Object.SetActive(advice is not null);
+        m_Boss.Object.SetActive(advice is not null && causes.Cards > 0);
         if (advice is not null)
         {
             m_Boss.Show(
