@@ -6,7 +6,7 @@ ZVMDungeonTemplet = {
     m_fBossPosZ = 0.5,
     m_BossUnitChangeName = "SI_ENEMY_DARK_PHAROS",
     -- As one of a squad it would not last.
-    m_BossRespawnUnitTemplet = { m_AddStatData = { m_StatFactor = { NST_HP = 12, NST_ATK = 0.94 } } },
+    m_BossRespawnUnitTemplet = { m_AddStatData = { m_StatFactor = { NST_HP = 12, NST_ATK = 0.91 } } },
     m_listDungeonDeck = {
         { m_UnitStrID = "ZVM_UNIT_HUSK" },
         { m_UnitStrID = "ZVM_UNIT_GUTTER_WALL" },
