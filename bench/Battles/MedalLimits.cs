@@ -15,9 +15,13 @@ static class MedalLimits
     public static void Run(string[] args, IEnumerable<ZVMDungeonTempletBase> story)
     {
         var (growers, thinkers) = (Read("grower="), Read("thinker="));
-        var fights = args.FirstOrDefault(static one => one.StartsWith("fights=", StringComparison.Ordinal)) is { } wanted ? int.Parse(wanted[7..]) : UsualFights;
+        var fights = args.FirstOrDefault(static one => one.StartsWith("fights=", StringComparison.Ordinal)) is { } wanted
+            ? int.Parse(wanted[7..])
+            : UsualFights;
         var names = args.Where(static one => !one.Contains('=')).ToList();
-        Console.WriteLine($"{"", -18}{"level", 5}  limit: met by auto, thinker, slow hand; median of the first two. The best, and the present one");
+        Console.WriteLine(
+            $"{"", -18}{"level", 5}  limit: met by auto, thinker, slow hand; median of the first two. The best, and the present one"
+        );
         var (stages, apart) = (0, 0.0);
         foreach (
             var dungeon in story.Where(one =>
@@ -42,7 +46,7 @@ static class MedalLimits
                 var best = Enumerable
                     .Range(1, (most / step) + 1)
                     .Select(steps => steps * step)
-                    .OrderByDescending(limit => Share(thinker, limit) + (0.2 * Share(slow, limit)) - (1.2 * Share(auto, limit)))
+                    .OrderByDescending(limit => Share(thinker, limit) + (0.1 * Share(slow, limit)) - (1.1 * Share(auto, limit)))
                     .ThenByDescending(static limit => limit)
                     .First();
                 var now =
@@ -69,7 +73,9 @@ static class MedalLimits
         Console.WriteLine($"With the present limits thinking is worth {apart / stages:0.00} medals a stage.");
 
         ILookup<string, byte[]>? Read(string option) =>
-            args.FirstOrDefault(one => one.StartsWith(option, StringComparison.Ordinal)) is { } file ? StorySquads.Read(file[option.Length..]) : null;
+            args.FirstOrDefault(one => one.StartsWith(option, StringComparison.Ordinal)) is { } file
+                ? StorySquads.Read(file[option.Length..])
+                : null;
     }
 
     static List<Cost> Fight(int fights, ZVMDungeonTempletBase dungeon, ILookup<string, byte[]>? companies, Func<SquadBattle> enter)

@@ -26,6 +26,15 @@ sealed class BattleSight
 
     public float Supply => battle.GetGameRuntimeData().m_ZVMGameRuntimeTeamDataA.m_fRespawnCost;
 
+    public float SpentSupply => battle.GetGameRuntimeData().m_ZVMGameRuntimeTeamDataA.m_fUsedRespawnCost;
+
+    /// <summary>That a medal allows; null where none asks for thrift.</summary>
+    public int? MostSupply =>
+        ZVMDungeonManager.GetDungeonTempletBase(battle.GetGameData()!.m_DungeonID) is not { } dungeon ? null
+        : dungeon.m_DGMissionType_1 == DUNGEON_GAME_MISSION_TYPE.DGMT_COST ? dungeon.m_DGMissionValue_1
+        : dungeon.m_DGMissionType_2 == DUNGEON_GAME_MISSION_TYPE.DGMT_COST ? dungeon.m_DGMissionValue_2
+        : null;
+
     /// <summary>The stage has told of some who are going to come all together.</summary>
     public bool AwaitsCrowd => battle.m_ZVMDungeonTemplet is { m_listDungeonUnitRespawnB.Count: > 1 };
 

@@ -94,13 +94,28 @@ sealed class Thinker(ZVMGame battle, ICards cards, Habits habits = Habits.All, f
         }
 
         var (choice, payable) = (new CardChoice(sight), sight.Hand.Where(card => sight.PriceOf(card) <= sight.Supply));
-        if (!plan.IsSending || sight.Enemies.Count == 0 || (Has(Habits.PicksCards) ? payable.MaxBy(choice.Worth) : payable.FirstOrDefault()) is not { } card)
+        if (
+            !plan.IsSending
+            || sight.Enemies.Count == 0
+            || (Has(Habits.PicksCards) ? payable.MaxBy(choice.Worth) : payable.FirstOrDefault()) is not { } card
+            || CostsAMedal(card)
+        )
         {
             return null;
         }
 
         return () => cards.SendOut(card.m_UnitUID, Has(Habits.PicksCards) ? choice.PlaceFor(card) : choice.AnyPlace());
     }
+
+    /// <summary>Whoever has read what the medals ask for trusts those who stand there, for as long as they hold.</summary>
+    bool CostsAMedal(ZVMUnitData card) =>
+        Has(Habits.SavesSupply)
+        && sight.MostSupply is { } most
+        && sight.SpentSupply <= most
+        && sight.SpentSupply + sight.PriceOf(card) > most
+        && sight.Own.Count > 0
+        && 2 * sight.Own.Count >= sight.Enemies.Count
+        && !IsShipInDanger();
 
     ZVMUnit? FindAim()
     {

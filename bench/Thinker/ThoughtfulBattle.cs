@@ -25,7 +25,8 @@ sealed class ThoughtfulBattle : SquadBattle
         base.Update(deltaTime);
         if (State == ZVM_GAME_STATE.NGS_PLAY)
         {
-            thinker.Watch(deltaTime);
+            // At ordinary speed a battle runs a little faster than its player's clock.
+            thinker.Watch(Tick);
         }
     }
 }

@@ -108,37 +108,37 @@ dungeon(1007, "PROLOGUE_HOME", 1, { after = "PROLOGUE_END", map = "HARBOUR", fac
 -- then is worth the time. From the second stage on the missions of ordinary stages want speed and thrift, which nobody has by looking on:
 -- `bench -- balance limits` tells which limits a squad hardly ever keeps by itself, and mostly under somebody who thinks.
 story(1101, "LAST_TRAM", 1, { before = "LAST_TRAM", map = "NIGHT_STREET", face = "HUSK", mission = { "COST", 12 } })
-story(1102, "WET_STREETS", 3, { before = "WET_STREETS", map = "NIGHT_STREET", face = "SPITTER", weather = "RAIN", first = { "TIME", 35 }, mission = { "COST", 13 } })
+story(1102, "WET_STREETS", 3, { before = "WET_STREETS", map = "NIGHT_STREET", face = "SPITTER", weather = "RAIN", first = { "TIME", 35 }, mission = { "COST", 12 } })
 story(1103, "ROOF_BIRDS", 5, { before = "ROOF_BIRDS", map = "NIGHT_STREET", face = "CROW", first = { "TIME", 50 }, mission = { "COST", 18 } })
 story(1104, "FISH_MARKET", 7, { after = "FISH_MARKET_END", map = "NIGHT_MARKET", face = "GUTTER_WALL", first = { "TIME", 60 }, mission = { "COST", 21 } })
 story(1105, "TOLL_BRIDGE", 8, { before = "TOLL_BRIDGE", after = "TOLL_BRIDGE_END", map = "OLD_BRIDGE", boss = "TOLL_KEEPER", mission = { "TIME", 120 } })
-story(1106, "NIGHT_SHIFT", 10, { before = "NIGHT_SHIFT", map = "HARBOUR", face = "COLLECTOR", first = { "TIME", 55 }, mission = { "COST", 18 } })
-story(1107, "CHOIR_PRACTICE", 13, { before = "CHOIR_PRACTICE", map = "OLD_BRIDGE", face = "HYMNAL", first = { "TIME", 70 }, mission = { "COST", 23 } })
+story(1106, "NIGHT_SHIFT", 10, { before = "NIGHT_SHIFT", map = "HARBOUR", face = "COLLECTOR", first = { "TIME", 60 }, mission = { "COST", 19 } })
+story(1107, "CHOIR_PRACTICE", 13, { before = "CHOIR_PRACTICE", map = "OLD_BRIDGE", face = "HYMNAL", first = { "TIME", 70 }, mission = { "COST", 24 } })
 story(1108, "STOLEN_SHIP", 16, { before = "STOLEN_SHIP", map = "HARBOUR", boss = "SHIP_ANVIL", mission = { "DECKCOUNT_DEFENDER", 2 } })
-story(1109, "CURFEW", 18, { before = "CURFEW", map = "NIGHT_STREET", face = "PALLBEARER", weather = "FOG", first = { "TIME", 95 }, mission = { "COST", 29 } })
+story(1109, "CURFEW", 18, { before = "CURFEW", map = "NIGHT_STREET", face = "PALLBEARER", weather = "FOG", first = { "TIME", 90 }, mission = { "COST", 29 } })
 story(1110, "TOWN_HALL", 20, { before = "TOWN_HALL", after = "TOWN_HALL_END", map = "TOWN_HALL", boss = "NIGHT_MAYOR", m_fGameTime = 240, mission = { "TIME", 115 },
     m_Intro = "ab_loading@PHASE_TRANSITION" })
 
 -- Episode 2.
-story(1201, "PIER_ONE", 23, { before = "PIER_ONE", map = "HARBOUR", face = "STOWAWAY", first = { "TIME", 70 }, mission = { "COST", 22 } })
-story(1202, "COLD_STORAGE", 25, { before = "COLD_STORAGE", map = "NIGHT_MARKET", face = "MOTH", mission = { "DECKCOUNT_RANGER", 2 } })
+story(1201, "PIER_ONE", 23, { before = "PIER_ONE", map = "HARBOUR", face = "STOWAWAY", first = { "TIME", 65 }, mission = { "COST", 22 } })
+story(1202, "COLD_STORAGE", 25, { before = "COLD_STORAGE", map = "NIGHT_MARKET", face = "MOTH", first = { "TIME", 80 }, mission = { "COST", 24 } })
 story(1203, "POWDER_BARGE", 27, { map = "HARBOUR", face = "KEG_RUNNER", first = { "TIME", 55 }, mission = { "COST", 19 } })
 story(1204, "GHOST_FERRY", 30, { before = "GHOST_FERRY", map = "HARBOUR", boss = "SHIP_VEIL", weather = "FOG", mission = { "COST", 42 } })
 scene(1209, "KEEPERS_LOG", "INES")
-story(1205, "CUSTOMS_HOUSE", 32, { before = "CUSTOMS_HOUSE", map = "TOWN_HALL", face = "COLLECTOR", first = { "TIME", 80 }, mission = { "COST", 23 } })
-story(1206, "PIER_NINE", 34, { before = "PIER_NINE", map = "HARBOUR", face = "CROW", weather = "HOME_GROUND", first = { "TIME", 65 }, mission = { "COST", 23 } })
+story(1205, "CUSTOMS_HOUSE", 32, { before = "CUSTOMS_HOUSE", map = "TOWN_HALL", face = "COLLECTOR", first = { "TIME", 80 }, mission = { "COST", 22 } })
+story(1206, "PIER_NINE", 34, { before = "PIER_NINE", map = "HARBOUR", face = "CROW", weather = "HOME_GROUND", first = { "TIME", 70 }, mission = { "COST", 22 } })
 story(1207, "LOW_TIDE", 36, { before = "LOW_TIDE", map = "WRECK_SANDS", face = "PALLBEARER", weather = "RAIN", first = { "TIME", 80 }, mission = { "COST", 26 } })
 story(1208, "DARK_LIGHTHOUSE", 38, { before = "DARK_LIGHTHOUSE", after = "DARK_LIGHTHOUSE_END", map = "HARBOUR", boss = "PHAROS", m_fGameTime = 240, mission = { "TIME", 150 } })
 
 -- Episode 3.
-story(1301, "NO_DAWN", 41, { before = "NO_DAWN", map = "NIGHT_STREET", face = "HUSK", first = { "TIME", 80 }, mission = { "COST", 26 } })
-story(1302, "MASKED_MARKET", 43, { before = "MASKED_MARKET", map = "NIGHT_MARKET", face = "STOWAWAY", first = { "TIME", 95 }, mission = { "COST", 32 } })
+story(1301, "NO_DAWN", 41, { before = "NO_DAWN", map = "NIGHT_STREET", face = "HUSK", first = { "TIME", 80 }, mission = { "COST", 24 } })
+story(1302, "MASKED_MARKET", 43, { before = "MASKED_MARKET", map = "NIGHT_MARKET", face = "STOWAWAY", first = { "TIME", 90 }, mission = { "COST", 28 } })
 story(1303, "MURMURATION", 45, { before = "MURMURATION", map = "ROOFTOPS", face = "CROW", weather = "RAIN", first = { "TIME", 50 }, mission = { "COST", 18 } })
 story(1304, "UNLIT_DUEL", 47, { before = "UNLIT_DUEL", after = "UNLIT_DUEL_END", map = "OLD_BRIDGE", boss = "LUCAN_UNLIT", weather = "BLACKOUT" })
 scene(1309, "NIGHT_COUNCIL", "MAREN")
-story(1305, "PROCESSION", 49, { before = "PROCESSION", map = "NIGHT_MARKET", face = "HYMNAL", first = { "TIME", 80 }, mission = { "COST", 27 } })
-story(1306, "ALL_BRIDGES", 53, { before = "ALL_BRIDGES", map = "OLD_BRIDGE", face = "TOLL_KEEPER", weather = "FOG", first = { "TIME", 100 }, mission = { "COST", 33 } })
-story(1307, "THIRTEENTH_HOUR", 55, { before = "THIRTEENTH_HOUR", map = "TOWN_HALL", face = "PALLBEARER", weather = "BLACKOUT", first = { "TIME", 105 }, mission = { "COST", 33 } })
+story(1305, "PROCESSION", 49, { before = "PROCESSION", map = "NIGHT_MARKET", face = "HYMNAL", first = { "TIME", 75 }, mission = { "COST", 25 } })
+story(1306, "ALL_BRIDGES", 53, { before = "ALL_BRIDGES", map = "OLD_BRIDGE", face = "TOLL_KEEPER", weather = "FOG", first = { "TIME", 100 }, mission = { "COST", 30 } })
+story(1307, "THIRTEENTH_HOUR", 55, { before = "THIRTEENTH_HOUR", map = "TOWN_HALL", face = "PALLBEARER", weather = "BLACKOUT", first = { "TIME", 100 }, mission = { "COST", 32 } })
 story(1308, "FIRST_TRAM", 56, { before = "FIRST_TRAM", after = "FIRST_TRAM_END", map = "TOWN_HALL", boss = "NIGHT_MAYOR", m_fGameTime = 240, mission = { "TIME", 120 },
     m_Intro = "ab_loading@PHASE_TRANSITION" })
 
@@ -209,10 +209,10 @@ dungeon(8532, "SEALED_ELECTION_2", 64, { after = "SEALED_ELECTION_END", map = "T
 dungeon(2101, "WAY_HOME_1", 34, { map = "NIGHT_MARKET", face = "GUTTER_WALL", texts = "FISH_MARKET" })
 dungeon(2102, "WAY_HOME_2", 36, { map = "OLD_BRIDGE", boss = "TOLL_KEEPER", texts = "TOLL_BRIDGE" })
 
--- The battles of a palace, each with a squad that is put together for it. They pay a little; the palace itself pays at its end.
+-- The battles of a palace, each with a squad that is put together for it, in its ballroom unless another place is named. They pay a little; the palace itself pays at its end.
 local function palace(firstId, name, levels, battles)
     for n, battle in ipairs(battles) do
-        local level, row = levels[1] + (levels[2] - levels[1]) * (n - 1) // 3, { map = "WALTZ_HALL", texts = battle[2], m_UseEventDeck = 41 }
+        local level, row = levels[1] + (levels[2] - levels[1]) * (n - 1) // 3, { map = battle[3] or "WALTZ_HALL", texts = battle[2], m_UseEventDeck = 41 }
         row[n < 4 and "face" or "boss"], row.m_fGameTime = battle[1], n == 4 and 240 or nil
         row.m_RewardUserEXP, row.m_RewardUnitEXP, row.m_RewardCredit_Min, row.m_RewardCredit_Max = 20 + level, 80 + level * 20, level * 40, level * 50
         row.m_RewardGroupID_1, row.m_fRewardRate_1 = level < 36 and HARBOUR_FINDS or RARE_FINDS, 5000
@@ -221,7 +221,7 @@ local function palace(firstId, name, levels, battles)
 end
 
 palace(3101, "BELFRY", { 26, 36 }, { { "HYMNAL", "CHOIR_PRACTICE" }, { "CROW", "MURMURATION" }, { "MOTH", "COLD_STORAGE" }, { "CHANDELIER", "BELFRY_WALTZ" } })
-palace(3105, "DOORS", { 38, 42 }, { { "STOWAWAY", "MASKED_MARKET" }, { "HUSK", "NO_DAWN" }, { "PALLBEARER", "PROCESSION" }, { "LUCAN_UNLIT", "UNLIT_DUEL" } })
+palace(3105, "DOORS", { 38, 42 }, { { "STOWAWAY", "MASKED_MARKET" }, { "HUSK", "NO_DAWN" }, { "PALLBEARER", "PROCESSION" }, { "LUCAN_UNLIT", "UNLIT_DUEL", "OLD_BRIDGE" } })
 palace(3109, "THIRTEENTH_FLOOR", { 52, 60 }, { { "COLLECTOR", "CUSTOMS_HOUSE" }, { "KEG_RUNNER", "POWDER_BARGE" }, { "TOLL_KEEPER", "ALL_BRIDGES" }, { "NIGHT_MAYOR", "FIRST_TRAM" } })
 
 -- The bosses of raids and of a guild's season: a squad does not beat one in a single battle.

@@ -1,7 +1,7 @@
 -- The last waltz, for company that comes by itself. Its crystal turns everything away until all of its candles have fallen.
 ZVMDungeonTemplet = {
     m_fStartCost = 3,
-    m_fCostSpeedRateB = 0.7,
+    m_fCostSpeedRateB = 0.55,
     m_BossUnitStrID = "ZVM_UNIT_CHANDELIER",
     m_fBossPosZ = 0.5,
     m_BossRespawnUnitTemplet = { m_listStaticBuffData = { { m_BuffStrID = "BUFF_PLATED" }, { m_BuffStrID = "BUFF_ON_A_CHAIN" } }, m_AddStatData = { m_StatFactor = { NST_HP = 0.9, NST_ATK = 1.3 } } },

@@ -4,7 +4,7 @@
 -- He steps back out of reach of everybody, raises his sabre, and takes his time. What the ship drops on him meanwhile breaks it off, and nobody comes.
 local function call(state, answer)
     return { m_StateName = state, m_ZVM_UNIT_STATE_TYPE = "NUST_SKILL", m_ZVM_SKILL_TYPE = "NST_INVALID", m_SuperArmorLevel = "NSAL_SUPER", m_AnimName = "WINDUP",
-        m_bNotUseAttackSpeedStat = true, m_DangerCharge = { m_fChargeTime = 5.5, m_fCancelDamageRate = 0.03, m_SuccessState = answer, m_CancelState = "USN_OPEN" },
+        m_bNotUseAttackSpeedStat = true, m_DangerCharge = { m_fChargeTime = 6, m_fCancelDamageRate = 0.025, m_SuccessState = answer, m_CancelState = "USN_OPEN" },
         m_listZVMEventMove = { { m_fMapPosFactor = 0.5, m_MoveTime = 0.25, m_bLandMove = true } },
         m_listZVMEventBuff = { { m_BuffStrID = "BUFF_UNSHAKEN", m_StateEndRemove = true }, { m_BuffStrID = "BUFF_IN_SIGHT", m_StateEndRemove = true } },
         m_listZVMEventSound = { { m_listSoundName = { "FX_DANGER" }, m_bStopSound = true } },
@@ -17,7 +17,7 @@ local function come(state, voters, buffs)
     local row = { m_StateName = state, m_ZVM_UNIT_STATE_TYPE = "NUST_SKILL", m_ZVM_SKILL_TYPE = "NST_INVALID", m_SuperArmorLevel = "NSAL_SUPER",
         m_AnimName = "CAST", m_AnimEndChangeState = "USN_ASTAND", m_bInvincibleState = true, m_listZVMEventBuff = buffs,
         -- Votes are what he lives on.
-        m_listZVMEventHeal = { { m_fEventTime = 0.5, m_fHealRate = 0.5, m_fRangeMin = -1, m_fRangeMax = 1, m_MaxCount = 1 } },
+        m_listZVMEventHeal = { { m_fEventTime = 0.5, m_fHealRate = 0.25, m_fRangeMin = -1, m_fRangeMax = 1, m_MaxCount = 1 } },
         m_listZVMEventEffect = { { m_EffectName = "AB_FX_SKILL_NIGHT_MAYOR_RAGE", m_fEventTime = 0.2 } }, m_listZVMEventRespawn = {} }
     for n, voter in ipairs(voters) do
         row.m_listZVMEventRespawn[n] = { m_fEventTime = 0.3 + 0.1 * n, m_UnitStrID = "ZVM_UNIT_" .. voter, m_fOffsetX = 90 + 30 * n, m_MaxCount = 1 }
