@@ -26,9 +26,6 @@ public sealed partial class ZVCUIHudDeck
     Color? costColor;
     bool isReady;
 
-    /// <summary>The card is not grey: it can be played now, for a unit on the field too, which then comes back fresh.</summary>
-    bool isPlayable;
-
     public Image m_imgFrame = null!;
 
     /// <summary>All that an empty card lacks.</summary>
@@ -44,7 +41,6 @@ public sealed partial class ZVCUIHudDeck
     public Image m_imgRole = null!;
     public Image m_imgAttackType = null!;
     public SceneObject m_objOnField = null!;
-    public Image m_imgOnFieldShade = null!;
     public SceneObject m_objAuto = null!;
     public SceneObject m_objAssist = null!;
     public SceneObject m_objCombo = null!;
@@ -93,7 +89,7 @@ public sealed partial class ZVCUIHudDeck
         m_SkillCool.SetUnitTemplet(templet, unitData);
         m_objOnField.Hide();
         m_objCombo.Hide();
-        ShowReady(false, false);
+        ShowReady(false);
         UpdateAwakenAni();
         if (fTime > 0)
         {
@@ -123,11 +119,9 @@ public sealed partial class ZVCUIHudDeck
         var cost = CostOf(bLeader);
         var fill = cost > 0 ? Math.Clamp(fRespawnCostNow / cost, 0, 1) : 1;
         m_imgWait.FillAmount = 1 - fill;
-        var ready = fill >= 1 && bCanRespawn;
-        var playable = ready || (fill >= 1 && CanRetreat);
-        if (isReady != ready || isPlayable != playable)
+        if (isReady != (fill >= 1 && bCanRespawn))
         {
-            ShowReady(ready, playable);
+            ShowReady(!isReady);
         }
 
         m_objOnField.SetActive(!bCanRespawn);
@@ -153,23 +147,21 @@ public sealed partial class ZVCUIHudDeck
 
     void ShowEmpty()
     {
-        (isReady, isPlayable) = (false, false);
+        isReady = false;
         m_objUnit.Hide();
         m_imgFrame.Sprite = GetOrLoadAssetResource<Sprite>(SpriteBundle, EmptyFrame);
         m_imgFrame.Color = Color.White;
     }
 
-    void ShowReady(bool ready, bool playable)
+    void ShowReady(bool ready)
     {
-        var becomesReady = ready && !isReady;
-        (isReady, isPlayable) = (ready, playable);
-        m_imgPortrait.Sprite = playable ? portrait : greyPortrait;
-        m_imgOnFieldShade.Enabled = !playable;
+        isReady = ready;
+        m_imgPortrait.Sprite = ready ? portrait : greyPortrait;
         m_imgFrame.Color = ready ? Color.White : Dimmed;
-        var canPlay = playable && m_Index != ZVCGameHud.NextDeckIndex;
+        var canPlay = ready && m_Index != ZVCGameHud.NextDeckIndex;
         m_imgCost.Color = canPlay ? costColor ?? Palette.Accent : Palette.Line;
         m_lbCost.Color = canPlay ? Palette.Ink : costColor ?? Palette.Text;
-        if (canPlay && becomesReady)
+        if (canPlay)
         {
             PlayReady();
         }

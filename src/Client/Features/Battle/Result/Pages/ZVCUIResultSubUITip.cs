@@ -18,7 +18,7 @@ public sealed class ZVCUIResultSubUITip : ResultScorePage
 
     /// <summary>Of the plate without rows, and between two of them.</summary>
     public float m_fFrameHeight = 86;
-    public float m_fRowGap = 14;
+    public float m_fRowGap = 10;
 
     /// <summary>Advice that holds for every battle.</summary>
     public List<ResultAdvice> m_lstGeneral = [];
