@@ -41,8 +41,8 @@ guide("HIGHLIGHT_UNIT", MAREN, "She fights by herself, and uses her skill whenev
 says("MAREN", "Two waves of them, Chief. Leave these to me.", "두 무리예요, 대장. 이건 제게 맡기세요.")
 
 event(10043)
-deploy(MAREN, "They're at the ship! A card is grey while its unit is out, but <color=accent>play Maren's again</color>: she is back at once, fresh, where you want her.",
-    "배가 공격받고 있어요! 나가 있는 유닛의 카드는 회색이지만, <color=accent>마렌의 카드를 다시 쓰세요</color>. 기운을 되찾고 원하는 자리로 곧바로 돌아옵니다.")
+deploy(MAREN, "They're at the ship! Grey or not, <color=accent>play Maren's card again</color>: she is back at once, where you want her.",
+    "배가 공격받고 있어요! 회색이어도 괜찮으니 <color=accent>마렌의 카드를 다시 쓰세요</color>. 원하는 자리로 곧바로 돌아옵니다.")
 
 event(10051)
 show("NUF_GAME_HUD_DECK/Points", "Every card costs <color=accent>supply</color>, which refills by itself.", "카드마다 <color=accent>보급</color>이 듭니다. 보급은 저절로 다시 찹니다.")

@@ -107,7 +107,7 @@ dungeon(1007, "PROLOGUE_HOME", 1, { after = "PROLOGUE_END", map = "HARBOUR", fac
 -- Episode 1. Levels follow those of a squad that fights each stage once, and from the sixth stage on rise a little faster, so that a drill now and
 -- then is worth the time. From the second stage on the missions of ordinary stages want speed and thrift, which nobody has by looking on:
 -- `bench -- balance limits` tells which limits a squad hardly ever keeps by itself, and mostly under somebody who thinks.
-story(1101, "LAST_TRAM", 1, { before = "LAST_TRAM", map = "NIGHT_STREET", face = "HUSK", mission = { "COST", 12 } })
+story(1101, "LAST_TRAM", 1, { before = "LAST_TRAM", map = "NIGHT_STREET", face = "HUSK" })
 story(1102, "WET_STREETS", 3, { before = "WET_STREETS", map = "NIGHT_STREET", face = "SPITTER", weather = "RAIN", first = { "TIME", 35 }, mission = { "COST", 12 } })
 story(1103, "ROOF_BIRDS", 5, { before = "ROOF_BIRDS", map = "NIGHT_STREET", face = "CROW", first = { "TIME", 50 }, mission = { "COST", 18 } })
 story(1104, "FISH_MARKET", 7, { after = "FISH_MARKET_END", map = "NIGHT_MARKET", face = "GUTTER_WALL", first = { "TIME", 60 }, mission = { "COST", 21 } })
