@@ -67,7 +67,8 @@ public partial class ZVCUIShop
 
     protected override void OnFrame()
     {
-        if (isOutdated && m_CurrentTab is { } tab && ZVCUIManager.IsTopmostUI(this))
+        // The tabs are made anew, which would swallow a click that has begun on one of them.
+        if (isOutdated && m_CurrentTab is { } tab && !Input.Pointers[0].IsDown && ZVCUIManager.IsTopmostUI(this))
         {
             isOutdated = false;
             ChangeCategory(m_eCategory, tab.TabType, tab.SubIndex);
