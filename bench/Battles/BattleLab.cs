@@ -62,14 +62,8 @@ static class BattleLab
 
             SquadBattle Enter(SquadBattle battle, int seed)
             {
-                battle.Begin(squad, null, dungeon.m_DungeonStrID, seed, teams is [] ? null : TakeCompany);
+                battle.Begin(squad, null, dungeon.m_DungeonStrID, seed, StorySquads.Entering(teams, seed));
                 return battle;
-
-                void TakeCompany(ZVMGameData game)
-                {
-                    game.m_ZVMGameTeamDataA.Init();
-                    game.m_ZVMGameTeamDataA.FromBytes(teams[seed % teams.Count]);
-                }
             }
         }
     }

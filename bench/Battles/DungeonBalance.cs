@@ -5,9 +5,9 @@ namespace Veltrane.Bench;
 /// <summary>
 /// For whoever changes the numbers of units and dungeons: how often the first squad wins each dungeon of the main story at which level;
 /// with "advised", every stage around the level that it advises; with "medals", what playing by hand is worth at the levels that the story
-/// brings; with "limits", which limits of medals part the two best; with "lab", what each habit of somebody who thinks is worth there; with "squads", whether the newer recruits are worth the older
-/// ones; with "arena", whether equals win as often; with "drafts" and the folder of a company that has played the story, how it does in the
-/// league; and with the name of a dungeon, what each unit did there.
+/// brings; with "limits", which limits of medals part the two best; with "lab", what each habit of somebody who thinks is worth there; with
+/// "squads", whether the newer recruits are worth the older ones; with "arena", whether equals win as often; with "drafts" and the folder of a
+/// company that has played the story, how it does in the league; and with the name of a dungeon, what each unit did there.
 /// </summary>
 static class DungeonBalance
 {

@@ -86,7 +86,7 @@ static class MedalLimits
         Cost Fight(int seed)
         {
             var battle = enter();
-            battle.Begin(DungeonBalance.At(dungeon.m_DungeonLevel), null, dungeon.m_DungeonStrID, seed, TakeCompany);
+            battle.Begin(DungeonBalance.At(dungeon.m_DungeonLevel), null, dungeon.m_DungeonStrID, seed, StorySquads.Entering(teams, seed));
             battle.PlayToEnd();
             var own = battle.GetGameRuntimeData().m_ZVMGameRuntimeTeamDataA;
             return new(
@@ -96,15 +96,6 @@ static class MedalLimits
                 own.m_respawn_count,
                 (int)(100 * (1 - battle.GetLiveShipHPRate(ZVM_TEAM_TYPE.NTT_A1)))
             );
-
-            void TakeCompany(ZVMGameData game)
-            {
-                if (teams.Count > 0)
-                {
-                    game.m_ZVMGameTeamDataA.Init();
-                    game.m_ZVMGameTeamDataA.FromBytes(teams[seed % teams.Count]);
-                }
-            }
         }
     }
 

@@ -11,4 +11,14 @@ static class StorySquads
         File.ReadLines(file)
             .Select(static line => line.Split('\t'))
             .ToLookup(static line => line[0], static line => Convert.FromBase64String(line[1]));
+
+    /// <summary>For the beginning of a battle: one of these companies takes the place of its squad. Null where there are none.</summary>
+    public static Action<ZVMGameData>? Entering(IReadOnlyList<byte[]> companies, int seed) =>
+        companies.Count == 0
+            ? null
+            : game =>
+            {
+                game.m_ZVMGameTeamDataA.Init();
+                game.m_ZVMGameTeamDataA.FromBytes(companies[seed % companies.Count]);
+            };
 }
