@@ -71,9 +71,9 @@ m_dicZVMBuffTemplet = {
     -- While something great winds up, whoever stands around it scratches in vain. What ships drop hits as hard as ever.
     { m_BuffID = 33, m_BuffStrID = "BUFF_UNSHAKEN", m_fLifeTime = 10, m_bShowBuffText = false, m_StatType1 = "NST_UNIT_TYPE_COUNTER_DAMAGE_REDUCE_RATE", m_StatValue1 = 80000,
         m_StatType2 = "NST_UNIT_TYPE_SOLDIER_DAMAGE_REDUCE_RATE", m_StatValue2 = 80000, m_StatType3 = "NST_UNIT_TYPE_MECHANIC_DAMAGE_REDUCE_RATE", m_StatValue3 = 80000 },
-    -- And who stands back for it, alone and still, is an easy mark for a ship.
+    -- And who stands back for it, alone and still, is an easy mark for a ship: he dodges none of her volleys.
     { m_BuffID = 35, m_BuffStrID = "BUFF_IN_SIGHT", m_fLifeTime = 10, m_bShowBuffText = false, m_StatType1 = "NST_MOVE_TYPE_LAND_DAMAGE_REDUCE_RATE", m_StatValue1 = -20000,
-        m_StatType2 = "NST_LONG_RANGE_DAMAGE_REDUCE_RATE", m_StatValue2 = -20000 },
+        m_StatType2 = "NST_LONG_RANGE_DAMAGE_REDUCE_RATE", m_StatValue2 = -20000, m_StatType3 = "NST_EVADE", m_StatFactor3 = -10000 },
     -- Those who come all together cover each other; what a ship drops among them hits all the harder.
     { m_BuffID = 37, m_BuffStrID = "BUFF_CLOSE_RANKS", m_bInfinity = true, m_bShowBuffText = false, m_StatType1 = "NST_UNIT_TYPE_COUNTER_DAMAGE_REDUCE_RATE", m_StatValue1 = 45000,
         m_StatType2 = "NST_UNIT_TYPE_SOLDIER_DAMAGE_REDUCE_RATE", m_StatValue2 = 45000, m_StatType3 = "NST_UNIT_TYPE_MECHANIC_DAMAGE_REDUCE_RATE", m_StatValue3 = 45000 },
