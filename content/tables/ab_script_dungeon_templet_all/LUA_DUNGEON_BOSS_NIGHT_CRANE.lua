@@ -1,7 +1,7 @@
 -- The night shift at the quay.
 ZVMDungeonTemplet = {
     m_fStartCost = 3,
-    m_fCostSpeedRateB = 0.6,
+    m_fCostSpeedRateB = 0.5,
     m_BossUnitStrID = "ZVM_UNIT_NIGHT_CRANE",
     m_fBossPosZ = 0.5,
     m_listDungeonDeck = {

@@ -19,7 +19,7 @@ ZVMUnitTemplet = {
         { m_StateName = "USN_ATTACK1", m_AnimName = "SMASH", m_StateCoolTime = { 2.0, 2.3 }, m_listZVMEventAttack = {
             { m_DamageTempletName = "HAMMER", m_fEventTimeMin = 0.44, m_fEventTimeMax = 0.44, m_fRangeMin = 0, m_fRangeMax = 330, m_AttackUnitCount = 3 },
         } },
-        { m_StateName = "USN_SKILL1", m_listZVMEventEffect = { { m_EffectName = "AB_FX_SKILL_NIGHT_CRANE" } } },
+        { m_StateName = "USN_SKILL1", m_DangerCharge = { m_fCancelDamageRate = 0.02 }, m_listZVMEventEffect = { { m_EffectName = "AB_FX_SKILL_NIGHT_CRANE" } } },
         { m_StateName = "USN_STRIKE",
             m_listZVMEventCameraCrash = { { m_fEventTime = 0.24 } },
             m_listZVMEventEffect = { { m_EffectName = "AB_FX_SKILL_NIGHT_CRANE_STRIKE" } },
