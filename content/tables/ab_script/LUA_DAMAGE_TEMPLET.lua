@@ -80,7 +80,7 @@ local HITS = {
     -- Back to the crane with the cargo.
     CARGO_HOOK = stagger(-1100, { m_BackSpeedKeepTimeX = 0.3, m_fStunTime = 0.8, m_HitSoundName = "FX_HIT_METAL" }),
 
-    GREAT_GUN = throwUp(600, 350), BROADSIDE = stagger(120), FOG = { m_DefenderBuff = "BUFF_FOGGED" }, FALLING_CRANE = throwUp(200, 600),
+    GREAT_GUN = throwUp(600, 350), BROADSIDE = stagger(120), FOG = { m_DefenderBuff = "BUFF_FOGGED" }, FOG_BURST = { m_DefenderBuff = "BUFF_FOGGED" }, FALLING_CRANE = throwUp(200, 600),
 }
 
 -- What is seen on the victim, as AB_FX_HIT_ and that word. Hits that stand nowhere here look like bullets.
@@ -95,7 +95,7 @@ local LOOKS = {
     ACID = "ACID",
     WATER = "HOSE KETTLE BUBBLE SLACK_WATER PUSH_OFF FAR_BANK",
     FIRE = "BEAM BURNT_GROUND BURNING_OIL",
-    DUST = "DUST SOOT FOG DROWSY THIRD_VOICE",
+    DUST = "DUST SOOT FOG FOG_BURST DROWSY THIRD_VOICE",
 }
 
 -- What is heard of it. All others sound like a fist or a bullet.

@@ -26,7 +26,7 @@ local FACTORS = {
     -- bosses
     { "ANCHOR", 5 }, { "CARGO_HOOK", 3.3 }, { "RAM", 4 }, { "BURNING_OIL", 0.7 }, { "CANDLE", 2.8 }, { "GREAT_GUN", 10 },
     -- orders of ships
-    { "BROADSIDE", 0.4 }, { "FOG", 0.15 }, { "FALLING_CRANE", 1.6 },
+    { "BROADSIDE", 0.4 }, { "FOG", 0.1 }, { "FALLING_CRANE", 1.6 }, { "FOG_BURST", 0.8 },
 }
 
 m_dicDamageTempletStrID = {}

@@ -13,7 +13,7 @@ local function skill(kind, ship, number, icon, row)
     table.insert(m_dicZVMShipSkillTempletByID, row)
 end
 
--- Aimed at a place, unless it covers the whole map.
+-- Aimed at a place, unless it covers the whole map. The first of each ship has to be ready again for the next great blow, some 33 seconds after the last.
 local function active(kind, ship, number, icon, state, use, cooldown, range)
     skill(kind, ship, number, icon, {
         m_ZVM_SKILL_TYPE = "NST_SHIP_ACTIVE",
@@ -44,10 +44,10 @@ active(5, "SWIFT", 1, "STRIKE", "USN_SKILL1", "NSSUT_ENEMY", 20, 350)
 passive(5, "SWIFT", 2, "NST_HIT", 0.15)
 active(5, "SWIFT", 3, "SPEED", "USN_SKILL2", "NSSUT_MY_TEAM", 40)
 
-active(10, "VEIL", 1, "STRIKE", "USN_SKILL1", "NSSUT_ENEMY", 35, 700)
+active(10, "VEIL", 1, "STRIKE", "USN_SKILL1", "NSSUT_ENEMY", 30, 700)
 passive(10, "VEIL", 2, "NST_HP", 0.1)
 active(10, "VEIL", 3, "STUN", "USN_SKILL2", "NSSUT_ENEMY", 60)
 
-active(22, "ANVIL", 1, "STRIKE", "USN_SKILL1", "NSSUT_ENEMY", 40, 450)
+active(22, "ANVIL", 1, "STRIKE", "USN_SKILL1", "NSSUT_ENEMY", 30, 450)
 passive(22, "ANVIL", 2, "NST_DEF", 0.15)
 active(22, "ANVIL", 3, "SHIELD", "USN_SKILL2", "NSSUT_SHIP_ATTACKED", 50)

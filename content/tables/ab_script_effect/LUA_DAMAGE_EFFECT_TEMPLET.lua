@@ -36,12 +36,12 @@ local function shell(id, look, burst, damage, time, reach)
     }
 end
 
--- Stays where it is and strikes again and again.
-local function field(id, look, damage, reach, count, gap, bursts)
+-- Stays where it is and strikes again and again, the first time with another blow if one is named.
+local function field(id, look, damage, reach, count, gap, bursts, first)
     local attacks = {}
     for i = 1, count do
         local time = 0.3 + (i - 1) * gap
-        attacks[i] = { m_DamageTempletName = damage, m_bAnimTime = false, m_fEventTimeMin = time, m_fEventTimeMax = time, m_fRangeMin = -reach, m_fRangeMax = reach, m_AttackUnitCount = 12 }
+        attacks[i] = { m_DamageTempletName = i == 1 and first or damage, m_bAnimTime = false, m_fEventTimeMin = time, m_fEventTimeMax = time, m_fRangeMin = -reach, m_fRangeMax = reach, m_AttackUnitCount = 12 }
     end
     return {
         m_DamageEffectID = id,
@@ -114,9 +114,9 @@ m_dicZVMDamageEffectTemplet = {
     field("DE_BURNING_OIL", "AB_FX_BURNING_OIL", "BURNING_OIL", 155, 6, 0.6),
     field("DE_CANDLE", "AB_FX_CANDLE", "CANDLE", 105, 1, 0.6),
 
-    -- Orders of ships: as wide as their skills say.
+    -- Orders of ships: as wide as their skills say. Each strikes hard enough within two seconds to break off a great blow.
     field("DE_BROADSIDE", "AB_FX_STRIKE", "BROADSIDE", 250, 4, 0.35, true),
     field("DE_FLYBY", "AB_FX_FLYBY", "BROADSIDE", 175, 3, 0.2, true),
-    field("DE_FOG_BANK", "AB_FX_FOG_BANK", "FOG", 350, 6, 0.8),
+    field("DE_FOG_BANK", "AB_FX_FOG_BANK", "FOG", 350, 6, 0.8, false, "FOG_BURST"),
     field("DE_FALLING_CRANE", "AB_FX_FALLING_CRANE", "FALLING_CRANE", 225, 1, 0.5, true),
 }

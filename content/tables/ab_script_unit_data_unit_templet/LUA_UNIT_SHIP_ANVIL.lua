@@ -15,7 +15,7 @@ ZVMUnitTemplet = {
             { m_DamageTempletName = "SHIP_CANNON", m_SoundName = "FX_SHOT_HEAVY", m_fEventTimeMin = 0.24, m_fEventTimeMax = 0.24, m_fRangeMin = 0, m_fRangeMax = 560, m_AttackUnitCount = 3 },
         } },
         -- Falling Crane.
-        { m_StateName = "USN_SKILL1", m_SkillCutInName = "SI_SHIP_SKILL_SHIP_ANVIL_1_NAME", m_StateCoolTime = 40, m_listZVMEventDamageEffect = { { m_DEName = "DE_FALLING_CRANE", m_fEventTime = 0.64, m_bShipSkillPos = true } } },
+        { m_StateName = "USN_SKILL1", m_SkillCutInName = "SI_SHIP_SKILL_SHIP_ANVIL_1_NAME", m_StateCoolTime = 30, m_listZVMEventDamageEffect = { { m_DEName = "DE_FALLING_CRANE", m_fEventTime = 0.64, m_bShipSkillPos = true } } },
         -- Hold the Pier.
         { m_StateName = "USN_SKILL2", m_SkillCutInName = "SI_SHIP_SKILL_SHIP_ANVIL_3_NAME", m_StateCoolTime = 50,
             m_listZVMEventEffect = { { m_EffectName = "AB_FX_SHIP_HOLD_THE_PIER", m_fEventTime = 0.2, m_bLandConnect = true } },

@@ -2,7 +2,7 @@
 ZVMUnitTemplet = {
     m_dicZVMUnitState = {
         -- Fog Bank.
-        { m_StateName = "USN_SKILL1", m_SkillCutInName = "SI_SHIP_SKILL_SHIP_VEIL_1_NAME", m_StateCoolTime = 35, m_listZVMEventDamageEffect = { { m_DEName = "DE_FOG_BANK", m_fEventTime = 0.64, m_bShipSkillPos = true } } },
+        { m_StateName = "USN_SKILL1", m_SkillCutInName = "SI_SHIP_SKILL_SHIP_VEIL_1_NAME", m_StateCoolTime = 30, m_listZVMEventDamageEffect = { { m_DEName = "DE_FOG_BANK", m_fEventTime = 0.64, m_bShipSkillPos = true } } },
         -- Lights Out.
         { m_StateName = "USN_SKILL2", m_SkillCutInName = "SI_SHIP_SKILL_SHIP_VEIL_3_NAME", m_StateCoolTime = 60,
             m_listZVMEventEffect = { { m_EffectName = "AB_FX_SHIP_LIGHTS_OUT", m_fEventTime = 0.3, m_bLandConnect = true } },
