@@ -17,6 +17,56 @@ public sealed class GreatBossTests(LoadedTables tables) : IClassFixture<LoadedTa
         Assert.Empty(tables.Errors);
     }
 
+    /// <summary>As the battle asks: by the ship that the story leaves a player, two seconds after the warning.</summary>
+    [Theory]
+    [InlineData("LANTERN")]
+    [InlineData("SWIFT")]
+    [InlineData("VEIL")]
+    [InlineData("ANVIL")]
+    public void Any_ships_skill_alone_breaks_off_the_great_blow_of_one_who_dodges(string ship)
+    {
+        Assert.All(Enumerable.Range(1, 5), seed => Assert.Equal("USN_OPEN", new ShipBattle().AnswerOf($"SHIP_{ship}_1", seed)));
+        Assert.Empty(tables.Errors);
+    }
+
+    sealed class ShipBattle : SquadBattle
+    {
+        const float Late = 2 * 1.1f;
+
+        /// <summary>What becomes of the blow.</summary>
+        public string? AnswerOf(string name, int seed)
+        {
+            Begin(Squad.Beginner with { Ship = name, ShipLevel = 20 }, enemy: null, "ZVM_DUNGEON_UNLIT_DUEL", seed);
+            m_ZVMGameRuntimeData.m_ZVMGameRuntimeTeamDataA.m_bAutoRespawn = false;
+            var (warned, isAnswered) = (0f, false);
+            while (State < ZVM_GAME_STATE.NGS_FINISH)
+            {
+                Step();
+                // Nobody stands before the ship, and she has to last until he winds up.
+                var ship = GetLiveBossUnit(ZVM_TEAM_TYPE.NTT_A1)!;
+                ship.m_UnitSyncData.SetHP(ship.GetMaxHP());
+                var boss = GetLiveBossUnit(ZVM_TEAM_TYPE.NTT_B1)!;
+                if (boss.GetUnitStateNow() is not { m_DangerCharge.m_fChargeTime: > 0 })
+                {
+                    if (warned > 0)
+                    {
+                        return boss.GetUnitStateNow()?.m_StateName;
+                    }
+
+                    continue;
+                }
+
+                warned = warned > 0 ? warned : PlayTime;
+                if (PlayTime >= warned + Late && !isAnswered)
+                {
+                    isAnswered = ship.UseShipSkill(ship.m_listShipSkillTemplet[0].m_ShipSkillID, boss.m_UnitSyncData.m_PosX);
+                }
+            }
+
+            return null;
+        }
+    }
+
     sealed class BossBattle : SquadBattle
     {
         /// <summary>Its states from the first warning until it lies open, under a squad that hardly scratches it.</summary>
