@@ -42,7 +42,8 @@ public partial class ZVMUnit
 
         if (bUse)
         {
-            StateChange(hypers[index].m_StateName);
+            // At once, as a ship's: see UseShipSkill.
+            StateChange(hypers[index].m_StateName, bImmediate: true);
         }
 
         bHyper = true;
@@ -91,7 +92,8 @@ public partial class ZVMUnit
 
         m_UnitFrameData.m_ShipSkillTemplet = skill;
         m_UnitFrameData.m_fShipSkillPosX = fPosX;
-        StateChange(skill.m_UnitStateName);
+        // At once: an attack that begins or ends in the same frame would take its place, after the player has been told that it is done.
+        StateChange(skill.m_UnitStateName, bImmediate: true);
         m_fCheckUseShipSkillAuto = AutoShipSkillGap;
         return true;
     }
