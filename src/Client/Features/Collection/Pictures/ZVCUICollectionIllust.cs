@@ -58,7 +58,10 @@ public sealed class ZVCUICollectionIllust : Component, ICollectionTab
     /// <summary>They fill the width, and in tall windows they are taller, as long as all stay in view.</summary>
     Vector2 PictureSize()
     {
-        var (view, rows) = (m_LoopScrollRect.Object.Size, categories.Sum(static one => (one.m_dicIllustData.Count + Columns - 1) / Columns));
+        var (view, rows) = (
+            m_LoopScrollRect.Object.Size,
+            categories.Sum(static one => (one.m_dicIllustData.Count + Columns - 1) / Columns)
+        );
         var gaps = (Gap * (rows - categories.Count)) + (BetweenCategories * (categories.Count - 1));
         return new(
             (view.X - (Gap * Columns)) / Columns,
