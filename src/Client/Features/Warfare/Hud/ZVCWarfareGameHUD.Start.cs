@@ -146,7 +146,7 @@ public sealed partial class ZVCWarfareGameHUD
     void ShowGuide()
     {
         var key =
-            m_iCurrentBatchedShipCnt == 0 ? "SI_WARFARE_GUIDE"
+            m_iCurrentBatchedShipCnt == 0 ? m_ZVCWarfareGame.IsLargerThanScreen ? "SI_WARFARE_GUIDE_LARGE" : "SI_WARFARE_GUIDE"
             : m_iCurrentBatchedShipCnt < Most ? "SI_WARFARE_GUIDE_MORE"
             : !m_bBatchedSupportShip && HasPlaceForSupporter ? "SI_WARFARE_GUIDE_SUPPORT"
             : "";
