@@ -139,7 +139,7 @@ scene(1309, "NIGHT_COUNCIL", "MAREN")
 story(1305, "PROCESSION", 49, { before = "PROCESSION", map = "NIGHT_MARKET", face = "HYMNAL", first = { "TIME", 75 }, mission = { "COST", 25 } })
 story(1306, "ALL_BRIDGES", 53, { before = "ALL_BRIDGES", map = "OLD_BRIDGE", face = "TOLL_KEEPER", weather = "FOG", first = { "TIME", 100 }, mission = { "COST", 30 } })
 story(1307, "THIRTEENTH_HOUR", 55, { before = "THIRTEENTH_HOUR", map = "TOWN_HALL", face = "PALLBEARER", weather = "BLACKOUT", first = { "TIME", 100 }, mission = { "COST", 32 } })
-story(1308, "FIRST_TRAM", 56, { before = "FIRST_TRAM", after = "FIRST_TRAM_END", map = "TOWN_HALL", boss = "NIGHT_MAYOR", m_fGameTime = 240, mission = { "TIME", 120 },
+story(1308, "FIRST_TRAM", 56, { before = "FIRST_TRAM", after = "FIRST_TRAM_END", map = "TOWN_HALL", boss = "NIGHT_MAYOR", m_fGameTime = 240, mission = { "TIME", 135 },
     m_Intro = "ab_loading@PHASE_TRANSITION" })
 
 -- Daily drills: each gives much of one thing.

@@ -6,7 +6,7 @@ ZVMDungeonTemplet = {
     m_fBossPosZ = 0.5,
     m_BossUnitChangeName = "SI_ENEMY_UNLIT",
     -- As one of a squad it would not last.
-    m_BossRespawnUnitTemplet = { m_AddStatData = { m_StatFactor = { NST_HP = 7.5, NST_ATK = 0.89 } } },
+    m_BossRespawnUnitTemplet = { m_AddStatData = { m_StatFactor = { NST_HP = 8.5, NST_ATK = 0.83 } } },
     m_listDungeonDeck = {
         { m_UnitStrID = "ZVM_UNIT_STOWAWAY" },
         { m_UnitStrID = "ZVM_UNIT_HUSK" },

@@ -22,6 +22,6 @@ for _, key in ipairs(TABLES) do
             m_iLevel = level,
             m_iExpCumulated = total,
         })
-        total = total + (40 + 12 * level + 3 * level * level // 2) * (level >= 100 and 3 or 1) * key[4] // 100
+        total = total + (40 + 12 * level + 3 * level * level // 2) * (level >= 57 and 3 or 1) * key[4] // 100
     end
 end

@@ -5,5 +5,5 @@ m_UnitExpTable = {}
 local total = 0
 for level = 1, 110 do
     m_UnitExpTable[level] = { m_iLevel = level, m_iExpCumulated = total }
-    total = total + (40 + 12 * level + 3 * level * level // 2) * (level >= 100 and 3 or 1)
+    total = total + (40 + 12 * level + 3 * level * level // 2) * (level >= 57 and 3 or 1)
 end

@@ -10,6 +10,9 @@ public partial class ZVCUIShop
     /// <summary>The pages that can be chosen, in the column's order.</summary>
     List<ShopTabTemplet> m_lstEnabledTabs = [];
     ShopTabTemplet? m_CurrentTab;
+
+    /// <summary>Null until the server's list has come.</summary>
+    public ShopTabTemplet? Chosen => m_CurrentTab;
     ShopTabCategory m_eCategory = ShopTabCategory.NONE;
     eTabMode m_eTabMode;
 
