@@ -362,7 +362,10 @@ lesson(110)
 lena("Not one street tonight, but <color=accent>a whole quarter</color>. Your ship goes from tile to tile, and then it is their turn.",
     "오늘 밤은 거리 하나가 아니라 <color=accent>구역 전체</color>예요. 함선이 한 칸씩 움직이고 나면 적의 차례예요.")
 done()
-show("Aims", "This says how to win, and what earns a medal.", "이기는 방법과 메달 조건은 여기에 있어요.")
+show("Aims", "This says how to win. The arrow beside it shows what earns a medal.",
+    "이기는 방법은 여기에 있어요. 옆의 화살표를 누르면 메달 조건도 나와요.")
+lena("Maps take <color=accent>a squad of their own</color>. Whoever joined you lately isn't in it yet, so look it over before you deploy.",
+    "전역에는 <color=accent>전용 소대</color>가 나가요. 새로 온 사람들은 아직 빠져 있으니 출격 전에 한번 살펴보세요.")
 
 -- Once the squads have landed.
 lesson(360)

@@ -11,7 +11,8 @@ public static class PeriodWatch
 
     public static void Update()
     {
-        if (!everySecond.IsDue())
+        // Much is made anew then, which would swallow a click that has begun.
+        if (!everySecond.IsDue() || Input.Pointers[0].IsDown)
         {
             return;
         }

@@ -7,8 +7,9 @@ public static partial class ZVCUIManager
 
     static readonly List<ZVCUIBase> m_setOverlayUI = [];
 
-    public static bool IsTopmostUI(ZVCUIBase? targetUI) =>
-        targetUI is not null && m_stkUI.Count > 0 && ReferenceEquals(m_stkUI[^1], targetUI);
+    public static ZVCUIBase? Topmost => m_stkUI.LastOrDefault();
+
+    public static bool IsTopmostUI(ZVCUIBase? targetUI) => targetUI is not null && ReferenceEquals(Topmost, targetUI);
 
     public static bool IsAnyPopupOpened() => m_stkUI.Exists(static ui => ui.eUIType == ZVCUIBase.eMenutype.Popup);
 

@@ -34,6 +34,20 @@ public sealed class ZVC_SCEN_CONTRACT() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_CONTRAC
         m_sReserveContractStrID = "";
     }
 
+    /// <summary>Who is looked for by the week or month changes before the player's eyes.</summary>
+    public override void ScenUpdate()
+    {
+        base.ScenUpdate();
+        if (
+            ZVCUIManager.IsTopmostUI(m_ZVCUIContract)
+            && !ZVCGameEventManager.IsEventPlaying()
+            && ZVCScenManager.GetScenManager()?.Get_SCEN_HOME()?.FetchNewPeriods() == true
+        )
+        {
+            m_sReserveContractStrID = m_ZVCUIContract?.ChosenID ?? "";
+        }
+    }
+
     public override void ScenEnd()
     {
         base.ScenEnd();

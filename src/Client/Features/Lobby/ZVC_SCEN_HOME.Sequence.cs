@@ -59,6 +59,23 @@ public sealed partial class ZVC_SCEN_HOME
         unseenAttendance.Clear();
     }
 
+    /// <summary>
+    /// The dates of the next events and offers come with a new sign-in, as does what the player has in them. Then the scene begins anew, so
+    /// this waits until nobody clicks.
+    /// </summary>
+    /// <returns>True if the sign-in begins.</returns>
+    public bool FetchNewPeriods()
+    {
+        if (!ZVMEventManager.AreEventsOutdated || Time.Now < newEventsDueAt || Input.Pointers[0].IsDown || ZVMPopUpBox.IsOpenedWaitBox())
+        {
+            return false;
+        }
+
+        newEventsDueAt = Time.Now + SecondsBetweenDailyChecks;
+        ScenManager.GetConnectGame().Reconnect();
+        return true;
+    }
+
     public void ResetFirstLobby() => m_bFirstLobby = false;
 
     IEnumerator Process()
@@ -241,7 +258,7 @@ public sealed partial class ZVC_SCEN_HOME
     void CheckDailyContents()
     {
         var isBusy =
-            sequence is { IsRunning: true }
+            (sequence is { IsRunning: true } && ZVCUIManager.IsTopmostUI(m_UILobby))
             || ZVCLoginCutSceneManager.IsPlaying()
             || IsInTutorial
             || ZVCUIManager.IsAnyPopupOpened()
@@ -251,11 +268,15 @@ public sealed partial class ZVC_SCEN_HOME
             return;
         }
 
-        if (ZVMEventManager.AreEventsOutdated && Time.Now >= newEventsDueAt && ZVCUIManager.IsTopmostUI(m_UILobby))
+        if (ZVMEventManager.AreEventsOutdated && WayBack() is { } wayBack && FetchNewPeriods())
         {
-            // Those that have taken their place come with a new sign-in, which would close the shop or whatever else covers the lobby.
-            newEventsDueAt = Time.Now + SecondsBetweenDailyChecks;
-            ScenManager.GetConnectGame().Reconnect();
+            openAgain = wayBack;
+            return;
+        }
+
+        // It waits until what it has opened is closed.
+        if (sequence is { IsRunning: true })
+        {
             return;
         }
 

@@ -29,6 +29,8 @@ public abstract class MissionScreen<T> : SingleScreen<T>, IMissionScreen
 
     public override eMenutype eUIType => eMenutype.FullScreen;
 
+    public int ChosenTab => m_ZVM_MISSION_TAB_ID;
+
     protected static ZVMUserData? User => ZVCScenManager.CurrentUserData();
     protected ZVMMissionTabTemplet? CurrentTab => GetMissionTabTemplet(m_ZVM_MISSION_TAB_ID);
     protected ZVMMissionTemplet? FinishingMission => GetMissionTemplet(CurrentTab?.m_completeMissionID ?? 0);

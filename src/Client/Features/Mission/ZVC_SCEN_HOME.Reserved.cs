@@ -5,6 +5,9 @@ public sealed partial class ZVC_SCEN_HOME
 {
     RESERVE_OPEN_TYPE m_eReservedOpendUIType;
     int m_iReservedOpenUIID;
+
+    /// <summary>Opens again what lay over the lobby when the scene had to begin anew.</summary>
+    Action? openAgain;
     ZVM_SCEN_ID opener;
 
     public enum RESERVE_OPEN_TYPE
@@ -33,6 +36,19 @@ public sealed partial class ZVC_SCEN_HOME
             ScenManager.ScenChangeFade(ZVM_SCEN_ID.NSI_HOME);
         }
     }
+
+    /// <summary>Null: what is shown could not open again as it was.</summary>
+    static Action? WayBack() =>
+        ZVCUIManager.Topmost switch
+        {
+            ZVCUILobby => static () => { },
+            ZVCUIEvent { Chosen: var tab } => () => ZVCUIEvent.Instance?.Open(tab),
+            ZVCUIMissionAchievement { ChosenTab: var tab } => () => Show<ZVCUIMissionAchievement>(tab),
+            ZVCUIMissionGuide { ChosenTab: var tab } => () => Show<ZVCUIMissionGuide>(tab),
+            ZVCUIEventPass => ZVCUIEventPass.OpenOverLobby,
+            not ZVCUIShopSingle and ZVCUIShop { Chosen: { } tab } => () => ZVCUIShop.ShopShortcut(tab.TabType, tab.SubIndex),
+            _ => null,
+        };
 
     static void Show<T>(int tabID)
         where T : MissionScreen<T>
@@ -66,6 +82,8 @@ public sealed partial class ZVC_SCEN_HOME
     {
         var (type, id) = (m_eReservedOpendUIType, m_iReservedOpenUIID);
         SetReservedOpenUI(RESERVE_OPEN_TYPE.ROT_NONE, 0);
+        var again = openAgain;
+        openAgain = null;
         switch (type)
         {
             case RESERVE_OPEN_TYPE.ROT_MISSION:
@@ -83,6 +101,9 @@ public sealed partial class ZVC_SCEN_HOME
                 break;
             case RESERVE_OPEN_TYPE.ROT_EVENT_PASS:
                 ZVCUIEventPass.OpenOverLobby();
+                break;
+            default:
+                again?.Invoke();
                 break;
         }
     }

@@ -120,12 +120,6 @@ public static partial class ZVCPacketHandlersLobby
 
         if (UserData is { m_UserOption: var option })
         {
-            // The switch was lit before the start, and a map that is new to the player has put it out.
-            if (!isAwaited && option.m_bAutoWarfare && !sPacket.isAuto)
-            {
-                Prompts.Say(ZVM_ERROR_CODE.NEC_FAIL_WARFARE_GAME_REQUIRED_WF_IS_NOT_CLEARED);
-            }
-
             (option.m_bAutoWarfare, option.m_bAutoWarfareRepair) = (sPacket.isAuto, sPacket.isAutoRepair);
             WarfareMap?.SetActiveAutoOnOff(sPacket.isAuto, sPacket.isAutoRepair);
         }

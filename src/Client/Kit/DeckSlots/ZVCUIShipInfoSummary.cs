@@ -59,7 +59,7 @@ public sealed class ZVCUIShipInfoSummary : Component
         m_objNoDeckRoot?.Parent?.Show();
         m_objNoDeckRoot?.SetActive(!isInDeck);
         m_lbDeckNumber?.Object.SetActive(isInDeck);
-        m_lbDeckNumber?.Text = ZVCStringTable.GetString("SI_DP_SQUAD_ONE_PARAM", deckIndex.m_iIndex + 1);
+        m_lbDeckNumber?.Text = ZVCUtilString.GetDeckNumberString(deckIndex);
     }
 
     public void HideDeckNumber() => m_objNoDeckRoot?.Parent?.Hide();

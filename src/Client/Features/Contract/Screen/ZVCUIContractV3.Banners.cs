@@ -9,6 +9,9 @@ public sealed partial class ZVCUIContractV3
     List<ContractTempletBase> m_lstListed = [];
     ContractTempletBase? m_Selected;
 
+    /// <summary>The contract that the player looks at, or has looked at until it ended.</summary>
+    public string ChosenID { get; private set; } = "";
+
     public ZVCUIComFoldableList m_flTabs = null!;
     public SceneObject m_trBannerParent = null!;
     public Label m_lbSubTitle = null!;
@@ -82,7 +85,7 @@ public sealed partial class ZVCUIContractV3
             return;
         }
 
-        m_Selected = contract;
+        (m_Selected, ChosenID) = (contract, contract.ContractStrID);
         m_flTabs.SelectMinorSlot(contract.Category, contract.Key);
         (m_flTabs.GetMajorSlot(contract.Category) as ZVCUIContractListSlot)?.SetImage(contract.ImageName);
         ShowText(m_lbSubTitle, contract.ContractBannerNameID, contract.PickUps.FirstOrDefault()?.GetUnitName() ?? "");
@@ -139,7 +142,9 @@ public sealed partial class ZVCUIContractV3
         else
         {
             ZVCPopupResourceConfirmBox.CheckInstanceAndClose();
+            var ended = ChosenID;
             SelectRecruitBanner(FirstBanner());
+            ChosenID = ended;
         }
     }
 

@@ -23,6 +23,8 @@ public sealed partial class ZVCUIEvent : SingleScreen<ZVCUIEvent>
     public override string MenuName => ZVCUtilString.GET_STRING_EVENT_MENU;
     public override IReadOnlyList<int> UpsideMenuShowResourceList => RESOURCE_LIST;
 
+    public ZVMEventTabTemplet? Chosen => ZVMEventTabTemplet.Find(m_SelectedTabID);
+
     /// <param name="reserved">The tab to begin with; the first one if it is over, or none is given.</param>
     public void Open(ZVMEventTabTemplet? reserved = null)
     {

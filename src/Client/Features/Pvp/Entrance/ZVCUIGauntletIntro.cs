@@ -42,23 +42,12 @@ public sealed class ZVCUIGauntletIntro : SingleScreen<ZVCUIGauntletIntro>
     public void Open()
     {
         UIOpened();
-        var now = ZVCSynchronizedTime.GetServerUTCTime();
-        m_csbtnPrivatePvp.Object.SetActive(IsFriendlyOffered);
-        m_lbFriends.Text = ZVCStringTable.GetString("SI_PF_GAUNTLET_FRIENDS_TO_ASK", ZVCFriendManager.FriendList.Count);
-        m_csbtnRank.SetSeason(ZVM_GAME_TYPE.NGT_PVP_RANK, now);
-        var isRankOpen = ZVCPVPManager.IsPvpRankUnlocked();
-        m_csbtnRank.Button.SetLock(!isRankOpen);
-        m_csbtnRank.SetLock(isRankOpen ? null : Text("SI_DP_GAUNTLET_OPEN_RANK_MODE", Rules.RANK_PVP_OPEN_POINT));
-        (m_bOpenAsyncNewMode ? m_csbtnAsyncV2 : m_csbtnAsync).SetSeason(ZVM_GAME_TYPE.NGT_ASYNC_PVP, now);
-        m_csbtnLeague.Object.SetActive(IsLeagueOffered);
-        if (IsLeagueOffered)
-        {
-            ShowLeague(now);
-        }
-
+        ShowModes();
         m_objBGFallBack.SetActive(!GauntletFilm.IsOn);
         TutorialCheck();
     }
+
+    public override void OnPeriodChange() => ShowModes();
 
     public static void TutorialCheck() => ZVCTutorialManager.TutorialRequired(TutorialPoint.Gauntlet);
 
@@ -127,6 +116,23 @@ public sealed class ZVCUIGauntletIntro : SingleScreen<ZVCUIGauntletIntro>
         if (IsFriendlyOffered)
         {
             Enter(NGLT_PRIVATE);
+        }
+    }
+
+    void ShowModes()
+    {
+        var now = ZVCSynchronizedTime.GetServerUTCTime();
+        m_csbtnPrivatePvp.Object.SetActive(IsFriendlyOffered);
+        m_lbFriends.Text = ZVCStringTable.GetString("SI_PF_GAUNTLET_FRIENDS_TO_ASK", ZVCFriendManager.FriendList.Count);
+        m_csbtnRank.SetSeason(ZVM_GAME_TYPE.NGT_PVP_RANK, now);
+        var isRankOpen = ZVCPVPManager.IsPvpRankUnlocked();
+        m_csbtnRank.Button.SetLock(!isRankOpen);
+        m_csbtnRank.SetLock(isRankOpen ? null : Text("SI_DP_GAUNTLET_OPEN_RANK_MODE", Rules.RANK_PVP_OPEN_POINT));
+        (m_bOpenAsyncNewMode ? m_csbtnAsyncV2 : m_csbtnAsync).SetSeason(ZVM_GAME_TYPE.NGT_ASYNC_PVP, now);
+        m_csbtnLeague.Object.SetActive(IsLeagueOffered);
+        if (IsLeagueOffered)
+        {
+            ShowLeague(now);
         }
     }
 

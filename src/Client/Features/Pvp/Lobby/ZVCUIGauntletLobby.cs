@@ -28,6 +28,9 @@ public sealed partial class ZVCUIGauntletLobby : SingleScreen<ZVCUIGauntletLobby
 
     ZVC_GAUNTLET_LOBBY_TAB m_ZVC_GAUNTLET_LOBBY_TAB;
 
+    /// <summary>The season of the tab that is shown; null between two of them.</summary>
+    PvpSeason? shownSeason;
+
     /// <summary>Chosen when the screen is made, for as long as it lives.</summary>
     bool m_bOpenAsyncNewMode;
 
@@ -110,6 +113,14 @@ public sealed partial class ZVCUIGauntletLobby : SingleScreen<ZVCUIGauntletLobby
             tab.ClearCacheData();
         }
     }
+
+    public override void UnHide()
+    {
+        base.UnHide();
+        GoOnToNewSeason();
+    }
+
+    public override void OnPeriodChange() => GoOnToNewSeason();
 
     public override void OnBackButton() => ZVCScenManager.GetScenManager()?.ScenChangeFade(ZVM_SCEN_ID.NSI_GAUNTLET_INTRO);
 
@@ -211,6 +222,18 @@ public sealed partial class ZVCUIGauntletLobby : SingleScreen<ZVCUIGauntletLobby
         }
     }
 
+    PvpSeason? FindSeason() => ZVMPVPManager.FindSeason(GetGameType(m_ZVC_GAUNTLET_LOBBY_TAB), ZVCSynchronizedTime.GetServerUTCTime());
+
+    /// <summary>A season that begins before the player's eyes begins as any other: with the last one's reward.</summary>
+    void GoOnToNewSeason()
+    {
+        if (ZVCUIManager.IsTopmostUI(this) && FindSeason() is { } season && season != shownSeason)
+        {
+            ResetUIByCurrTab();
+            TryGetRewardREQ();
+        }
+    }
+
     static void Refuse(string key, int score) => ZVCPopupMessageManager.AddPopupMessage(ZVCStringTable.GetString(key, score));
 
     void OnLeftMenuTabChanged(ZVC_GAUNTLET_LOBBY_TAB tab)
@@ -237,6 +260,7 @@ public sealed partial class ZVCUIGauntletLobby : SingleScreen<ZVCUIGauntletLobby
             tab.Object.SetActive(tab == current);
         }
 
+        shownSeason = FindSeason();
         current?.SetUI();
         UpdateUpsideMenu();
     }

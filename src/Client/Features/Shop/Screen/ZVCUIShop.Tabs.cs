@@ -13,6 +13,9 @@ public partial class ZVCUIShop
     ShopTabCategory m_eCategory = ShopTabCategory.NONE;
     eTabMode m_eTabMode;
 
+    /// <summary>Null until the server's list has come.</summary>
+    public ShopTabTemplet? Chosen => m_CurrentTab;
+
     public ZVCUIShopTab m_pfbTab = null!;
     public ZVCUIShopTabSlot m_pfbTabSubSlot = null!;
     public SceneObject m_trTabRoot = null!;

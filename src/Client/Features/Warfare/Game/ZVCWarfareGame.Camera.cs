@@ -32,6 +32,9 @@ public sealed partial class ZVCWarfareGame
     /// <summary>What a taller screen adds is sky: the nearest row keeps clear of the HUD.</summary>
     static Vector2 BelowSky => new(0, 270 * ExtraHeight);
 
+    /// <summary>Enemies and goals may lie where the resting camera does not look.</summary>
+    public bool IsLargerThanScreen => m_rtCamBound.Width > 2 * ScreenEdge.X || m_rtCamBound.Height > 2 * ScreenEdge.Y;
+
     protected override void OnFrame()
     {
         base.OnFrame();

@@ -61,7 +61,7 @@ public sealed partial class ZVCWarfareGameHUD
     static bool IsLost(WarfareGameData game, WARFARE_GAME_MISSION_TYPE type, int value) =>
         type switch
         {
-            WFMT_ALLKILL or WFMT_NO_SHIPWRECK => game.alliesKillCount > 0,
+            WFMT_NO_SHIPWRECK => game.alliesKillCount > 0,
             WFMT_PHASE => game.turnCount > value,
             WFMT_NOSUPPLY_WIN or WFMT_NOSUPPLY_ALLKILL => game.supplyUseCount > 0,
             _ => false,

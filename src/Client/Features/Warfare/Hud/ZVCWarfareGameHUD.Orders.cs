@@ -22,8 +22,10 @@ public sealed partial class ZVCWarfareGameHUD
         m_NUF_WARFARE_AUTO_OFF_Btn.SetLock(!bUsable);
     }
 
+    /// <remarks>The switch may be on from another map. This one stays with the player until he has won it.</remarks>
     public void SetActiveAutoOnOff(bool bAuto, bool bAutoSupply)
     {
+        bAuto &= MayPlayItself;
         m_NUF_WARFARE_AUTO_ON_btn.Object.SetActive(bAuto);
         m_NUF_WARFARE_AUTO_OFF_Btn.Object.SetActive(!bAuto);
         m_NUF_WARFARE_AUTO_SUPPLY.SetActive(bAuto);
@@ -36,6 +38,8 @@ public sealed partial class ZVCWarfareGameHUD
         m_NUF_WARFARE_REPEAT_ON_btn.Object.SetActive(bOn);
         m_NUF_WARFARE_REPEAT_OFF_Btn.Object.SetActive(!bOn);
     }
+
+    bool MayPlayItself => Rules is { } rules && ZVCScenManager.CurrentUserData() is { } user && user.CheckWarfareClear(rules.m_WarfareID);
 
     public void SendAutoReq(bool bAuto) => SendAuto(bAuto, ZVCWarfareGame.IsAutoWarfareSupply());
 
@@ -55,6 +59,12 @@ public sealed partial class ZVCWarfareGameHUD
         if (!ZVCContentManager.IsContentsUnlocked(ContentsType.WARFARE_AUTO_MOVE))
         {
             ZVCContentManager.ShowLockedMessagePopup(ContentsType.WARFARE_AUTO_MOVE);
+            return;
+        }
+
+        if (bAuto && !MayPlayItself)
+        {
+            Prompts.Say(ZVM_ERROR_CODE.NEC_FAIL_WARFARE_GAME_REQUIRED_WF_IS_NOT_CLEARED);
             return;
         }
 

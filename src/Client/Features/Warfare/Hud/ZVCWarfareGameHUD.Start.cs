@@ -145,11 +145,14 @@ public sealed partial class ZVCWarfareGameHUD
 
     void ShowGuide()
     {
-        var key =
-            m_iCurrentBatchedShipCnt == 0 ? "SI_WARFARE_GUIDE"
-            : m_iCurrentBatchedShipCnt < Most ? "SI_WARFARE_GUIDE_MORE"
-            : !m_bBatchedSupportShip && HasPlaceForSupporter ? "SI_WARFARE_GUIDE_SUPPORT"
-            : "";
+        var key = m_iCurrentBatchedShipCnt switch
+        {
+            0 when m_ZVCWarfareGame.IsLargerThanScreen => "SI_WARFARE_GUIDE_LARGE",
+            0 => "SI_WARFARE_GUIDE",
+            var count when count < Most => "SI_WARFARE_GUIDE_MORE",
+            _ when !m_bBatchedSupportShip && HasPlaceForSupporter => "SI_WARFARE_GUIDE_SUPPORT",
+            _ => "",
+        };
         m_GuidePlate.SetActive(key.Length > 0);
         if (key.Length > 0)
         {

@@ -86,7 +86,7 @@ public sealed partial class ZVCPopupWarfareSelectShip
         m_lbCost.Text = $"{deck.CalculateSummonCost():0.00}";
         m_Operator.SetHide();
         m_objFriendRoot.Show();
-        m_txtFriendDesc.Text = supporter.message ?? "";
+        m_txtFriendDesc.Text = ZVCUtilString.GetWrittenText(supporter.message);
     }
 
     void ShowShip(ZVMUnitData? ship, ZVMUnitTempletBase? kind, ZVMInventoryData? inventory)

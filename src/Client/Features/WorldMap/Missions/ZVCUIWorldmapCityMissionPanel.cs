@@ -145,7 +145,7 @@ public sealed class ZVCUIWorldmapCityMissionPanel : Component
         var isAlone = ZVMWorldMapManager.IsMissionLeaderOnly(mission.m_eMissionType);
         m_lbMisionDeckIndex.Text = isAlone
             ? ZVCUtilString.GET_STRING_WORLDMAP_CITY_LEADER
-            : ZVCStringTable.GetString("SI_DP_SQUAD_ONE_PARAM", city.missionDeckIndex.m_iIndex + 1);
+            : ZVCUtilString.GetDeckNumberString(city.missionDeckIndex);
         UpdateTimeLeft(city.worldMapMission);
         ZVCPublisherModule.Push.UpdateLocalPush(ZVC_GAME_OPTION_ALARM_GROUP.WORLD_MAP_MISSION_COMPLETE, bForce: false);
         if (m_spineSDAlly.Show(isAlone ? Leader : User?.m_ArmyData.GetDeckLeaderUnitData(city.missionDeckIndex)))
