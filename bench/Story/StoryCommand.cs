@@ -3,15 +3,15 @@ using Veltrane.Roads;
 namespace Veltrane.Bench;
 
 /// <summary>
-/// Three players go through the main story with only what the game gives, ten companies each: <c>story</c>, or <c>story 30</c>. With one of
-/// them, <c>story thinker 7</c>, it tells of each stage what it took the seventh.
+/// Three players go through the main story with only what the game gives, twenty companies each: ten leave too much to luck.
+/// <c>story</c>, or <c>story 30</c>. With one of them, <c>story thinker 7</c>, it tells of each stage what it took the seventh.
 /// <c>story new FOLDER</c> takes the real client through it, from a first start, and leaves the company there, for
 /// <c>./play --player new --folder FOLDER --do "sign in; ..."</c>; <c>story rookie</c> begins behind the tutorials. The grower plays it then,
 /// unless another is named before: <c>story thinker new</c>.
 /// </summary>
 static class StoryCommand
 {
-    const int Companies = 10;
+    const int Companies = 20;
 
     public static bool Run(string[] arguments)
     {

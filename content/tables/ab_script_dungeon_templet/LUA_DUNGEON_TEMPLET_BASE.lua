@@ -108,25 +108,25 @@ dungeon(1007, "PROLOGUE_HOME", 1, { after = "PROLOGUE_END", map = "HARBOUR", fac
 -- then is worth the time. From the second stage on the missions of ordinary stages want speed and thrift, which nobody has by looking on:
 -- `bench -- balance limits` tells which limits a squad hardly ever keeps by itself, and mostly under somebody who thinks.
 story(1101, "LAST_TRAM", 1, { before = "LAST_TRAM", map = "NIGHT_STREET", face = "HUSK" })
-story(1102, "WET_STREETS", 3, { before = "WET_STREETS", map = "NIGHT_STREET", face = "SPITTER", weather = "RAIN", first = { "TIME", 35 }, mission = { "COST", 12 } })
+story(1102, "WET_STREETS", 3, { before = "WET_STREETS", map = "NIGHT_STREET", face = "SPITTER", weather = "RAIN", first = { "TIME", 35 }, mission = { "COST", 11 } })
 story(1103, "ROOF_BIRDS", 5, { before = "ROOF_BIRDS", map = "NIGHT_STREET", face = "CROW", first = { "TIME", 50 }, mission = { "COST", 18 } })
 story(1104, "FISH_MARKET", 7, { after = "FISH_MARKET_END", map = "NIGHT_MARKET", face = "GUTTER_WALL", first = { "TIME", 60 }, mission = { "COST", 21 } })
 story(1105, "TOLL_BRIDGE", 8, { before = "TOLL_BRIDGE", after = "TOLL_BRIDGE_END", map = "OLD_BRIDGE", boss = "TOLL_KEEPER", mission = { "TIME", 120 } })
-story(1106, "NIGHT_SHIFT", 10, { before = "NIGHT_SHIFT", map = "HARBOUR", face = "COLLECTOR", first = { "TIME", 60 }, mission = { "COST", 19 } })
+story(1106, "NIGHT_SHIFT", 10, { before = "NIGHT_SHIFT", map = "HARBOUR", face = "COLLECTOR", first = { "TIME", 60 }, mission = { "COST", 18 } })
 story(1107, "CHOIR_PRACTICE", 13, { before = "CHOIR_PRACTICE", map = "OLD_BRIDGE", face = "HYMNAL", first = { "TIME", 70 }, mission = { "COST", 24 } })
 story(1108, "STOLEN_SHIP", 16, { before = "STOLEN_SHIP", map = "HARBOUR", boss = "SHIP_ANVIL", mission = { "DECKCOUNT_DEFENDER", 2 } })
-story(1109, "CURFEW", 18, { before = "CURFEW", map = "NIGHT_STREET", face = "PALLBEARER", weather = "FOG", first = { "TIME", 90 }, mission = { "COST", 29 } })
+story(1109, "CURFEW", 18, { before = "CURFEW", map = "NIGHT_STREET", face = "PALLBEARER", weather = "FOG", first = { "TIME", 95 }, mission = { "COST", 29 } })
 story(1110, "TOWN_HALL", 20, { before = "TOWN_HALL", after = "TOWN_HALL_END", map = "TOWN_HALL", boss = "NIGHT_MAYOR", m_fGameTime = 240, mission = { "TIME", 115 },
     m_Intro = "ab_loading@PHASE_TRANSITION" })
 
 -- Episode 2.
 story(1201, "PIER_ONE", 23, { before = "PIER_ONE", map = "HARBOUR", face = "STOWAWAY", first = { "TIME", 65 }, mission = { "COST", 22 } })
-story(1202, "COLD_STORAGE", 25, { before = "COLD_STORAGE", map = "NIGHT_MARKET", face = "MOTH", first = { "TIME", 80 }, mission = { "COST", 24 } })
-story(1203, "POWDER_BARGE", 27, { map = "HARBOUR", face = "KEG_RUNNER", first = { "TIME", 55 }, mission = { "COST", 19 } })
+story(1202, "COLD_STORAGE", 25, { before = "COLD_STORAGE", map = "NIGHT_MARKET", face = "MOTH", first = { "TIME", 80 }, mission = { "COST", 23 } })
+story(1203, "POWDER_BARGE", 27, { map = "HARBOUR", face = "KEG_RUNNER", first = { "TIME", 60 }, mission = { "COST", 19 } })
 story(1204, "GHOST_FERRY", 30, { before = "GHOST_FERRY", map = "HARBOUR", boss = "SHIP_VEIL", weather = "FOG", mission = { "COST", 42 } })
 scene(1209, "KEEPERS_LOG", "INES")
-story(1205, "CUSTOMS_HOUSE", 32, { before = "CUSTOMS_HOUSE", map = "TOWN_HALL", face = "COLLECTOR", first = { "TIME", 80 }, mission = { "COST", 22 } })
-story(1206, "PIER_NINE", 34, { before = "PIER_NINE", map = "HARBOUR", face = "CROW", weather = "HOME_GROUND", first = { "TIME", 70 }, mission = { "COST", 22 } })
+story(1205, "CUSTOMS_HOUSE", 32, { before = "CUSTOMS_HOUSE", map = "TOWN_HALL", face = "COLLECTOR", first = { "RESPAWN", 6 }, mission = { "COST", 22 } })
+story(1206, "PIER_NINE", 34, { before = "PIER_NINE", map = "HARBOUR", face = "CROW", weather = "HOME_GROUND", first = { "TIME", 65 }, mission = { "COST", 22 } })
 story(1207, "LOW_TIDE", 36, { before = "LOW_TIDE", map = "WRECK_SANDS", face = "PALLBEARER", weather = "RAIN", first = { "TIME", 80 }, mission = { "COST", 26 } })
 story(1208, "DARK_LIGHTHOUSE", 38, { before = "DARK_LIGHTHOUSE", after = "DARK_LIGHTHOUSE_END", map = "HARBOUR", boss = "PHAROS", m_fGameTime = 240, mission = { "TIME", 150 } })
 
@@ -136,9 +136,9 @@ story(1302, "MASKED_MARKET", 43, { before = "MASKED_MARKET", map = "NIGHT_MARKET
 story(1303, "MURMURATION", 45, { before = "MURMURATION", map = "ROOFTOPS", face = "CROW", weather = "RAIN", first = { "TIME", 50 }, mission = { "COST", 18 } })
 story(1304, "UNLIT_DUEL", 47, { before = "UNLIT_DUEL", after = "UNLIT_DUEL_END", map = "OLD_BRIDGE", boss = "LUCAN_UNLIT", weather = "BLACKOUT" })
 scene(1309, "NIGHT_COUNCIL", "MAREN")
-story(1305, "PROCESSION", 49, { before = "PROCESSION", map = "NIGHT_MARKET", face = "HYMNAL", first = { "TIME", 75 }, mission = { "COST", 25 } })
-story(1306, "ALL_BRIDGES", 53, { before = "ALL_BRIDGES", map = "OLD_BRIDGE", face = "TOLL_KEEPER", weather = "FOG", first = { "TIME", 100 }, mission = { "COST", 30 } })
-story(1307, "THIRTEENTH_HOUR", 55, { before = "THIRTEENTH_HOUR", map = "TOWN_HALL", face = "PALLBEARER", weather = "BLACKOUT", first = { "TIME", 100 }, mission = { "COST", 32 } })
+story(1305, "PROCESSION", 49, { before = "PROCESSION", map = "NIGHT_MARKET", face = "HYMNAL", first = { "TIME", 80 }, mission = { "COST", 25 } })
+story(1306, "ALL_BRIDGES", 53, { before = "ALL_BRIDGES", map = "OLD_BRIDGE", face = "TOLL_KEEPER", weather = "FOG", first = { "RESPAWN", 7 }, mission = { "COST", 30 } })
+story(1307, "THIRTEENTH_HOUR", 55, { before = "THIRTEENTH_HOUR", map = "TOWN_HALL", face = "PALLBEARER", weather = "BLACKOUT", first = { "RESPAWN", 8 }, mission = { "COST", 31 } })
 story(1308, "FIRST_TRAM", 56, { before = "FIRST_TRAM", after = "FIRST_TRAM_END", map = "TOWN_HALL", boss = "NIGHT_MAYOR", m_fGameTime = 240, mission = { "TIME", 135 },
     m_Intro = "ab_loading@PHASE_TRANSITION" })
 

@@ -7,7 +7,7 @@ ZVMUnitTemplet = {
     m_dicZVMUnitState = {
         -- He is gone from the melee, and stands in the middle of the bridge, out of reach of the ship's guns. Only her skill gets there in time.
         { m_StateName = "USN_GATHER", m_ZVM_UNIT_STATE_TYPE = "NUST_SKILL", m_ZVM_SKILL_TYPE = "NST_INVALID", m_SuperArmorLevel = "NSAL_SUPER", m_AnimName = "WINDUP", m_AnimEndChangeState = "USN_ASTAND", m_StateCoolTime = 33, m_bNotUseAttackSpeedStat = true,
-            m_DangerCharge = { m_fChargeTime = 5.5, m_fCancelDamageRate = 0.03, m_SuccessState = "USN_STRIKE", m_CancelState = "USN_OPEN" },
+            m_DangerCharge = { m_fChargeTime = 6, m_fCancelDamageRate = 0.03, m_SuccessState = "USN_STRIKE", m_CancelState = "USN_OPEN" },
             m_listZVMEventMove = { { m_fMapPosFactor = 0.5, m_MoveTime = 0.25, m_bLandMove = true } },
             m_listZVMEventBuff = { { m_BuffStrID = "BUFF_UNSHAKEN", m_StateEndRemove = true }, { m_BuffStrID = "BUFF_IN_SIGHT", m_StateEndRemove = true } },
             m_listZVMEventSound = { { m_listSoundName = { "FX_DANGER" }, m_bStopSound = true } },

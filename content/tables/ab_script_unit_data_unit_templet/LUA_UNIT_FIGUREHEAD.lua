@@ -19,7 +19,7 @@ ZVMUnitTemplet = {
         { m_StateName = "USN_ATTACK1", m_AnimName = "ATTACK", m_StateCoolTime = { 1.5, 1.7 }, m_listZVMEventAttack = {
             { m_DamageTempletName = "CUT", m_fEventTimeMin = 0.3, m_fEventTimeMax = 0.3, m_fRangeMin = 0, m_fRangeMax = 330, m_AttackUnitCount = 3 },
         } },
-        { m_StateName = "USN_SKILL1", m_listZVMEventEffect = { { m_EffectName = "AB_FX_SKILL_FIGUREHEAD" } } },
+        { m_StateName = "USN_SKILL1", m_DangerCharge = { m_fCancelDamageRate = 0.02 }, m_listZVMEventEffect = { { m_EffectName = "AB_FX_SKILL_FIGUREHEAD" } } },
         { m_StateName = "USN_STRIKE",
             m_listZVMEventCameraCrash = { { m_fEventTime = 0.25 } },
             m_listZVMEventEffect = { { m_EffectName = "AB_FX_SKILL_FIGUREHEAD_STRIKE" } },

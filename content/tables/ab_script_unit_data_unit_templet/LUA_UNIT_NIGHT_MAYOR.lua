@@ -9,7 +9,7 @@ local function call(state, answer)
         m_listZVMEventBuff = { { m_BuffStrID = "BUFF_UNSHAKEN", m_StateEndRemove = true }, { m_BuffStrID = "BUFF_IN_SIGHT", m_StateEndRemove = true } },
         m_listZVMEventSound = { { m_listSoundName = { "FX_DANGER" }, m_bStopSound = true } },
         m_listZVMEventText = { { m_fEventTime = 0.1, m_Text = "SI_BATTLE_MAYOR_CALLS" } },
-        m_listZVMEventFadeWorld = { { m_fEventTimeMin = 0.05, m_fEventTimeMax = 0.05, m_fColorR = 0.5, m_fColorG = 0.35, m_fColorB = 0.6, m_fMapColorKeepTime = 5, m_fMapColorReturnTime = 0.4 } },
+        m_listZVMEventFadeWorld = { { m_fEventTimeMin = 0.05, m_fEventTimeMax = 0.05, m_fColorR = 0.5, m_fColorG = 0.35, m_fColorB = 0.6, m_fMapColorKeepTime = 5.5, m_fMapColorReturnTime = 0.4 } },
         m_listZVMEventEffect = { { m_EffectName = "AB_FX_SKILL_NIGHT_MAYOR_CALL", m_bStateEndStop = true, m_bStateEndStopForce = true } } }
 end
 
