@@ -35,5 +35,5 @@ mark "NO"
 say("MAREN laugh", "So did all of us. That's how the company recruits.",
     "우리 모두 그랬어요. 회사가 원래 그렇게 사람을 뽑아요.")
 mark "ON"
-say("MAREN serious", "I can't fight and watch the whole street. Get up on the ship and tell me where to stand.",
+say("MAREN serious", "I can't fight and watch the street. Get up on the ship and tell me where to stand.",
     "싸우면서 거리 전체를 살필 수는 없어요. 배에 올라가서, 제가 어디에 서야 할지 알려 주세요.")

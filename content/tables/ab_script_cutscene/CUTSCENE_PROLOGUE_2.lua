@@ -5,8 +5,8 @@ music "UI_LOBBY"
 place "NIGHT_MARKET"
 say("MAREN L pride", "Not bad. Most people point at the sky the first time.",
     "나쁘지 않네요. 보통 처음엔 하늘을 가리키거든요.")
-say("TOBIN R_M_I hate", "Fifty minutes I've been holding this market. In the wet. Is that the Chief? I expected taller.",
-    "이 시장을 오십 분째 지키고 있소. 비 맞으면서. 저 사람이 대장이오? 더 클 줄 알았는데.")
+say("TOBIN R_M_I hate", "Fifty minutes I've held this market. Is that the Chief? I expected taller.",
+    "이 시장을 오십 분째 지키고 있소. 저 사람이 대장이오? 더 클 줄 알았는데.")
 say("YOU", "What are those things?",
     "저것들은 대체 뭐죠?")
 say("TOBIN tired", "Leftovers. Whatever the day drops, the night picks up and wears. Coats, drains, bad habits.",

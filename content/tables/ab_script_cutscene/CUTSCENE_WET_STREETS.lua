@@ -8,7 +8,7 @@ say("NEWSBOY R_M_I confusion", "That's the fourth lamp gone, miss. Moths don't u
     "가로등이 네 개째 없어요, 누나. 나방은 나사를 못 풀잖아요.")
 say("MAREN L", "They don't. Hold on to my sleeve, and walk where it's dry.",
     "못 풀지. 내 소매 꼭 잡고, 마른 데로만 걸어.")
-say("NEWSBOY surprise", "There's a slip on the post. \"One street lamp, received with thanks. Interest.\" What's interest?",
+say("NEWSBOY surprise", "A slip on the post: \"One street lamp, received with thanks. Interest.\" What's interest?",
     "기둥에 쪽지가 붙어 있어요. '가로등 하나, 잘 받았습니다. 이자.' 이자가 뭐예요?")
 say("MAREN serious", "What you pay for being late.",
     "늦은 사람이 내는 돈.")
