@@ -1,5 +1,5 @@
 -- Experience from level 1 up to each level, for every unit that is not rearmed. A level takes a little more than the one
--- before; from 100 on, which only transcendence opens, it takes three times as much.
+-- before. From 57 on, where the story ends, it takes three times as much: fighting old stages again carries nobody past its bosses.
 m_UnitExpTable = {}
 
 local total = 0

@@ -12,7 +12,7 @@ ZVMUnitTemplet = {
             m_listZVMEventBuff = { { m_BuffStrID = "BUFF_UNSHAKEN", m_StateEndRemove = true }, { m_BuffStrID = "BUFF_IN_SIGHT", m_StateEndRemove = true } },
             m_listZVMEventSound = { { m_listSoundName = { "FX_DANGER" }, m_bStopSound = true } },
             m_listZVMEventText = { { m_fEventTime = 0.1, m_Text = "SI_BATTLE_GREAT_BLOW" } },
-            m_listZVMEventFadeWorld = { { m_fEventTimeMin = 0.05, m_fEventTimeMax = 0.05, m_fColorR = 0.35, m_fColorG = 0.3, m_fColorB = 0.55, m_fMapColorKeepTime = 5, m_fMapColorReturnTime = 0.4 } },
+            m_listZVMEventFadeWorld = { { m_fEventTimeMin = 0.05, m_fEventTimeMax = 0.05, m_fColorR = 0.35, m_fColorG = 0.3, m_fColorB = 0.55, m_fMapColorKeepTime = 5.5, m_fMapColorReturnTime = 0.4 } },
             m_listZVMEventEffect = { { m_EffectName = "AB_FX_SKILL_DARK_LUCAN_UNLIT", m_bStateEndStop = true, m_bStateEndStopForce = true } } },
         { m_StateName = "USN_STRIKE", m_ZVM_UNIT_STATE_TYPE = "NUST_SKILL", m_ZVM_SKILL_TYPE = "NST_INVALID", m_SuperArmorLevel = "NSAL_SUPER", m_AnimName = "STRIKE",
             m_AnimEndChangeState = "USN_ASTAND", m_bNotUseAttackSpeedStat = true,
