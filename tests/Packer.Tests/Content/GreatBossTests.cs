@@ -25,20 +25,33 @@ public sealed class GreatBossTests(LoadedTables tables) : IClassFixture<LoadedTa
     [InlineData("ANVIL")]
     public void Any_ships_skill_alone_breaks_off_the_great_blow_of_one_who_dodges(string ship)
     {
-        Assert.All(Enumerable.Range(1, 5), seed => Assert.Equal("USN_OPEN", new ShipBattle().AnswerOf($"SHIP_{ship}_1", seed)));
+        Assert.All(Enumerable.Range(1, 5), seed => Assert.Equal("USN_OPEN", new ShipBattle("UNLIT_DUEL").Answer(seed, $"SHIP_{ship}_1")));
         Assert.Empty(tables.Errors);
     }
 
-    sealed class ShipBattle : SquadBattle
+    [Theory]
+    [InlineData("TOLL_BRIDGE", "USN_STRIKE")]
+    [InlineData("DARK_LIGHTHOUSE", "USN_STRIKE")]
+    [InlineData("UNLIT_DUEL", "USN_STRIKE")]
+    [InlineData("FIRST_TRAM", "USN_VOTERS")]
+    public void In_the_story_a_great_blow_that_nobody_answers_comes(string dungeon, string blow)
+    {
+        Assert.Equal(blow, new ShipBattle(dungeon).Answer(seed: 1));
+        Assert.Empty(tables.Errors);
+    }
+
+    sealed class ShipBattle(string dungeon) : SquadBattle
     {
         const float Late = 2 * 1.1f;
 
         /// <summary>What becomes of the blow.</summary>
-        public string? AnswerOf(string name, int seed)
+        /// <param name="name">The ship that strikes while he winds up. Null: none does.</param>
+        public string? Answer(int seed, string? name = null)
         {
-            Begin(Squad.Beginner with { Ship = name, ShipLevel = 20 }, enemy: null, "ZVM_DUNGEON_UNLIT_DUEL", seed);
+            var squad = name is null ? Squad.Beginner : Squad.Beginner with { Ship = name, ShipLevel = 20 };
+            Begin(squad, enemy: null, "ZVM_DUNGEON_" + dungeon, seed);
             m_ZVMGameRuntimeData.m_ZVMGameRuntimeTeamDataA.m_bAutoRespawn = false;
-            var (warned, isAnswered) = (0f, false);
+            var (warned, isAnswered) = (0f, name is null);
             while (State < ZVM_GAME_STATE.NGS_FINISH)
             {
                 Step();
