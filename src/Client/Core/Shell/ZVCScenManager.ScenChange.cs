@@ -52,6 +52,9 @@ public sealed partial class ZVCScenManager
 
     public ZVCScenChangeOrder? PeekNextScenChangeOrder() => m_qScenChange.TryPeek(out var order) ? order : null;
 
+    /// <summary>Another scene, or this one anew, is on its way.</summary>
+    public bool IsLeaving => m_qScenChange.Count > 0 || m_eNextScen != ZVM_SCEN_ID.NSI_INVALID;
+
     /// <summary>Asks for another scene. It begins when the present one runs and all earlier changes are done.</summary>
     /// <param name="bForce">Also when it is the current scene, which then starts anew.</param>
     public void ScenChangeFade(ZVM_SCEN_ID eScenID, bool bForce = true)

@@ -213,23 +213,8 @@ public static partial class ZVCPacketHandlersLobby
     {
         switch (scenID)
         {
-            case ZVM_SCEN_ID.NSI_BASE:
-                ZVC_SCEN_BASE.RefreshUIForReconnect();
-                break;
-            case ZVM_SCEN_ID.NSI_OFFICE:
-                ScenManager.Get_ZVC_SCEN_OFFICE()?.ProcessReLogin();
-                break;
-            case ZVM_SCEN_ID.NSI_EPISODE:
-                ZVC_SCEN_EPISODE.ProcessRelogin();
-                break;
-            case ZVM_SCEN_ID.NSI_WARFARE_GAME:
-                ScenManager.Get_ZVC_SCEN_WARFARE_GAME()?.ProcessReLogin();
-                break;
             case ZVM_SCEN_ID.NSI_GAUNTLET_MATCH:
                 ScenManager.Get_ZVC_SCEN_GAUNTLET_MATCH()?.ProcessReLogin();
-                break;
-            case ZVM_SCEN_ID.NSI_WORLDMAP:
-                ScenManager.Get_ZVC_SCEN_WORLDMAP()?.ProcessReLogin();
                 break;
             case ZVM_SCEN_ID.NSI_GAUNTLET_LEAGUE_ROOM:
                 ZVCLeaguePVPMgr.CancelAllProcess();
@@ -242,6 +227,24 @@ public static partial class ZVCPacketHandlersLobby
             // Whoever was getting ready there is on the way out already.
             case ZVM_SCEN_ID.NSI_GAUNTLET_PRIVATE_READY:
                 TellMatchIsOff();
+                break;
+            // Beginning again would lead the player back to where he does not want to be. The next scene asks for what it needs.
+            case var _ when ScenManager.IsLeaving:
+                break;
+            case ZVM_SCEN_ID.NSI_BASE:
+                ZVC_SCEN_BASE.RefreshUIForReconnect();
+                break;
+            case ZVM_SCEN_ID.NSI_OFFICE:
+                ScenManager.Get_ZVC_SCEN_OFFICE()?.ProcessReLogin();
+                break;
+            case ZVM_SCEN_ID.NSI_EPISODE:
+                ZVC_SCEN_EPISODE.ProcessRelogin();
+                break;
+            case ZVM_SCEN_ID.NSI_WARFARE_GAME:
+                ScenManager.Get_ZVC_SCEN_WARFARE_GAME()?.ProcessReLogin();
+                break;
+            case ZVM_SCEN_ID.NSI_WORLDMAP:
+                ScenManager.Get_ZVC_SCEN_WORLDMAP()?.ProcessReLogin();
                 break;
             default:
                 ScenManager.ScenChangeFade(scenID);
