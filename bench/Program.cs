@@ -13,6 +13,7 @@ var commands = new Dictionary<string, Func<string[], bool>>(StringComparer.Ordin
     ["effects"] = EffectsBench.Run,
     ["fight"] = FightBench.Run,
     ["fuzz"] = FuzzCommand.Run,
+    ["hunts"] = HuntBalance.Run,
     ["kills"] = KillsCommand.Run,
     ["left"] = ShownCommand.Left,
     ["lists"] = ListFigure.MeasureAll,
@@ -29,6 +30,7 @@ var commands = new Dictionary<string, Func<string[], bool>>(StringComparer.Ordin
     ["server"] = ServerBench.Run,
     ["shake"] = ShakeCommand.Run,
     ["story"] = StoryCommand.Run,
+    ["trims"] = TrimBalance.Run,
     ["ui"] = UiFigure.MeasureAll,
     ["visits"] = VisitsCommand.Run,
 };
