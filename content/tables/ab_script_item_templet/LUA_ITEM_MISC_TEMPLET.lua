@@ -48,7 +48,7 @@ items("IMT_RESOURCE", {
     { 101, "QUARTZ", "SSR", "RESOURCE_QUARTZ" },
     { 102, "PACKAGE_MEDAL", "SR" },
     { 202, "ACHIEVE_POINT", "R" },
-    { 301, "DOUBLE_TOKEN", "SR", "PVP_POINT" },
+    { 301, "DOUBLE_TOKEN", "SR" },
     { 401, "SPECIAL_CONTRACT_POINT", "SR" },
     { 601, "FESTIVAL_TOKEN", "R", "CONTRIBUTION_MEDAL" },
 })
