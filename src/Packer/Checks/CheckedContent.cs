@@ -53,6 +53,9 @@ public sealed class CheckedContent
     /// <summary>What layouts give to components, once they have been made.</summary>
     public GivenFields Given { get; } = new();
 
+    /// <summary>Who gives and takes which item, once the tables have been read.</summary>
+    public ItemPurposes Items { get; } = new();
+
     /// <summary>The <see cref="StoryTable"/>, once the game's tables have been checked.</summary>
     public string Stories { get; set; } = "";
 
