@@ -171,9 +171,16 @@ sealed class SkillFigures(int level)
             AddPercent(buff.m_fBarrierHPPerLevel * (buffLevel - 1) / buff.m_fBarrierHP);
         }
 
+        var guard = GetGuard(buff, buffLevel);
+        Percents.Add(Math.Round(guard * 100));
         for (var place = 0; place < ZVMBuffTemplet.StatCount; place++)
         {
             var stat = buff.GetStat(place);
+            if (stat.Type == ZVM_STAT_TYPE.NST_DAMAGE_REDUCE_RATE && guard > 0)
+            {
+                continue;
+            }
+
             AddPercent(stat.GetValue(buffLevel, overlapCount: 1));
             AddPercent(stat.GetFactor(buffLevel, overlapCount: 1));
             if (stat.Type == ZVM_STAT_TYPE.NST_SKILL_COOL_TIME_REDUCE_RATE)
@@ -182,5 +189,19 @@ sealed class SkillFigures(int level)
                 Seconds.Add(Math.Round(stat.GetValue(buffLevel, overlapCount: 1) * buff.m_fLifeTime));
             }
         }
+    }
+
+    /// <summary>The share of a hit that the buff keeps off. Its first part never comes to more than half, whatever the table says.</summary>
+    static float GetGuard(ZVMBuffTemplet buff, int level)
+    {
+        return 1
+            - (1 - Math.Min(Sum(ZVM_STAT_TYPE.NST_DAMAGE_REDUCE_RATE), 0.5f)) * (1 + Sum(ZVM_STAT_TYPE.NST_EXTRA_ADJUST_DAMAGE_RECEIVE));
+
+        float Sum(ZVM_STAT_TYPE type) =>
+            Enumerable
+                .Range(0, ZVMBuffTemplet.StatCount)
+                .Select(buff.GetStat)
+                .Where(stat => stat.Type == type)
+                .Sum(stat => stat.GetValue(level, overlapCount: 1));
     }
 }
