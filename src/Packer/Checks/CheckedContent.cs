@@ -45,6 +45,9 @@ public sealed class CheckedContent
     /// <summary>What layouts give to components, once they have been made.</summary>
     public GivenFields Given { get; } = new();
 
+    /// <summary>What tables ask of a server, once they have been checked.</summary>
+    public AskedTags Tags { get; } = new();
+
     /// <summary>The <see cref="StoryTable"/>, once the game's tables have been checked.</summary>
     public string Stories { get; set; } = "";
 

@@ -50,6 +50,7 @@ public static partial class CodeCheck
         }
 
         findings.AddRange(content.Given.Check(sourceFolder));
+        findings.AddRange(content.Tags.Check(sourceFolder, sources));
         return findings;
     }
 
