@@ -159,7 +159,7 @@ end
 
 -- What ships do for all who fight beside them.
 for index, help in ipairs { { "NIGHT_RATES", "NST_ATK", 1000 }, { "WIND_AT_THE_BACK", "NST_HIT", 1500 }, { "QUIET_HARBOUR", "NST_HP", 1000 }, { "THICK_WALLS", "NST_DEF", 1500 } } do
-    table.insert(m_dicZVMBuffTemplet, { m_BuffID = 250 + index, m_BuffStrID = "BUFF_" .. help[1], m_bInfinity = true, m_bShowBuffText = false, m_Range = 99999, m_AffectMe = false,
+    table.insert(m_dicZVMBuffTemplet, { m_BuffID = 250 + index, m_BuffStrID = "BUFF_" .. help[1], m_bInfinity = true, m_bShowBuffText = false, m_bShowBuffIcon = false, m_Range = 99999, m_AffectMe = false,
         m_AffectMasterTeam = true, m_StatType1 = help[2], m_StatFactor1 = help[3] })
 end
 
