@@ -2,9 +2,10 @@
 
 m_dicZVMBuffTemplet = {
     -- Defence.
-    -- The first stat protects from no more than half, so training raises the second: a hair's breadth at first, since what begins at 0 never grows.
-    { m_BuffID = 1, m_BuffStrID = "BUFF_BRACED", m_fLifeTime = 5, m_StatType1 = "NST_DAMAGE_REDUCE_RATE", m_StatValue1 = 3500,
-        m_StatType2 = "NST_EXTRA_ADJUST_DAMAGE_RECEIVE", m_StatValue2 = -1, m_StatAddPerLevel2 = -400 },
+    { m_BuffID = 1, m_BuffStrID = "BUFF_BRACED", m_fLifeTime = 5, m_StatType1 = "NST_DAMAGE_REDUCE_RATE", m_StatValue1 = 3500 },
+    -- What training adds to it. That stat never protects from more than half, so this is another one; and what begins at 0 would never grow.
+    { m_BuffID = 18, m_BuffStrID = "BUFF_UNMOVED", m_fLifeTime = 5, m_bShowBuffText = false, m_bShowBuffIcon = false,
+        m_StatType1 = "NST_EXTRA_ADJUST_DAMAGE_RECEIVE", m_StatValue1 = -1, m_StatAddPerLevel1 = -400 },
     { m_BuffID = 2, m_BuffStrID = "BUFF_BULKHEAD", m_fLifeTime = 10, m_bBarrierHPRate = true, m_fBarrierHP = 0.2, m_fBarrierHPPerLevel = 0.012 },
     { m_BuffID = 3, m_BuffStrID = "BUFF_STEAM", m_fLifeTime = 8, m_StatType1 = "NST_DAMAGE_REDUCE_RATE", m_StatValue1 = 3000, m_StatType2 = "NST_EVADE", m_StatFactor2 = 5000 },
     { m_BuffID = 4, m_BuffStrID = "BUFF_DUCKED", m_fLifeTime = 1.5, m_fLifeTimePerLevel = 1, m_StatType1 = "NST_EVADE", m_StatValue1 = 8000000 },
