@@ -34,7 +34,7 @@ ZVMUnitTemplet = {
         { m_StateName = "USN_STRIKE", m_ZVM_UNIT_STATE_TYPE = "NUST_SKILL", m_ZVM_SKILL_TYPE = "NST_INVALID", m_SuperArmorLevel = "NSAL_SUPER", m_AnimName = "STRIKE",
             m_AnimEndChangeState = "USN_ASTAND", m_bNotUseAttackSpeedStat = true,
             m_listZVMEventCameraCrash = { { m_fEventTime = 0.2, m_fCameraCrashGap = 14, m_fCameraCrashTime = 0.35 } },
-            -- What he collects, he keeps.
+            -- What he collects makes him as good as new.
             m_listZVMEventHeal = { { m_fEventTime = 0.5, m_fHealRate = 1, m_fRangeMin = -1, m_fRangeMax = 1, m_MaxCount = 1 } },
             m_listZVMEventEffect = { { m_EffectName = "AB_FX_SKILL_TOLL_KEEPER_STRIKE" } },
             m_listZVMEventAttack = {
