@@ -192,10 +192,7 @@ sealed class SkillFigures(int level)
 
     /// <summary>Nobody is protected from more than half of a hit by this stat, whatever the table says.</summary>
     static float GetValue(BuffStat stat, int level) =>
-        Math.Min(
-            stat.GetValue(level, overlapCount: 1),
-            stat.Type == ZVM_STAT_TYPE.NST_DAMAGE_REDUCE_RATE ? 0.5f : float.PositiveInfinity
-        );
+        Math.Min(stat.GetValue(level, overlapCount: 1), stat.Type == ZVM_STAT_TYPE.NST_DAMAGE_REDUCE_RATE ? 0.5f : float.PositiveInfinity);
 
     /// <summary>The share of a hit that still hurts whoever has the buff.</summary>
     static float GetTaken(string buffStrID, int level)
