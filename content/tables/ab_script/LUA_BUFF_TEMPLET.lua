@@ -2,7 +2,10 @@
 
 m_dicZVMBuffTemplet = {
     -- Defence.
-    { m_BuffID = 1, m_BuffStrID = "BUFF_BRACED", m_fLifeTime = 5, m_StatType1 = "NST_DAMAGE_REDUCE_RATE", m_StatValue1 = 3500, m_StatAddPerLevel1 = 200 },
+    { m_BuffID = 1, m_BuffStrID = "BUFF_BRACED", m_fLifeTime = 5, m_StatType1 = "NST_DAMAGE_REDUCE_RATE", m_StatValue1 = 3500 },
+    -- What training adds to it. That stat never protects from more than half, so this is another one; and what begins at 0 would never grow.
+    { m_BuffID = 18, m_BuffStrID = "BUFF_UNMOVED", m_fLifeTime = 5, m_bShowBuffText = false, m_bShowBuffIcon = false,
+        m_StatType1 = "NST_EXTRA_ADJUST_DAMAGE_RECEIVE", m_StatValue1 = -1, m_StatAddPerLevel1 = -400 },
     { m_BuffID = 2, m_BuffStrID = "BUFF_BULKHEAD", m_fLifeTime = 10, m_bBarrierHPRate = true, m_fBarrierHP = 0.2, m_fBarrierHPPerLevel = 0.012 },
     { m_BuffID = 3, m_BuffStrID = "BUFF_STEAM", m_fLifeTime = 8, m_StatType1 = "NST_DAMAGE_REDUCE_RATE", m_StatValue1 = 3000, m_StatType2 = "NST_EVADE", m_StatFactor2 = 5000 },
     { m_BuffID = 4, m_BuffStrID = "BUFF_DUCKED", m_fLifeTime = 1.5, m_fLifeTimePerLevel = 1, m_StatType1 = "NST_EVADE", m_StatValue1 = 8000000 },
@@ -62,7 +65,7 @@ m_dicZVMBuffTemplet = {
     { m_BuffID = 60, m_BuffStrID = "BUFF_STAND_READY", m_fLifeTime = 8, m_fLifeTimePerLevel = 0.4, m_StatType1 = "NST_DAMAGE_REDUCE_RATE", m_StatValue1 = 1500, m_StatAddPerLevel1 = 150 },
     { m_BuffID = 61, m_BuffStrID = "BUFF_TEA_BREAK", m_fLifeTime = 8, m_fLifeTimePerLevel = 0.4, m_StatType1 = "NST_HP_REGEN_RATE", m_StatValue1 = 200, m_StatAddPerLevel1 = 20 },
     { m_BuffID = 62, m_BuffStrID = "BUFF_EYES_OPEN", m_fLifeTime = 10, m_fLifeTimePerLevel = 0.4, m_ApplyStatus = { "NUSE_DETECTER" }, m_StatType1 = "NST_CRITICAL", m_StatFactor1 = 5000, m_StatAddPerLevel1 = 500 },
-    { m_BuffID = 63, m_BuffStrID = "BUFF_POWER_CUT", m_bDebuff = true, m_fLifeTime = 7, m_fLifeTimePerLevel = 0.3, m_StatType1 = "NST_ATTACK_SPEED_RATE", m_StatValue1 = -2500, m_StatAddPerLevel1 = -150 },
+    { m_BuffID = 63, m_BuffStrID = "BUFF_POWER_CUT", m_bDebuff = true, m_fLifeTime = 7, m_fLifeTimePerLevel = 0.3, m_StatType1 = "NST_ATK", m_StatFactor1 = -2500, m_StatAddPerLevel1 = -150 },
 
     -- Orders of ships.
     { m_BuffID = 70, m_BuffStrID = "BUFF_HOLD_THE_PIER", m_fLifeTime = 10, m_bBarrierHPRate = true, m_fBarrierHP = 0.15 },
@@ -153,6 +156,12 @@ for group, artifact in ipairs {
         table.insert(m_dicZVMBuffTemplet, { m_BuffID = 295 + 5 * group + order, m_BuffStrID = "BUFF_BC_" .. artifact[1] .. "_" .. order,
             m_bInfinity = true, m_StatType1 = artifact[2], m_StatValue1 = artifact[3], m_StatFactor1 = artifact[4] })
     end
+end
+
+-- What ships do for all who fight beside them.
+for index, help in ipairs { { "NIGHT_RATES", "NST_ATK", 1000 }, { "WIND_AT_THE_BACK", "NST_HIT", 1500 }, { "QUIET_HARBOUR", "NST_HP", 1000 }, { "THICK_WALLS", "NST_DEF", 1500 } } do
+    table.insert(m_dicZVMBuffTemplet, { m_BuffID = 250 + index, m_BuffStrID = "BUFF_" .. help[1], m_bInfinity = true, m_bShowBuffText = false, m_bShowBuffIcon = false, m_Range = 99999, m_AffectMe = false,
+        m_AffectMasterTeam = true, m_StatType1 = help[2], m_StatFactor1 = help[3] })
 end
 
 -- The support in raids, whose level is in the name.

@@ -56,6 +56,9 @@ public sealed class CheckedContent
     /// <summary>Who gives and takes which item, once the tables have been read.</summary>
     public ItemPurposes Items { get; } = new();
 
+    /// <summary>What tables ask of a server, once they have been checked.</summary>
+    public AskedTags Tags { get; } = new();
+
     /// <summary>The <see cref="StoryTable"/>, once the game's tables have been checked.</summary>
     public string Stories { get; set; } = "";
 

@@ -51,6 +51,7 @@ public static partial class CodeCheck
 
         findings.AddRange(content.Given.Check(sourceFolder));
         findings.AddRange(content.Items.Check(content.Tree.Root, sourceFolder));
+        findings.AddRange(content.Tags.Check(sourceFolder, sources));
         return findings;
     }
 

@@ -37,7 +37,7 @@ sealed partial class GameTableCheck : IContentCheck
                 scripts[ThemeTable.Name] = content.Themes = ThemeTable.Write(content, findings);
                 ClientTables.LoadLateOnes();
                 NoteTargets(content);
-                BattleTables.Check();
+                BattleTables.Check(content);
                 new SkillTexts(content, findings).Check();
                 new ConditionReach(content, findings).Check();
                 CutsceneScripts.Check(content);

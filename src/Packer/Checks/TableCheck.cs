@@ -36,6 +36,7 @@ sealed class TableCheck : IContentCheck
 
     static void Check(DataScript script, RowReferences references, CheckedContent content, Findings findings)
     {
+        content.Tags.Note(script);
         foreach (var effect in EffectNames.Missing(script.Rows, content))
         {
             findings.Add(script.File, EffectNames.LineOf(effect, script.Source), $"There is no effect {effect}");
