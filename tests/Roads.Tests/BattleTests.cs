@@ -116,6 +116,44 @@ public sealed class BattleTests
         );
 
     [Fact]
+    public Task A_pause_or_a_hasty_host_takes_what_is_dragged_out_of_the_hand() =>
+        OwnProcess.Play(
+            "veteran",
+            static road =>
+            {
+                Fight(road);
+                var game = road.Battle();
+                foreach (var card in (string?[])[null, "ZVCUIHudDeck#1", "ZVCUIHudShipSkillDeck#1"])
+                {
+                    if (card is not null)
+                    {
+                        road.Click(card);
+                    }
+
+                    road.DragAndHold("30%,45%", "40%,55%");
+                    road.Press(Key.Escape);
+                    road.Release();
+                    road.Click("Continue");
+                    road.Frames(4);
+                    Assert.Equal((false, false), (game.GetDeckDrag(), game.GetShipSkillDrag()));
+                    Assert.NotEqual(ZVM_GAME_CAMERA_MODE.NGCM_DRAG, game.GetCameraMode());
+                }
+
+                // So does a host that plays the dragged card itself.
+                road.FightAutomatically();
+                var deck = game.GetMyTeamData()!.m_DeckData;
+                var (index, unit) = (deck.GetAutoRespawnIndex(), deck.GetListUnitDeck(deck.GetAutoRespawnIndex()));
+                road.DragAndHold($"NUF_GAME_HUD_DECK{index}", "40%,60%");
+                Assert.True(game.GetDeckDrag());
+                road.Until(() => deck.GetListUnitDeck(index) != unit, "the next unit");
+                road.Frame();
+                Assert.False(game.GetDeckDrag());
+                road.Release();
+                GiveUp(road);
+            }
+        );
+
+    [Fact]
     public Task Units_do_not_jump_and_late_packs_only_raise_the_latency() =>
         OwnProcess.Play(
             "veteran",

@@ -165,6 +165,7 @@ public abstract partial class ZVCUIComStateButtonBase : Component, IPointerDown,
         body.Step();
         if (!hasFinger)
         {
+            HasRepeated = false;
             CancelPress();
         }
 

@@ -100,6 +100,11 @@ public sealed partial class ZVCGameClient
 
     void SetPause(bool isPaused)
     {
+        if (isPaused)
+        {
+            LetGoOfField();
+        }
+
         Hud.TogglePause(isPaused, IsLocal);
         m_ZVMGameRuntimeData.m_bPause = isPaused;
     }
