@@ -64,6 +64,16 @@ public class MentoringTests
                 await mara.Ask<ZVMPacket_MENTORING_DELETE_MENTEE_ACK>(new ZVMPacket_MENTORING_DELETE_MENTEE_REQ { menteeUid = nilsUid })
             ).errorCode
         );
+
+        // Whoever has learnt all there is may teach, though he has a mentor.
+        await server.With("nils", static player => player.User.m_UserLevel++);
+        var graduate = await nils.Ask<ZVMPacket_MENTORING_DATA_ACK>(new ZVMPacket_MENTORING_DATA_REQ());
+        Assert.Equal((null, true), (graduate.mentorData, graduate.isGraduated));
+        var pupils = await nils.Ask<ZVMPacket_MENTORING_RECEIVE_LIST_ACK>(
+            new ZVMPacket_MENTORING_RECEIVE_LIST_REQ { identity = MentoringIdentity.Mentor }
+        );
+        invitation.userUid = pupils.recommendList[0].commonProfile.userUid;
+        Assert.Equal(NEC_OK, (await nils.Ask<ZVMPacket_MENTORING_ADD_ACK>(invitation)).errorCode);
         Assert.Empty(server.Errors);
     }
 
@@ -99,6 +109,7 @@ public class MentoringTests
                 await server.Tell("clock 430000");
                 using (var mara = await server.Join("mara"))
                 {
+                    await mara.Hear<ZVMPacket_MENTORING_MENTOR_REWARD_NOT>();
                     Assert.All(
                         await Mentees(mara),
                         static mentee => Assert.Equal(MentoringState.Graduated, mentee.state),
