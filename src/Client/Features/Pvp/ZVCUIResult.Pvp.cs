@@ -66,6 +66,7 @@ public sealed partial class ZVCUIResult
                 rewardData = battleResultData.m_RewardData,
                 bIgnoreAutoClose = true,
                 bAllowRewardDataNull = true,
+                isFriendly = true,
             }
         );
         EndReplay();

@@ -110,6 +110,7 @@ public sealed class ZVCUIGauntletAsyncReady : SingleScreen<ZVCUIGauntletAsyncRea
         ShowOwn();
         ShowEnemy();
         m_objBattleTicket.SetActive(!IsHouse);
+        Object.FindDeep("Points")?.GetComponent<GauntletPoints>()?.ShowSparring(IsHouse);
         m_objGAUNTLET_ASYNC_READY_INFO_DESC.SetActive(m_gameType is NGT_ASYNC_PVP or NGT_PVP_STRATEGY);
         UIOpened();
     }
@@ -140,7 +141,7 @@ public sealed class ZVCUIGauntletAsyncReady : SingleScreen<ZVCUIGauntletAsyncRea
             m_Enemy.m_Who.Set(m_targetNpc!.userNickName, m_targetNpc.userLevel, 0, null);
             m_Enemy.SetStanding(null, null, 0);
             m_Enemy.SetSquad(m_targetNpc.asyncDeck, showsBans: false);
-            m_txtGetScore.Text = $"+{m_targetNpc.score}";
+            m_txtGetScore.Text = $"+{StrategyScore.PayOf(m_targetNpc)}";
             return;
         }
 
