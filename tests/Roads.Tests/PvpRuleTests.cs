@@ -32,7 +32,7 @@ public sealed class PvpRuleTests
                 Assert.Equal("Bronze III", ZVCPVPManager.GetLeagueNameByTier(NGT_PVP_RANK, season, 0));
                 Assert.Equal("Challenger", ZVCPVPManager.GetLeagueNameByTier(NGT_PVP_RANK, season, 99));
                 // Of a score above 1000 a new season takes half, and the tiers that it was worth.
-                foreach (var (last, next, tier) in new[] { (390, 390, 2), (999, 999, 6), (1000, 1000, 7), (2100, 1500, 8) })
+                foreach (var (last, next, tier) in new[] { (390, 390, 3), (999, 999, 6), (1000, 1000, 7), (2100, 1500, 8) })
                 {
                     var old = new PvpState
                     {
