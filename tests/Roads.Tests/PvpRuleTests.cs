@@ -45,6 +45,10 @@ public sealed class PvpRuleTests
                     Assert.Equal((next, tier), (now.Score, now.LeagueTierID));
                 }
 
+                // A victory is worth what the score says, as it was promised, though Gold is still held.
+                var fallen = new PvpState { Score = 970, LeagueTierID = 7 };
+                Assert.Equal(25, fallen.Count(PVP_RESULT.WIN, ZVCPVPManager.GetPvpRankSeasonTemplet(season)!, targetScore: 100));
+
                 // The first match of a season starts from where the last one has left the player, not from the lowest tier.
                 var held = road.User.m_LeagueData;
                 road.User.m_LeagueData = new()

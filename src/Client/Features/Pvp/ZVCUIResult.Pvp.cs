@@ -59,12 +59,7 @@ public sealed partial class ZVCUIResult
     public void OpenPrivatePvpResult(BattleResultData battleResultData, Action? onClose, ZVCUIBattleStatistics.BattleData? battleData) =>
         OpenUnpaidResult(battleResultData, onClose, battleData, isFriendly: true);
 
-    void OpenUnpaidResult(
-        BattleResultData battleResultData,
-        Action? onClose,
-        ZVCUIBattleStatistics.BattleData? battleData,
-        bool isFriendly
-    )
+    void OpenUnpaidResult(BattleResultData battleResultData, Action? onClose, ZVCUIBattleStatistics.BattleData? battleData, bool isFriendly)
     {
         var title = battleResultData.m_BATTLE_RESULT_TYPE switch
         {
