@@ -46,8 +46,8 @@ public class MentoringTests
             Assert.Equal(NEC_OK, await Claim(nils, season, mission));
         }
 
-        Assert.IsType<ZVMPacket_MENTORING_MENTOR_REWARD_NOT>(await mara.Next());
         var mentees = await mara.Ask<ZVMPacket_MENTORING_MATCH_LIST_ACK>(new ZVMPacket_MENTORING_MATCH_LIST_REQ());
+        Assert.True(mara.HasMentorReward);
         Assert.Equal(
             [(MentoringState.Graduated, missions.Count + 1L)],
             mentees.matchList.Select(static one => (one.state, one.missionCount))
@@ -109,12 +109,12 @@ public class MentoringTests
                 await server.Tell("clock 430000");
                 using (var mara = await server.Join("mara"))
                 {
-                    await mara.Hear<ZVMPacket_MENTORING_MENTOR_REWARD_NOT>();
                     Assert.All(
                         await Mentees(mara),
                         static mentee => Assert.Equal(MentoringState.Graduated, mentee.state),
                         throwIfEmpty: true
                     );
+                    Assert.True(mara.HasMentorReward);
                 }
 
                 Assert.Empty(server.Errors);
