@@ -43,6 +43,7 @@ public sealed class ZVCPopupMessage : ZVCUIBase
     PopupMessage? m_preemptiveMessage;
     eMessagePosition shownAt;
     float? corner;
+    (float Left, float Right) width;
     bool m_bPlaying;
 
     public Label? m_lbMessage;
@@ -105,8 +106,8 @@ public sealed class ZVCPopupMessage : ZVCUIBase
 
     protected override void OnFrame()
     {
-        // A popup has opened below the line, or has gone.
-        if (m_bPlaying && corner != CornerHeight)
+        // Below the line a popup has opened or gone, or another screen has brought its own bar.
+        if (m_bPlaying && (corner != CornerHeight || width != FreeWidth()))
         {
             SetPosition(shownAt);
         }
@@ -160,7 +161,7 @@ public sealed class ZVCPopupMessage : ZVCUIBase
         }
 
         var isTop = position == eMessagePosition.Top && !ZVCScenManager.IsInBattle;
-        corner = CornerHeight;
+        (corner, width) = (CornerHeight, FreeWidth());
         if ((isTop || position == eMessagePosition.Middle) && corner is { } height)
         {
             Place(strip, (0, 0), 0, new(FromCorner + (((m_lbMessage?.PreferredWidth ?? 0) + Padding) / 2), height + strip.Size.Y));
@@ -176,7 +177,7 @@ public sealed class ZVCPopupMessage : ZVCUIBase
             eMessagePosition.BottomIngame => (0f, m_fAnchoredPosY_For_Ingame),
             _ => (0f, m_fAnchoredPosY),
         };
-        Place(strip, isTop ? FreeWidth(strip.Parent?.Rect.Width ?? 0) : (0, 1), edge, new(0, distance));
+        Place(strip, isTop ? width : (0, 1), edge, new(0, distance));
     }
 
     static void Place(SceneObject strip, (float Left, float Right) width, float edge, Vector2 position)
@@ -187,8 +188,9 @@ public sealed class ZVCPopupMessage : ZVCUIBase
     }
 
     /// <summary>As shares of the screen's width. A line that is too long for the bar's free part covers its middle.</summary>
-    (float Left, float Right) FreeWidth(float screen) =>
-        ZVCUIManager.ZVCUIUpsideMenu?.FreePart is { } free && (free.Right - free.Left) * screen > m_lbMessage?.PreferredWidth + PlateMargins
+    (float Left, float Right) FreeWidth() =>
+        ZVCUIManager.ZVCUIUpsideMenu?.FreePart is { } free
+        && (free.Right - free.Left) * m_rtMessageRoot?.Parent?.Rect.Width > m_lbMessage?.PreferredWidth + PlateMargins
             ? free
             : (0, 1);
 
