@@ -44,6 +44,7 @@ public sealed class ZVCPopupMessage : ZVCUIBase
     eMessagePosition shownAt;
     float? corner;
     (float Left, float Right) width;
+    bool isOverHome;
     bool m_bPlaying;
 
     public Label? m_lbMessage;
@@ -107,7 +108,7 @@ public sealed class ZVCPopupMessage : ZVCUIBase
     protected override void OnFrame()
     {
         // Below the line a popup has opened or gone, or another screen has brought its own bar.
-        if (m_bPlaying && (corner != CornerHeight || width != FreeWidth()))
+        if (m_bPlaying && (corner != CornerHeight || width != FreeWidth() || isOverHome != IsOverHome))
         {
             SetPosition(shownAt);
         }
@@ -161,7 +162,7 @@ public sealed class ZVCPopupMessage : ZVCUIBase
         }
 
         var isTop = position == eMessagePosition.Top && !ZVCScenManager.IsInBattle;
-        (corner, width) = (CornerHeight, FreeWidth());
+        (corner, width, isOverHome) = (CornerHeight, FreeWidth(), IsOverHome);
         if ((isTop || position == eMessagePosition.Middle) && corner is { } height)
         {
             Place(strip, (0, 0), 0, new(FromCorner + (((m_lbMessage?.PreferredWidth ?? 0) + Padding) / 2), height + strip.Size.Y));
@@ -170,7 +171,7 @@ public sealed class ZVCPopupMessage : ZVCUIBase
 
         var (edge, distance) = position switch
         {
-            eMessagePosition.Top when isTop && IsOverHome => (0f, AtHome),
+            eMessagePosition.Top when isTop && isOverHome => (0f, AtHome),
             eMessagePosition.Top when isTop => (1f, -m_fAnchoredPosY),
             eMessagePosition.Top or eMessagePosition.TopIngame => (1f, -m_fAnchoredPosY_For_IngameTop),
             eMessagePosition.Middle => (0.5f, 0f),
