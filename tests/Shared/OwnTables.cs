@@ -21,6 +21,7 @@ static class OwnTables
     {
         ZVMLua.Source = Read(contentFolder);
         GameTables.LoadFoundation();
+        ServedTags.Load();
         ZVMCommonConst.LoadFromLUA("LUA_COMMON_CONST");
         GameTables.Load();
         GameTables.Join();

@@ -2,7 +2,10 @@
 
 m_dicZVMBuffTemplet = {
     -- Defence.
-    { m_BuffID = 1, m_BuffStrID = "BUFF_BRACED", m_fLifeTime = 5, m_StatType1 = "NST_DAMAGE_REDUCE_RATE", m_StatValue1 = 3500, m_StatAddPerLevel1 = 200 },
+    { m_BuffID = 1, m_BuffStrID = "BUFF_BRACED", m_fLifeTime = 5, m_StatType1 = "NST_DAMAGE_REDUCE_RATE", m_StatValue1 = 3500 },
+    -- What training adds to it. That stat never protects from more than half, so this is another one; and what begins at 0 would never grow.
+    { m_BuffID = 18, m_BuffStrID = "BUFF_UNMOVED", m_fLifeTime = 5, m_bShowBuffText = false, m_bShowBuffIcon = false,
+        m_StatType1 = "NST_EXTRA_ADJUST_DAMAGE_RECEIVE", m_StatValue1 = -1, m_StatAddPerLevel1 = -400 },
     { m_BuffID = 2, m_BuffStrID = "BUFF_BULKHEAD", m_fLifeTime = 10, m_bBarrierHPRate = true, m_fBarrierHP = 0.2, m_fBarrierHPPerLevel = 0.012 },
     { m_BuffID = 3, m_BuffStrID = "BUFF_STEAM", m_fLifeTime = 8, m_StatType1 = "NST_DAMAGE_REDUCE_RATE", m_StatValue1 = 3000, m_StatType2 = "NST_EVADE", m_StatFactor2 = 5000 },
     { m_BuffID = 4, m_BuffStrID = "BUFF_DUCKED", m_fLifeTime = 1.5, m_fLifeTimePerLevel = 1, m_StatType1 = "NST_EVADE", m_StatValue1 = 8000000 },
@@ -62,7 +65,7 @@ m_dicZVMBuffTemplet = {
     { m_BuffID = 60, m_BuffStrID = "BUFF_STAND_READY", m_fLifeTime = 8, m_fLifeTimePerLevel = 0.4, m_StatType1 = "NST_DAMAGE_REDUCE_RATE", m_StatValue1 = 1500, m_StatAddPerLevel1 = 150 },
     { m_BuffID = 61, m_BuffStrID = "BUFF_TEA_BREAK", m_fLifeTime = 8, m_fLifeTimePerLevel = 0.4, m_StatType1 = "NST_HP_REGEN_RATE", m_StatValue1 = 200, m_StatAddPerLevel1 = 20 },
     { m_BuffID = 62, m_BuffStrID = "BUFF_EYES_OPEN", m_fLifeTime = 10, m_fLifeTimePerLevel = 0.4, m_ApplyStatus = { "NUSE_DETECTER" }, m_StatType1 = "NST_CRITICAL", m_StatFactor1 = 5000, m_StatAddPerLevel1 = 500 },
-    { m_BuffID = 63, m_BuffStrID = "BUFF_POWER_CUT", m_bDebuff = true, m_fLifeTime = 7, m_fLifeTimePerLevel = 0.3, m_StatType1 = "NST_ATTACK_SPEED_RATE", m_StatValue1 = -2500, m_StatAddPerLevel1 = -150 },
+    { m_BuffID = 63, m_BuffStrID = "BUFF_POWER_CUT", m_bDebuff = true, m_fLifeTime = 7, m_fLifeTimePerLevel = 0.3, m_StatType1 = "NST_ATK", m_StatFactor1 = -2500, m_StatAddPerLevel1 = -150 },
 
     -- Orders of ships.
     { m_BuffID = 70, m_BuffStrID = "BUFF_HOLD_THE_PIER", m_fLifeTime = 10, m_bBarrierHPRate = true, m_fBarrierHP = 0.15 },
@@ -101,7 +104,7 @@ m_dicZVMBuffTemplet = {
     { m_BuffID = 85, m_BuffStrID = "BUFF_BC_LOUD_RADIO", m_bInfinity = true, m_StatType1 = "NST_CRITICAL", m_StatFactor1 = 500, m_StatAddPerLevel1 = 100 },
     { m_BuffID = 86, m_BuffStrID = "BUFF_BC_SECOND_WIND", m_bInfinity = true, m_StatType1 = "NST_HEAL_RATE", m_StatValue1 = 500, m_StatAddPerLevel1 = 100 },
     -- In a trim: the deeper, the harder; and what befalls a squad that is too weak for the level.
-    { m_BuffID = 181, m_BuffStrID = "BUFF_BC_TRIM_DEPTH", m_bInfinity = true, m_StatType1 = "NST_ATK", m_StatFactor1 = 150, m_StatAddPerLevel1 = 150, m_StatType2 = "NST_HP", m_StatFactor2 = 150, m_StatAddPerLevel2 = 150 },
+    { m_BuffID = 181, m_BuffStrID = "BUFF_BC_TRIM_DEPTH", m_bInfinity = true, m_StatType1 = "NST_ATK", m_StatFactor1 = 25, m_StatAddPerLevel1 = 25, m_StatType2 = "NST_HP", m_StatFactor2 = 25, m_StatAddPerLevel2 = 25 },
     { m_BuffID = 182, m_BuffStrID = "BUFF_BC_OUTMATCHED_1", m_bInfinity = true, m_StatType1 = "NST_ATK", m_StatFactor1 = -500 },
     { m_BuffID = 183, m_BuffStrID = "BUFF_BC_OUTMATCHED_2", m_bInfinity = true, m_StatType1 = "NST_ATK", m_StatFactor1 = -1500 },
     { m_BuffID = 184, m_BuffStrID = "BUFF_BC_OUTMATCHED_3", m_bInfinity = true, m_StatType1 = "NST_ATK", m_StatFactor1 = -3000 },
@@ -109,7 +112,7 @@ m_dicZVMBuffTemplet = {
 
 -- Artifacts of dives. A second of the same kind counts as a level.
 for index, artifact in ipairs {
-    { "MOON_PEARL", "NST_HP", 2500 }, { "LANTERN_FISH", "NST_HIT", 4000 }, { "HARPOON", "NST_ATK", 2500 }, { "DIVING_HELMET", "NST_DEF", 4000 },
+    { "MOON_PEARL", "NST_HP", 2500 }, { "LANTERN_FISH", "NST_DEF", 4000 }, { "HARPOON", "NST_ATK", 2500 }, { "DIVING_HELMET", "NST_DEF", 4000 },
     { "PROPELLER", "NST_MOVE_SPEED_RATE", 3000, true }, { "OIL_CAN", "NST_DEF", 4000 }, { "MESSAGE_BOTTLE", "NST_HIT", -6000 }, { "LIFE_RING", "NST_HP", 3000 },
     { "DIVE_STEADY_AIM", "NST_ATK", 1500 }, { "DIVE_WARM_COATS", "NST_HP", 1500 }, { "DIVE_GOOD_SHOES", "NST_MOVE_SPEED_RATE", 2000, true },
     { "DIVE_SHORT_BREAKS", "NST_SKILL_COOL_TIME_REDUCE_RATE", 2000, true }, { "DIVE_LOUD_RADIO", "NST_CRITICAL", 4000 }, { "DIVE_SECOND_WIND", "NST_HEAL_RATE", 3000, true },
@@ -123,7 +126,7 @@ end
 
 -- Weather that only bosses bring.
 for index, weather in ipairs {
-    { "HIGH_TIDE", "NST_MOVE_SPEED_RATE", -2500 }, { "GALE", "NST_ATTACK_SPEED_RATE", -1500 }, { "THUNDERSTORM", "NST_EVADE", nil, -4000 },
+    { "HIGH_TIDE", "NST_MOVE_SPEED_RATE", -2500 }, { "GALE", "NST_ATTACK_SPEED_RATE", -1500 }, { "THUNDERSTORM", "NST_DEF", nil, -3000 },
     { "HEAT_WAVE", "NST_HEAL_RATE", -3000 }, { "SNOW", "NST_SKILL_COOL_TIME_REDUCE_RATE", -1500 },
 } do
     table.insert(m_dicZVMBuffTemplet, { m_BuffID = 109 + index, m_BuffStrID = "BUFF_BC_" .. weather[1], m_bInfinity = true,
@@ -146,13 +149,19 @@ end
 -- What the artifacts of a guild do. Five of a kind add up.
 for group, artifact in ipairs {
     { "BORROWED_FLAME", "NST_ATK", nil, 300 }, { "TALL_UMBRELLA", "NST_DEF", nil, 600 }, { "ROOF_GARDEN", "NST_HP", nil, 300 },
-    { "TAILWIND", "NST_MOVE_SPEED_RATE", 400 }, { "NIGHT_BELL", "NST_SKILL_COOL_TIME_REDUCE_RATE", 300 }, { "FAR_GLASS", "NST_HIT", nil, 600 },
+    { "TAILWIND", "NST_MOVE_SPEED_RATE", 400 }, { "NIGHT_BELL", "NST_SKILL_COOL_TIME_REDUCE_RATE", 300 }, { "FAR_GLASS", "NST_CRITICAL_DAMAGE_RATE", 600 },
     { "LUCKY_HAND", "NST_CRITICAL", nil, 600 }, { "CRANE_MAGNET", "NST_ATK", nil, 500 },
 } do
     for order = 1, 5 do
         table.insert(m_dicZVMBuffTemplet, { m_BuffID = 295 + 5 * group + order, m_BuffStrID = "BUFF_BC_" .. artifact[1] .. "_" .. order,
             m_bInfinity = true, m_StatType1 = artifact[2], m_StatValue1 = artifact[3], m_StatFactor1 = artifact[4] })
     end
+end
+
+-- What ships do for all who fight beside them.
+for index, help in ipairs { { "NIGHT_RATES", "NST_ATK", 1000 }, { "WIND_AT_THE_BACK", "NST_HIT", 1500 }, { "QUIET_HARBOUR", "NST_HP", 1000 }, { "THICK_WALLS", "NST_DEF", 1500 } } do
+    table.insert(m_dicZVMBuffTemplet, { m_BuffID = 250 + index, m_BuffStrID = "BUFF_" .. help[1], m_bInfinity = true, m_bShowBuffText = false, m_bShowBuffIcon = false, m_Range = 99999, m_AffectMe = false,
+        m_AffectMasterTeam = true, m_StatType1 = help[2], m_StatFactor1 = help[3] })
 end
 
 -- The support in raids, whose level is in the name.

@@ -1,10 +1,11 @@
 ContentsVersion = "1.0.a"
 
 -- The server hands these out. A contents tag decides which rows the tables have, an open tag which features are offered.
-ContentsTag = { "GLOBAL", "REARMAMENT_BASE", "OPERATOR", "LANGUAGE_ENG", "LANGUAGE_KOR", "VOICE_KOR", "UNLOCK_SHADOW_PALACE_ON" }
+ContentsTag = { "GLOBAL", "REARMAMENT_BASE", "OPERATOR", "LANGUAGE_ENG", "LANGUAGE_KOR", "VOICE_KOR", "UNLOCK_SHADOW_PALACE_ON", "AIR_UNIT" }
 -- FIREBASE_CRASH_TEST is the arena's tab of replays, whatever its name says.
 OpenTag = { "CLASSIFIED_CONTRACT_BUY_BUTTON", "UNIT_REVIEW_SYSTEM", "SHIP_LIMITBREAK", "SHIP_COMMANDMODULE", "EQUIP_POTENTIAL", "KILL_COUNT_EVENT", "BINGO_EVENT", "RACE_EVENT",
     "AD_REWARD",
+    "TAG_DELETE_TEAM_1001", "TAG_DELETE_TEAM_ZOVIDO", "TAG_DELETE_TEAM_1003",
     "CHAT_PRIVATE",
     "BUG_REPORT_SYSTEM", "INTERNAL_COUPON_SYSTEM",
     "WARFARE_REPEAT", "BAR_EVENT",

@@ -17,7 +17,7 @@ m_dicTacticalCommandTempletByID = {
     command(2, "JUNE", "HEAL", { m_fCoolTime = 30, m_StartCost = 2, m_CostAdd = 1,
         m_lstBuffStrID_MyTeam = { "BUFF_TEA_BREAK" }, m_lstTCDescMyTeam = { "SI_TC_OPR_JUNE_DESC" } }),
     command(3, "SABLE", "STUN", { m_fCoolTime = 30, m_StartCost = 2, m_CostAdd = 1,
-        m_lstBuffStrID_Enemy = { "BUFF_POWER_CUT" }, m_lstTCDescEnemy = { "SI_TC_OPR_SABLE_DESC" } }),
+        m_lstBuffStrID_Enemy = { "BUFF_POWER_CUT" }, m_bTargetBossEnemy = true, m_lstTCDescEnemy = { "SI_TC_OPR_SABLE_DESC" } }),
     -- Fires by itself when the squad comes in this order, and pays part of it back.
     command(4, "VIGIL", "EYE", { m_ZVM_TACTICAL_COMMAND_TYPE = "NTCT_COMBO", m_fCoolTime = 20, m_fComboResetCoolTime = 25, m_fCostPump = 1, m_fCostPumpPerLevel = 0.1,
         m_ComboValue1 = "NURT_DEFENDER", m_ComboValue2 = "NURT_RANGER", m_ComboValue3 = "NURT_STRIKER",

@@ -32,7 +32,7 @@ local GROWTHS = {
     SUPPLY = { "SUPPLY", 0, 6 },
     DAMAGE_AND_HEAL = { "DAMAGE_AND_HEAL", 0, 6 },
     SHIELD = { "SHIELD", 0, 6 },
-    GUARD = { "GUARD", 35, 2 },
+    GUARD = { "GUARD", 35, 2.6 },
     LAMP_POST = { "LAMP_POST", 0, 3 },
 }
 local GROWS = {
@@ -65,7 +65,7 @@ local function skill(unitID, name, kindName, role, textKey)
             -- The first level says what the skill does, the others what they add to it.
             local growth = GROWTHS[GROWS[textKey]] or { "EMPOWER", 0, 6 }
             row.m_SkillDesc = bonus and "SI_SKILL_LEVEL_BONUS@@" .. bonus
-                or "SI_SKILL_LEVEL_" .. growth[1] .. "@@" .. growth[2] + growth[3] * (level - 1)
+                or "SI_SKILL_LEVEL_" .. growth[1] .. "@@" .. math.floor(growth[2] + growth[3] * (level - 1) + 0.5)
             row.m_UpgradeReqtemID_1 = kind.item
             row.m_UpgradeReqtemValue_1 = level * 2
         end

@@ -17,6 +17,6 @@ ZVMUnitTemplet = {
         { m_StateName = "USN_SKILL1",
             m_listZVMEventEffect = { { m_EffectName = "AB_FX_SKILL_DARIO", m_fEventTime = 0.4 } },
             m_listZVMEventAgro = { { m_fEventTime = 0.5, m_fRange = 500, m_fDurationTime = 5 } },
-            m_listZVMEventBuff = { { m_fEventTime = 0.5, m_BuffStrID = "BUFF_BRACED", m_BuffStatLevelPerSkillLevel = 1 } } },
+            m_listZVMEventBuff = { { m_fEventTime = 0.5, m_BuffStrID = "BUFF_BRACED" }, { m_fEventTime = 0.5, m_BuffStrID = "BUFF_UNMOVED", m_BuffStatLevelPerSkillLevel = 1 } } },
     },
 }

@@ -28,7 +28,7 @@ ZVMUnitTemplet = {
         -- Night Watch: she takes part of what is meant for the others.
         { m_StateName = "USN_SKILL1",
             m_listZVMEventEffect = { { m_EffectName = "AB_FX_SKILL_NOOR", m_fEventTime = 0.3 } },
-            m_listZVMEventBuff = { { m_fEventTime = 0.5, m_BuffStrID = "BUFF_NIGHT_WATCH" }, { m_fEventTime = 0.5, m_BuffStrID = "BUFF_BRACED", m_BuffStatLevelPerSkillLevel = 1 } } },
+            m_listZVMEventBuff = { { m_fEventTime = 0.5, m_BuffStrID = "BUFF_NIGHT_WATCH" }, { m_fEventTime = 0.5, m_BuffStrID = "BUFF_BRACED" }, { m_fEventTime = 0.5, m_BuffStrID = "BUFF_UNMOVED", m_BuffStatLevelPerSkillLevel = 1 } } },
         -- Until Morning.
         { m_StateName = "USN_HYPER",
             m_listZVMEventHyperSkillCutIn = { { m_CutInEffectName = "AB_FX_SKILL_CUTIN_ZVM_UNIT_NOOR", m_BGEffectName = "AB_FX_SKILL_CUTIN_COMMON_A" } },

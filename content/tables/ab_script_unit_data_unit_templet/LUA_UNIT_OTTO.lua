@@ -1,4 +1,4 @@
--- Two mechanics with wrenches. From what lies about they build a kettle gun that follows at its own pace.
+-- A pillar box on its rounds. From what it carries it builds a lamp post that fights beside it.
 ZVMUnitTemplet = {
     m_TargetNearRange = 60,
     m_SpeedRun = 270,
@@ -14,7 +14,7 @@ ZVMUnitTemplet = {
             { m_DamageTempletName = "HAMMER", m_bHitAir = false, m_fEventTimeMin = 0.44, m_fEventTimeMax = 0.44, m_fRangeMin = 0, m_fRangeMax = 120, m_AttackUnitCount = 2 },
         } },
         -- Spare Parts.
-        { m_StateName = "USN_SKILL1", m_StateCoolTime = 20,
+        { m_StateName = "USN_SKILL1",
             m_listZVMEventEffect = { { m_EffectName = "AB_FX_SKILL_OTTO", m_fEventTime = 0.36 } },
             m_listZVMEventRespawn = {
             { m_fEventTime = 0.86, m_UnitStrID = "ZVM_UNIT_HOB", m_fOffsetX = -60, m_MaxCount = 1, m_bUsePerSkillLevel = 3 },

@@ -8,6 +8,7 @@ end
 
 ZVMUnitTemplet = {
     m_UnitSizeX = 440,
+    m_listStaticBuffData = { { m_BuffStrID = "BUFF_THICK_WALLS", m_Condition = { m_SkillStrID = "SHIP_SKILL_SHIP_ANVIL_2" } } },
     m_dicZVMUnitState = {
         { m_StateName = "USN_ATTACK1", m_StateCoolTime = { 3.4, 3.8 },
             m_listZVMEventEffect = { { m_EffectName = "AB_FX_SHOT_SHIP", m_fEventTime = 0.22, m_BoneName = "HAND_R", m_OffsetX = 40, m_fScaleFactor = 1.3 } },

@@ -1,5 +1,6 @@
 -- A rescue ship with more guns than it needs.
 ZVMUnitTemplet = {
+    m_listStaticBuffData = { { m_BuffStrID = "BUFF_NIGHT_RATES", m_Condition = { m_SkillStrID = "SHIP_SKILL_SHIP_LANTERN_2" } } },
     m_dicZVMUnitState = {
         -- Street Sweep.
         { m_StateName = "USN_SKILL1", m_SkillCutInName = "SI_SHIP_SKILL_SHIP_LANTERN_1_NAME", m_StateCoolTime = 30, m_listZVMEventDamageEffect = { { m_DEName = "DE_BROADSIDE", m_fEventTime = 0.64, m_bShipSkillPos = true } } },

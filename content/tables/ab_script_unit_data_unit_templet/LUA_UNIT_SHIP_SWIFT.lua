@@ -1,5 +1,6 @@
 -- Light and quick: it shoots often, and its salvoes come down before anybody has looked up.
 ZVMUnitTemplet = {
+    m_listStaticBuffData = { { m_BuffStrID = "BUFF_WIND_AT_THE_BACK", m_Condition = { m_SkillStrID = "SHIP_SKILL_SHIP_SWIFT_2" } } },
     m_dicZVMUnitState = {
         { m_StateName = "USN_ATTACK1", m_AnimName = "ATTACK2", m_StateCoolTime = { 1.7, 1.9 },
             m_listZVMEventEffect = { { m_EffectName = "AB_FX_SHOT_SHIP", m_fEventTime = 0.14, m_BoneName = "HAND_R", m_OffsetX = 40, m_fScaleFactor = 0.8 } },

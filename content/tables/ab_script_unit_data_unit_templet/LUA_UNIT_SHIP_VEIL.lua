@@ -1,5 +1,6 @@
 -- It fights with fog: who stands in it is slow, and burns.
 ZVMUnitTemplet = {
+    m_listStaticBuffData = { { m_BuffStrID = "BUFF_QUIET_HARBOUR", m_Condition = { m_SkillStrID = "SHIP_SKILL_SHIP_VEIL_2" } } },
     m_dicZVMUnitState = {
         -- Fog Bank.
         { m_StateName = "USN_SKILL1", m_SkillCutInName = "SI_SHIP_SKILL_SHIP_VEIL_1_NAME", m_StateCoolTime = 30, m_listZVMEventDamageEffect = { { m_DEName = "DE_FOG_BANK", m_fEventTime = 0.64, m_bShipSkillPos = true } } },

@@ -8,12 +8,12 @@ ZVMUnitTemplet = {
 
     m_dicZVMUnitState = {
         { m_StateName = "USN_ATTACK1", m_AnimName = "THRUST", m_StateCoolTime = { 0.95, 1.1 }, m_listZVMEventAttack = {
-            { m_DamageTempletName = "SCALPEL", m_bHitAir = false, m_fEventTimeMin = 0.26, m_fEventTimeMax = 0.26, m_fRangeMin = 0, m_fRangeMax = 150 },
+            { m_DamageTempletName = "SCALPEL", m_fEventTimeMin = 0.26, m_fEventTimeMax = 0.26, m_fRangeMin = 0, m_fRangeMax = 150 },
         } },
         { m_StateName = "USN_ATTACK2", m_AnimName = "SLASH", m_StateCoolTime = { 0.95, 1.1 },
             m_listZVMEventHeal = { { m_fEventTime = 0.3, m_fHealRate = 0.035, m_fRangeMin = -400, m_fRangeMax = 250, m_MaxCount = 3 } },
             m_listZVMEventAttack = {
-            { m_DamageTempletName = "SCALPEL", m_bHitAir = false, m_fEventTimeMin = 0.28, m_fEventTimeMax = 0.28, m_fRangeMin = 0, m_fRangeMax = 150, m_AttackUnitCount = 2 },
+            { m_DamageTempletName = "SCALPEL", m_fEventTimeMin = 0.28, m_fEventTimeMax = 0.28, m_fRangeMin = 0, m_fRangeMax = 150, m_AttackUnitCount = 2 },
         } },
         -- Second Opinion.
         { m_StateName = "USN_SKILL1",

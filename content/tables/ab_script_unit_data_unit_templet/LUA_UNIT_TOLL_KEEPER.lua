@@ -25,8 +25,8 @@ ZVMUnitTemplet = {
         } },
         -- He lifts the barrier, and takes his time. What the ship drops on him meanwhile breaks it off.
         { m_StateName = "USN_SKILL1", m_SkillCutInName = "SI_UNIT_TOLL_KEEPER_SKILL", m_ZVM_SKILL_TYPE = "NST_INVALID", m_SuperArmorLevel = "NSAL_SUPER", m_AnimName = "WINDUP", m_StateCoolTime = 33, m_bNotUseAttackSpeedStat = true,
-            m_DangerCharge = { m_fChargeTime = 5.5, m_fCancelDamageRate = 0.03, m_SuccessState = "USN_STRIKE", m_CancelState = "USN_OPEN" },
-            m_listZVMEventBuff = { { m_BuffStrID = "BUFF_UNSHAKEN", m_StateEndRemove = true } },
+            m_DangerCharge = { m_fChargeTime = 5.5, m_fCancelDamageRate = 0.025, m_SuccessState = "USN_STRIKE", m_CancelState = "USN_OPEN" },
+            m_listZVMEventBuff = { { m_BuffStrID = "BUFF_UNSHAKEN", m_StateEndRemove = true }, { m_BuffStrID = "BUFF_IN_SIGHT", m_StateEndRemove = true } },
             m_listZVMEventSound = { { m_listSoundName = { "FX_DANGER" }, m_bStopSound = true } },
             m_listZVMEventText = { { m_fEventTime = 0.1, m_Text = "SI_BATTLE_GREAT_BLOW" } },
             m_listZVMEventFadeWorld = { { m_fEventTimeMin = 0.05, m_fEventTimeMax = 0.05, m_fColorR = 0.62, m_fColorG = 0.4, m_fColorB = 0.55, m_fMapColorKeepTime = 5, m_fMapColorReturnTime = 0.4 } },
@@ -34,7 +34,7 @@ ZVMUnitTemplet = {
         { m_StateName = "USN_STRIKE", m_ZVM_UNIT_STATE_TYPE = "NUST_SKILL", m_ZVM_SKILL_TYPE = "NST_INVALID", m_SuperArmorLevel = "NSAL_SUPER", m_AnimName = "STRIKE",
             m_AnimEndChangeState = "USN_ASTAND", m_bNotUseAttackSpeedStat = true,
             m_listZVMEventCameraCrash = { { m_fEventTime = 0.2, m_fCameraCrashGap = 14, m_fCameraCrashTime = 0.35 } },
-            -- What he collects, he keeps.
+            -- What he collects makes him as good as new.
             m_listZVMEventHeal = { { m_fEventTime = 0.5, m_fHealRate = 1, m_fRangeMin = -1, m_fRangeMax = 1, m_MaxCount = 1 } },
             m_listZVMEventEffect = { { m_EffectName = "AB_FX_SKILL_TOLL_KEEPER_STRIKE" } },
             m_listZVMEventAttack = {

@@ -16,7 +16,7 @@ ZVMUnitTemplet = {
         { m_StateName = "USN_SKILL1", m_AnimName = "OPEN_COAT",
             m_listZVMEventEffect = { { m_EffectName = "AB_FX_SKILL_WICK", m_fEventTime = 0.4 } },
             m_listZVMEventAgro = { { m_fEventTime = 0.7, m_fRange = 500, m_fDurationTime = 4 } },
-            m_listZVMEventBuff = { { m_fEventTime = 0.7, m_BuffStrID = "BUFF_BRACED", m_BuffStatLevelPerSkillLevel = 1 } },
+            m_listZVMEventBuff = { { m_fEventTime = 0.7, m_BuffStrID = "BUFF_BRACED" }, { m_fEventTime = 0.7, m_BuffStrID = "BUFF_UNMOVED", m_BuffStatLevelPerSkillLevel = 1 } },
             m_listZVMEventAttack = {
             { m_DamageTempletName = "ROOM_FOR_ONE", m_ZVM_DAMAGE_TARGET_TYPE = "NDTT_MY_TEAM_NOT_SELF", m_bHitBossUnit = false, m_AttackTargetUnit = false,
                 m_ConditionTarget = { m_fHPRate = { 0, 0.7 } }, m_fEventTimeMin = 0.7, m_fEventTimeMax = 0.7, m_fRangeMin = -550, m_fRangeMax = 350 },

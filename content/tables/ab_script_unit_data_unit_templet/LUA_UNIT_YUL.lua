@@ -21,8 +21,9 @@ ZVMUnitTemplet = {
             m_listZVMEventAttack = {
                 { m_DamageTempletName = "PARTING_GIFT", m_SoundName = "FX_SHOT_HEAVY", m_fEventTimeMin = 0.3, m_fEventTimeMax = 0.3, m_fRangeMin = -50, m_fRangeMax = 420, m_AttackUnitCount = 3 },
             } },
-        -- Free Fall: it rains from above, and nobody reaches her.
-        { m_StateName = "USN_HYPER", m_fAirHigh = 320, m_bChangeIsAirUnit = true,
+        -- Free Fall: it rains from above, and nobody reaches her. She is back on her feet just before the movement ends.
+        { m_StateName = "USN_HYPER", m_bChangeIsAirUnit = true, m_fGAccel = 730,
+            m_listZVMEventSpeedY = { { m_fEventTimeMin = 0.3, m_fEventTimeMax = 0.3, m_SpeedY = 600 } },
             m_listZVMEventHyperSkillCutIn = { { m_CutInEffectName = "AB_FX_SKILL_CUTIN_ZVM_UNIT_YUL", m_BGEffectName = "AB_FX_SKILL_CUTIN_COMMON_A" } },
             m_listZVMEventEffect = { { m_EffectName = "AB_FX_HYPER_YUL", m_fEventTime = 0.7, m_bLandConnect = true } },
             m_listZVMEventAttack = {

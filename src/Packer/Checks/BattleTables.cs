@@ -8,7 +8,7 @@ static class BattleTables
 {
     const string BossEntrance = "USN_START_BOSS";
 
-    public static void Check()
+    public static void Check(CheckedContent content)
     {
         foreach (var unit in ZVMUnitTempletBase.Values.Where(static unit => HasBattleFile(unit)))
         {
@@ -27,6 +27,12 @@ static class BattleTables
 
             templet.Validate();
             CheckNames(unit.m_UnitStrID, templet);
+            CheckCooldowns(unit, templet);
+            foreach (var mistake in WindUps.Wrong(unit, templet, content))
+            {
+                Log.Error(mistake);
+            }
+
             ErrorIf(
                 !unit.m_bMonster && templet.m_dicZVMUnitState.ContainsKey(BossEntrance),
                 $"{unit.m_UnitStrID} would make a boss's entrance when a player sends it into a boss's battle"
@@ -38,11 +44,6 @@ static class BattleTables
         foreach (var dungeon in ZVMTempletContainer<ZVMDungeonTempletBase>.Values)
         {
             CheckDungeon(dungeon);
-        }
-
-        foreach (var ship in ZVMUnitTempletBase.Values.Where(static unit => unit.m_ZVM_UNIT_TYPE == ZVM_UNIT_TYPE.NUT_SHIP))
-        {
-            CheckCooldowns(ship);
         }
     }
 
@@ -113,21 +114,37 @@ static class BattleTables
         );
     }
 
-    /// <summary>Battles take a ship's cooldowns from its states, screens from its skills.</summary>
-    static void CheckCooldowns(ZVMUnitTempletBase ship)
+    /// <summary>Battles take a ship's cooldowns from its states, screens from its skills. A character's are the skills' in both.</summary>
+    static void CheckCooldowns(ZVMUnitTempletBase unit, ZVMUnitTemplet templet)
     {
-        foreach (var name in ship.m_lstSkillStrID)
+        foreach (var name in unit.m_lstSkillStrID)
         {
             if (
-                ZVMShipSkillManager.GetShipSkillTempletByStrID(name) is { m_ZVM_SKILL_TYPE: ZVM_SKILL_TYPE.NST_SHIP_ACTIVE } skill
-                && ZVMUnitManager.GetUnitTemplet(ship.m_UnitID)?.GetUnitState(skill.m_UnitStateName) is { } state
-                && state.m_StateCoolTime.m_Max != skill.m_fCooltimeSecond
+                ZVMShipSkillManager.GetShipSkillTempletByStrID(name) is { m_ZVM_SKILL_TYPE: ZVM_SKILL_TYPE.NST_SHIP_ACTIVE } order
+                && templet.GetUnitState(order.m_UnitStateName) is { } state
             )
             {
-                Log.Error(
-                    $"{ship.m_UnitStrID}: {skill.m_UnitStateName} cools down for {state.m_StateCoolTime.m_Max} seconds, its skill {name} says {skill.m_fCooltimeSecond}"
-                );
+                CompareCooldown(unit, state, name, order.m_fCooltimeSecond);
+            }
+
+            if (ZVMUnitSkillManager.GetSkillTemplet(name, 1) is { m_fCooltimeSecond: > 0 } skill)
+            {
+                foreach (
+                    var performed in templet.m_dicZVMUnitState.Values.Where(one =>
+                        one.m_ZVM_SKILL_TYPE == skill.m_ZVM_SKILL_TYPE && one.m_StateCoolTime.m_Max > 0
+                    )
+                )
+                {
+                    CompareCooldown(unit, performed, name, skill.m_fCooltimeSecond);
+                }
             }
         }
     }
+
+    static void CompareCooldown(ZVMUnitTempletBase unit, ZVMUnitState state, string skill, float seconds) =>
+        ErrorIf(
+            state.m_StateCoolTime.m_Max != seconds,
+            $"{unit.m_UnitStrID}: {state.m_StateName} cools down for {state.m_StateCoolTime.m_Max} seconds, its skill {skill} says {seconds}"
+                + (unit.IsShip() ? "" : ", and battles go by that")
+        );
 }

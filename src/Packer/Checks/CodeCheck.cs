@@ -50,6 +50,8 @@ public static partial class CodeCheck
         }
 
         findings.AddRange(content.Given.Check(sourceFolder));
+        findings.AddRange(content.Items.Check(content.Tree.Root, sourceFolder));
+        findings.AddRange(content.Tags.Check(sourceFolder, sources));
         return findings;
     }
 

@@ -37,8 +37,9 @@ sealed partial class GameTableCheck : IContentCheck
                 scripts[ThemeTable.Name] = content.Themes = ThemeTable.Write(content, findings);
                 ClientTables.LoadLateOnes();
                 NoteTargets(content);
-                BattleTables.Check();
+                BattleTables.Check(content);
                 new SkillTexts(content, findings).Check();
+                new ConditionReach(content, findings).Check();
                 CutsceneScripts.Check(content);
                 ZVMWarfareTemplet.ValidateAllServerOnly();
                 ZVMFierceBossGroupTemplet.ValidateGameServerOnly();

@@ -93,10 +93,16 @@ sealed class SkillFigures(int level)
             Counts.UnionWith([heal.m_MaxCount, heal.m_MaxCount - 1]);
         }
 
+        var taken = 1f;
         foreach (var buff in state.m_listZVMEventBuff)
         {
-            Add(buff.m_BuffStrID, buff.m_BuffStatLevel + Raised * buff.m_BuffStatLevelPerSkillLevel, buff.m_BuffTimeLevel);
+            var buffLevel = buff.m_BuffStatLevel + Raised * buff.m_BuffStatLevelPerSkillLevel;
+            Add(buff.m_BuffStrID, buffLevel, buff.m_BuffTimeLevel);
+            taken *= GetTaken(buff.m_BuffStrID, buffLevel);
         }
+
+        // Of several shields each takes its part of what the others let through.
+        Percents.Add(Math.Round((1 - taken) * 100));
 
         state.m_listZVMEventDefence.ForEach(defence => AddPercent(defence.m_fDamageReduceRate));
         state.m_listZVMEventChangeCooltime.ForEach(change => Seconds.Add(Round(Math.Abs(change.m_fChangeValue))));
@@ -174,7 +180,7 @@ sealed class SkillFigures(int level)
         for (var place = 0; place < ZVMBuffTemplet.StatCount; place++)
         {
             var stat = buff.GetStat(place);
-            AddPercent(stat.GetValue(buffLevel, overlapCount: 1));
+            AddPercent(GetValue(stat, buffLevel));
             AddPercent(stat.GetFactor(buffLevel, overlapCount: 1));
             if (stat.Type == ZVM_STAT_TYPE.NST_SKILL_COOL_TIME_REDUCE_RATE)
             {
@@ -182,5 +188,27 @@ sealed class SkillFigures(int level)
                 Seconds.Add(Math.Round(stat.GetValue(buffLevel, overlapCount: 1) * buff.m_fLifeTime));
             }
         }
+    }
+
+    /// <summary>Nobody is protected from more than half of a hit by this stat, whatever the table says.</summary>
+    static float GetValue(BuffStat stat, int level) =>
+        Math.Min(stat.GetValue(level, overlapCount: 1), stat.Type == ZVM_STAT_TYPE.NST_DAMAGE_REDUCE_RATE ? 0.5f : float.PositiveInfinity);
+
+    /// <summary>The share of a hit that still hurts whoever has the buff.</summary>
+    static float GetTaken(string buffStrID, int level)
+    {
+        var taken = 1f;
+        for (var place = 0; place < ZVMBuffTemplet.StatCount; place++)
+        {
+            var stat = ZVMBuffManager.GetBuffTempletByStrID(buffStrID)?.GetStat(place) ?? default;
+            taken *= stat.Type switch
+            {
+                ZVM_STAT_TYPE.NST_DAMAGE_REDUCE_RATE => 1 - GetValue(stat, level),
+                ZVM_STAT_TYPE.NST_EXTRA_ADJUST_DAMAGE_RECEIVE => 1 + GetValue(stat, level),
+                _ => 1,
+            };
+        }
+
+        return taken;
     }
 }

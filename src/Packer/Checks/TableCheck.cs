@@ -17,6 +17,7 @@ sealed class TableCheck : IContentCheck
             .OfType<DataScript>()
             .ToList();
         var references = new RowReferences(scripts);
+        content.Items.Note(scripts);
         Parallel.ForEach(scripts, script => Check(script, references, content, findings));
     }
 
@@ -35,6 +36,7 @@ sealed class TableCheck : IContentCheck
 
     static void Check(DataScript script, RowReferences references, CheckedContent content, Findings findings)
     {
+        content.Tags.Note(script);
         foreach (var effect in EffectNames.Missing(script.Rows, content))
         {
             findings.Add(script.File, EffectNames.LineOf(effect, script.Source), $"There is no effect {effect}");

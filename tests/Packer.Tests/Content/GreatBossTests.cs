@@ -17,15 +17,27 @@ public sealed class GreatBossTests(LoadedTables tables) : IClassFixture<LoadedTa
         Assert.Empty(tables.Errors);
     }
 
-    /// <summary>As the battle asks: by the ship that the story leaves a player, two seconds after the warning.</summary>
+    /// <summary>As the battle asks: two seconds after the warning, with nobody else on the street.</summary>
+    /// <param name="dungeon">Where one meets the boss first.</param>
+    /// <param name="level">Of the ship that one has by then, if one has spent little on her.</param>
     [Theory]
-    [InlineData("LANTERN")]
-    [InlineData("SWIFT")]
-    [InlineData("VEIL")]
-    [InlineData("ANVIL")]
-    public void Any_ships_skill_alone_breaks_off_the_great_blow_of_one_who_dodges(string ship)
+    [InlineData("TOLL_BRIDGE", 1)]
+    [InlineData("TOWN_HALL", 5)]
+    [InlineData("DARK_LIGHTHOUSE", 10)]
+    [InlineData("UNLIT_DUEL", 20)]
+    [InlineData("BOSS_DROWNED_DIVER", 13)]
+    [InlineData("BOSS_NIGHT_CRANE", 16)]
+    [InlineData("BOSS_FIGUREHEAD", 20)]
+    [InlineData("BOSS_LAMP_WHALE", 23)]
+    [InlineData("BOSS_CHANDELIER", 26)]
+    public void Any_ships_skill_alone_breaks_off_a_great_blow(string dungeon, int level)
     {
-        Assert.All(Enumerable.Range(1, 5), seed => Assert.Equal("USN_OPEN", new ShipBattle("UNLIT_DUEL").Answer(seed, $"SHIP_{ship}_1")));
+        var held =
+            from ship in (string[])["LANTERN", "SWIFT", "VEIL", "ANVIL"]
+            from seed in Enumerable.Range(1, 3)
+            where new ShipBattle(dungeon).Answer(seed, $"SHIP_{ship}_1", level) != "USN_OPEN"
+            select ship;
+        Assert.Empty(held);
         Assert.Empty(tables.Errors);
     }
 
@@ -44,11 +56,14 @@ public sealed class GreatBossTests(LoadedTables tables) : IClassFixture<LoadedTa
     {
         const float Late = 2 * 1.1f;
 
+        /// <summary>Nobody waits for his first call where it is to be answered.</summary>
+        const float Calls = 5;
+
         /// <summary>What becomes of the blow.</summary>
         /// <param name="name">The ship that strikes while he winds up. Null: none does.</param>
-        public string? Answer(int seed, string? name = null)
+        public string? Answer(int seed, string? name = null, int level = 1)
         {
-            var squad = name is null ? Squad.Beginner : Squad.Beginner with { Ship = name, ShipLevel = 20 };
+            var squad = name is null ? Squad.Beginner : Squad.Beginner with { Ship = name, ShipLevel = level };
             Begin(squad, enemy: null, "ZVM_DUNGEON_" + dungeon, seed);
             m_ZVMGameRuntimeData.m_ZVMGameRuntimeTeamDataA.m_bAutoRespawn = false;
             var (warned, isAnswered) = (0f, name is null);
@@ -59,6 +74,15 @@ public sealed class GreatBossTests(LoadedTables tables) : IClassFixture<LoadedTa
                 var ship = GetLiveBossUnit(ZVM_TEAM_TYPE.NTT_A1)!;
                 ship.m_UnitSyncData.SetHP(ship.GetMaxHP());
                 var boss = GetLiveBossUnit(ZVM_TEAM_TYPE.NTT_B1)!;
+                if (name is not null && warned == 0 && PlayTime > Calls)
+                {
+                    boss.StateChange(
+                        boss.m_UnitTemplet!.m_dicZVMUnitState.Values.First(static one =>
+                            one.m_DangerCharge.m_fCancelDamageRate > 0
+                        ).m_StateName
+                    );
+                }
+
                 if (boss.GetUnitStateNow() is not { m_DangerCharge.m_fChargeTime: > 0 })
                 {
                     if (warned > 0)

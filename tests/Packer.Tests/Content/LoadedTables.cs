@@ -27,6 +27,7 @@ public sealed class LoadedTables : IDisposable
     public void Dispose()
     {
         GameTables.Drop();
+        ZVMContentsVersionManager.Drop();
         ZVMLua.Source = source;
         ModelCallbacks.Log = log;
         PerThreadRandom.Instance = new();

@@ -6,7 +6,8 @@ public sealed class OwnContentTests
     public void A_missing_table_is_a_mistake_and_hides_no_other()
     {
         using var sample = new SampleContent();
-        var own = ContentTree.Read(Path.Combine(ContentFolder.FindRepository(AppContext.BaseDirectory), "content"));
+        var repository = ContentFolder.FindRepository(AppContext.BaseDirectory);
+        var own = ContentTree.Read(Path.Combine(repository, "content"));
         foreach (var file in own.Files.Where(static file => file is { Extension: ".lua", Name: not "LUA_RECALL_TEMPLET" }))
         {
             sample[file.Path] = file.ReadText();
@@ -14,10 +15,19 @@ public sealed class OwnContentTests
 
         sample["tables/ab_script/LUA_SHIP_SKILL_TEMPLET.lua"] = "m_dicZVMShipSkillTempletByID = {}";
         sample["tables/ab_script/LUA_WAYS.lua"] =
-            "rows = { { GuideShortCut = 'NO_BOSS' }, { m_ShortCutType = 'SHORTCUT_SHOP', m_ShortCut = 'TAB_MAIN,1' } }";
+            "rows = { { GuideShortCut = 'NO_BOSS', m_OpenTag = 'NOBODYS_EVENT' }, { m_ShortCutType = 'SHORTCUT_SHOP', m_ShortCut = 'TAB_MAIN,1' } }";
+        sample["texts/weather.tsv"] =
+            "SI_BC_RAIN_DESC\tThe people of the docks are slower.\t가\nSI_BC_HIGH_TIDE_DESC\tThe enemy is slower.\t가\n";
 
-        var findings = ContentCheck.Run(ContentTree.Read(sample.Root)).Select(static finding => finding.Message).ToList();
+        var content = new CheckedContent(ContentTree.Read(sample.Root));
+        List<string> findings =
+        [
+            .. ContentCheck.Run(content).Concat(CodeCheck.Run(content, Path.Combine(repository, "src"))).Select(static one => one.Message),
+        ];
 
+        Assert.Contains("No edition has the tag NOBODYS_EVENT, and ClosedTags.tsv has no reason for it", findings);
+        Assert.Contains(findings, static message => message.StartsWith("BC_RAIN also reaches ZVM_UNIT_MAREN, ", StringComparison.Ordinal));
+        Assert.Contains(findings, static message => message.StartsWith("BC_HIGH_TIDE passes over ZVM_UNIT_", StringComparison.Ordinal));
         Assert.Contains("There is no table LUA_RECALL_TEMPLET.lua", findings);
         Assert.Contains("GuideShortCut leads nowhere: NO_BOSS", findings);
         Assert.DoesNotContain("m_ShortCut leads nowhere: TAB_MAIN,1", findings);
