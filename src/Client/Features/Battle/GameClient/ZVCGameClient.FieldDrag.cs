@@ -35,6 +35,8 @@ public sealed partial class ZVCGameClient
 
     bool DragsCamera => m_ZVM_GAME_CAMERA_MODE == NGCM_DRAG && !IsCardSelected && !IsCameraStopRequired;
 
+    static float LaneUnitsOfPixel => 2 * ZVCCamera.GetCameraSizeNow() / Screen.Height;
+
     public bool GetCameraTouchDown() => m_bCameraTouchDown;
 
     public void UI_GAME_CAMERA_TOUCH_DOWN() => m_bCameraTouchDown = true;
@@ -67,7 +69,7 @@ public sealed partial class ZVCGameClient
         m_vLastDragPos = pos;
         if (DragsCamera)
         {
-            DragCamera(delta.X);
+            DragCamera(delta.X * LaneUnitsOfPixel);
         }
         else if (IsUnitCardSelected)
         {

@@ -74,7 +74,7 @@ public sealed class ZVCUIResultSubUIReward : ResultSlotPage
 
         m_strSelectRewardText = data.selectSlotText;
         WaitForTouch(data.bIgnoreAutoClose);
-        m_lbHeading.Text = ZVCStringTable.GetString("SI_RESULT_REWARDS");
+        m_lbHeading.Text = ZVCStringTable.GetString(ZVCReplayMgr.IsPlayingReplay() ? "SI_PF_REPLAY" : "SI_RESULT_REWARDS");
         isRefund = groups.Count > 0 && data.battleResultType == ZVCUIResult.BATTLE_RESULT_TYPE.BRT_LOSE;
         m_objRefund.SetActive(isRefund);
         m_objNoReward.SetActive(data.bAllowRewardDataNull && groups.Count == 0);
