@@ -45,6 +45,9 @@ public sealed class CheckedContent
     /// <summary>What layouts give to components, once they have been made.</summary>
     public GivenFields Given { get; } = new();
 
+    /// <summary>What figures and layouts can play, likewise.</summary>
+    public PlayedNames Played { get; } = new();
+
     /// <summary>The <see cref="StoryTable"/>, once the game's tables have been checked.</summary>
     public string Stories { get; set; } = "";
 
