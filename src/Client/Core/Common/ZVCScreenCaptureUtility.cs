@@ -9,14 +9,21 @@ public static class ZVCScreenCaptureUtility
     const int ThumbnailSize = 120;
     const int MostOfOneSecond = 59;
 
+    /// <summary>The picture is taken at the end of the frame, when all of it has been drawn.</summary>
     public static bool CaptureScreen()
     {
-        if (MakeCaptureFileName() is not { } path || CaptureScreenTexture()?.SavePng(path) != true)
+        if (MakeCaptureFileName() is not { } path)
         {
             return false;
         }
 
-        Log.Info("Screencapture : " + path);
+        Picture.RequestScreen(picture =>
+        {
+            if (picture?.SavePng(path) == true)
+            {
+                Log.Info("Screencapture : " + path);
+            }
+        });
         return true;
     }
 

@@ -154,7 +154,11 @@ public abstract partial class ZVCUIComStateButtonBase : Component, IPointerDown,
 
     protected override void OnCreated()
     {
-        Select(m_bSelect, bForce: true);
+        if (!Select(m_bSelect, bForce: true))
+        {
+            SetButtonState(ButtonState.Locked);
+        }
+
         UpdateOrgSize();
     }
 
