@@ -154,7 +154,8 @@ public abstract partial class ZVCUIComStateButtonBase : Component, IPointerDown,
 
     protected override void OnCreated()
     {
-        if (!Select(m_bSelect, bForce: true))
+        Select(m_bSelect, bForce: true);
+        if (m_bLock)
         {
             SetButtonState(ButtonState.Locked);
         }
