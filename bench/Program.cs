@@ -1,42 +1,52 @@
 using Veltrane.Bench;
 
 // Each command prints a line a figure, "what: value unit, wanted limit", and makes the exit code 1 where one is missed.
-var commands = new Dictionary<string, Func<string[], bool>>(StringComparer.OrdinalIgnoreCase)
+// The class of each tells its options.
+var commands = new Dictionary<string, (Func<string[], bool> Run, string About)>(StringComparer.OrdinalIgnoreCase)
 {
-    ["arena"] = ArenaCommand.Run,
-    ["assets"] = AssetFigure.MeasureAll,
-    ["balance"] = DungeonBalance.Run,
-    ["battle"] = BattleBench.Run,
-    ["codec"] = CodecCommand.Run,
-    ["covered"] = ShownCommand.Covered,
-    ["dive"] = DiveBench.Run,
-    ["effects"] = EffectsBench.Run,
-    ["fight"] = FightBench.Run,
-    ["fuzz"] = FuzzCommand.Run,
-    ["kills"] = KillsCommand.Run,
-    ["left"] = ShownCommand.Left,
-    ["lists"] = ListFigure.MeasureAll,
-    ["model"] = ModelBench.Run,
-    ["modes"] = ModesBalance.Run,
-    ["monkey"] = MonkeyCommand.Run,
-    ["office"] = OfficeBench.Run,
-    ["old"] = ShownCommand.Old,
-    ["opening"] = OpeningCommand.Run,
-    ["proofs"] = ProofsCommand.Run,
-    ["rules"] = RulesBench.Run,
-    ["runs"] = RunsCommand.Run,
-    ["screens"] = ScreensCommand.Run,
-    ["server"] = ServerBench.Run,
-    ["shake"] = ShakeCommand.Run,
-    ["story"] = StoryCommand.Run,
-    ["ui"] = UiFigure.MeasureAll,
-    ["visits"] = VisitsCommand.Run,
+    // Balance: for whoever changes the numbers of a fight.
+    ["balance"] = (DungeonBalance.Run, "who wins the story's dungeons at which level; with a word, squads, medals, the arena, one dungeon"),
+    ["modes"] = (ModesBalance.Run, "the battles of the other modes, for the company that has got there"),
+    ["opening"] = (OpeningCommand.Run, "how long the opening takes a newcomer, also when it is broken off everywhere"),
+    ["story"] = (StoryCommand.Run, "three players go through the whole story: victories, evenings, medals"),
+    // Random and damaged input: for whoever looks for faults.
+    ["fuzz"] = (FuzzCommand.Run, "damaged frames against the receiving side"),
+    ["kills"] = (KillsCommand.Run, "a download that is killed at random moments, and its next start"),
+    ["monkey"] = (MonkeyCommand.Run, "random play from a seed, as any player or on any road"),
+    ["shake"] = (ShakeCommand.Run, "the monkey everywhere, and which screens it has not seen"),
+    // What is shown: checks along the roads.
+    ["covered"] = (ShownCommand.Covered, "whether views that were covered for a moment are right again"),
+    ["left"] = (ShownCommand.Left, "whether views that were left and opened again show the same"),
+    ["old"] = (ShownCommand.Old, "whether views that stay open overnight show the new day"),
+    ["proofs"] = (ProofsCommand.Run, "texts that do not fit, in both languages and three shapes of the window"),
+    // Speed and memory.
+    ["arena"] = (ArenaCommand.Run, "the arena: lobby, rankings, replays, memory over many matches"),
+    ["assets"] = (AssetFigure.MeasureAll, "loading and unpacking of bundles, pictures and sounds"),
+    ["battle"] = (BattleBench.Run, "the battle's rules alone, in duels and crowds"),
+    ["codec"] = (CodecCommand.Run, "messages: their size, and how fast they are written and read"),
+    ["dive"] = (DiveBench.Run, "the board of the longest dive"),
+    ["effects"] = (EffectsBench.Run, "hits and blasts on the screen"),
+    ["fight"] = (FightBench.Run, "the battle on the screen: frames, memory, drawing"),
+    ["lists"] = (ListFigure.MeasureAll, "sorting and filtering of full lists"),
+    ["model"] = (ModelBench.Run, "loading of the largest tables, and look-ups in them"),
+    ["office"] = (OfficeBench.Run, "a crowded room of the office"),
+    ["rules"] = (RulesBench.Run, "what has to be reckoned before a battle can begin"),
+    ["runs"] = (RunsCommand.Run, "memory over many maps and races"),
+    ["screens"] = (ScreensCommand.Run, "the frames of every screen along the roads, without drawing"),
+    ["server"] = (ServerBench.Run, "how long others wait while the local server does slow things"),
+    ["ui"] = (UiFigure.MeasureAll, "layout, texts and events of the canvas"),
+    ["visits"] = (VisitsCommand.Run, "memory over many visits of the large screens"),
 };
 
 if (args.Length == 0 || !commands.TryGetValue(args[0], out var command))
 {
-    Console.Error.WriteLine($"usage: bench NAME [options], with NAME one of: {string.Join(", ", commands.Keys)}");
+    Console.Error.WriteLine("usage: bench NAME [options], with NAME one of:");
+    foreach (var (name, (_, about)) in commands)
+    {
+        Console.Error.WriteLine($"  {name, -9}{about}");
+    }
+
     return 2;
 }
 
-return command(args[1..]) ? 0 : 1;
+return command.Run(args[1..]) ? 0 : 1;

@@ -69,6 +69,12 @@ static class DungeonBalance
 
         if (args is [var dungeon, ..])
         {
+            if (ZVMTempletContainer<ZVMDungeonTempletBase>.Values.All(one => one.m_DungeonStrID != "ZVM_DUNGEON_" + dungeon))
+            {
+                Console.Error.WriteLine($"{dungeon} is neither a dungeon nor advised, arena, drafts, lab, limits, medals or squads.");
+                return false;
+            }
+
             PrintUnits("ZVM_DUNGEON_" + dungeon, args.Length > 1 ? At(int.Parse(args[1])) : Squad.Grown);
             return true;
         }

@@ -37,6 +37,7 @@ public sealed class GameServer : IDisposable
             }
 
             folder.CheckWorld();
+            MomentsAhead.MoveBack(folder);
             PacketController.Instance.Initialize();
             ZVCPacketObjectPool.Init();
             Changes = Own(new Changes(folder, Loop));

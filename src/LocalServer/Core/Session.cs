@@ -54,7 +54,8 @@ public sealed class Session(Socket socket, GameServer server) : FramedSocket(soc
         {
             server.Loop.Post(() =>
             {
-                Volatile.Write(ref awaitsTurn, 0);
+                // A full fence: a request that comes now either finds the turn given back or is in the queue that is looked into next.
+                Interlocked.Exchange(ref awaitsTurn, 0);
                 server.Requests.ServeNext(this);
             });
         }

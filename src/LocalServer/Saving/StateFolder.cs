@@ -100,13 +100,21 @@ public sealed class StateFolder : IDisposable
         }
     }
 
-    /// <summary>It can be opened, but not by one alone.</summary>
+    /// <summary>It is there and cannot be had, though another file can be written beside it.</summary>
     bool IsLocked()
     {
         try
         {
-            using var shared = new FileStream(Lock, FileMode.Open, FileAccess.ReadWrite, FileShare.ReadWrite);
-            return true;
+            using var other = new FileStream(
+                Lock + Prepared,
+                FileMode.Create,
+                FileAccess.Write,
+                FileShare.None,
+                1,
+                FileOptions.DeleteOnClose
+            );
+            other.WriteByte(0);
+            return File.Exists(Lock);
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {

@@ -37,7 +37,7 @@ public sealed class HostileClientTests : IDisposable
     public void Second_server_on_a_state_folder_does_not_start()
     {
         using var first = new ServerProgram(folder);
-        Assert.Throws<IOException>(() => new RunningServer(folder));
+        Assert.StartsWith("Another server is at work", Assert.Throws<IOException>(() => new RunningServer(folder)).Message);
     }
 
     [Fact]

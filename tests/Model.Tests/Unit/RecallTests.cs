@@ -84,6 +84,11 @@ public sealed class RecallTests : IDisposable
         // The experience takes three of the best material, at 12,500 each; limit breaks 1 and 2 and skill levels 2 and 3 come on top.
         Assert.Equal("1:37520 50:3 60:5 1024:1 1033:3", Recall(unit));
         Assert.Equal("", Recall(new() { m_UnitID = SmallWorld.Soldier }));
+
+        // The plain conversion gives the contract itself.
+        var plain = new ZVMRecallResources(unit);
+        plain.Recall();
+        Assert.Equal("1:37520 50:3 60:5 1001:1 1033:3", Text(plain.Resources));
     }
 
     [Theory]
@@ -139,11 +144,12 @@ public sealed class RecallTests : IDisposable
             endDate = new(2024, 5, end),
         };
 
-    static string Recall(ZVMUnitData unit) =>
+    static string Recall(ZVMUnitData unit) => Text(ZVCRecallManager.ConvertAll(unit));
+
+    static string Text(IEnumerable<ZVMItemMiscData> refund) =>
         string.Join(
             ' ',
-            ZVCRecallManager
-                .ConvertAll(unit)
+            refund
                 .GroupBy(static item => item.ItemID)
                 .OrderBy(static items => items.Key)
                 .Select(static items => $"{items.Key}:{items.Sum(static item => item.CountFree)}")

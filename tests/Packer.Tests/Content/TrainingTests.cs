@@ -6,16 +6,16 @@ public sealed class TrainingTests(LoadedTables tables) : IClassFixture<LoadedTab
     public void Training_strengthens_every_skill()
     {
         ZVM_SKILL_TYPE[] kinds = [ZVM_SKILL_TYPE.NST_SKILL, ZVM_SKILL_TYPE.NST_HYPER];
-        var useless = ZVMUnitTempletBase
-            .Values.Where(static unit => unit is { m_ZVM_UNIT_TYPE: ZVM_UNIT_TYPE.NUT_NORMAL, m_bMonster: false } && !unit.IsTrophy())
-            .SelectMany(unit =>
-                unit.m_lstSkillStrID.Select(static skill => ZVMUnitSkillManager.GetSkillTemplet(skill, 1)!)
-                    .Where(skill =>
-                        kinds.Contains(skill.m_ZVM_SKILL_TYPE) && !Grows(unit.m_UnitStrID["ZVM_UNIT_".Length..], skill.m_ZVM_SKILL_TYPE)
-                    )
-            )
-            .Select(static skill => skill.m_strID);
-        Assert.Empty(useless);
+        var trained = (
+            from unit in ZVMUnitTempletBase.Values
+            where unit is { m_ZVM_UNIT_TYPE: ZVM_UNIT_TYPE.NUT_NORMAL, m_bMonster: false } && !unit.IsTrophy()
+            from name in unit.m_lstSkillStrID
+            let skill = ZVMUnitSkillManager.GetSkillTemplet(name, 1)!
+            where kinds.Contains(skill.m_ZVM_SKILL_TYPE)
+            select (Unit: unit.m_UnitStrID["ZVM_UNIT_".Length..], Skill: skill)
+        ).ToList();
+        Assert.NotEmpty(trained);
+        Assert.Empty(trained.Where(static one => !Grows(one.Unit, one.Skill.m_ZVM_SKILL_TYPE)).Select(static one => one.Skill.m_strID));
         Assert.Empty(tables.Errors);
     }
 

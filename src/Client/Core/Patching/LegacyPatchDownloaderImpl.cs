@@ -94,7 +94,7 @@ public sealed class LegacyPatchDownloaderImpl : Component
 
     bool IsGivenUp(string failure, PatchFileInfo file)
     {
-        Log.Error(failure + file.FileName);
+        Log.Warn(failure + file.FileName);
         if (retryCount++ < MAX_RETRY_COUNT)
         {
             return false;

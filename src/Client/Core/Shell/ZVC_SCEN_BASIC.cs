@@ -167,6 +167,17 @@ public abstract class ZVC_SCEN_BASIC(ZVM_SCEN_ID scenID)
     /// <returns>Whether there was anything to go back to.</returns>
     public virtual bool GoBack() => false;
 
+    /// <summary>A lost connection is back, with a new record of the player.</summary>
+    /// <returns>Whether what comes next begins by itself, once the player has seen this: then no run of battles goes on before.</returns>
+    public virtual bool LeadsOnAfterRejoin() => false;
+
+    /// <summary>The same, and neither a battle nor a run of them waits.</summary>
+    /// <returns>Whether the scene has gone on in its own way. Else it has to <see cref="CatchUp"/> as soon as the player is free for it.</returns>
+    public virtual bool GoOnAfterRejoin() => false;
+
+    /// <summary>Replies may have been lost with the connection, so a scene begins again unless it knows better.</summary>
+    public virtual void CatchUp() => ZVCScenManager.GetScenManager()?.ScenChangeFade(scenID);
+
     /// <summary>Forgets what the scene keeps of the last account.</summary>
     public virtual void DoAfterLogout() { }
 

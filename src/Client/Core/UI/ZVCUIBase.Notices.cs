@@ -5,7 +5,11 @@ public abstract partial class ZVCUIBase
 {
     public virtual void OnUserLevelChanged(ZVMUserData userData) { }
 
-    public virtual void OnInventoryChange(ZVMItemMiscData itemData) { }
+    /// <summary>For screens to which it matters what has changed. All others <see cref="RefreshPrices"/>.</summary>
+    public virtual void OnInventoryChange(ZVMItemMiscData itemData) => RefreshPrices();
+
+    /// <summary>What the player owns has changed, or what things cost.</summary>
+    public virtual void RefreshPrices() { }
 
     public virtual void OnInteriorInventoryUpdate(ZVMInteriorData interiorData, bool bAdded) { }
 
@@ -17,17 +21,8 @@ public abstract partial class ZVCUIBase
 
     public virtual void OnDeckUpdate(ZVMDeckIndex deckIndex, ZVMDeckData deckData) { }
 
-    /// <summary>
-    /// Prices depend on buffs. Most screens show theirs anew with the player's money, so they are told of that; one whose prices or marks
-    /// are its own affair overrides this.
-    /// </summary>
-    public virtual void OnCompanyBuffUpdate(ZVMUserData userData)
-    {
-        if (userData.m_InventoryData.GetItemMisc(ZVMMain.IMI_CREDIT) is { } credits)
-        {
-            OnInventoryChange(credits);
-        }
-    }
+    /// <summary>Prices depend on buffs. One whose marks do so too overrides this.</summary>
+    public virtual void OnCompanyBuffUpdate(ZVMUserData userData) => RefreshPrices();
 
     /// <summary>
     /// Called when a day or a period has begun or ended, or a craft or a city's mission is finished. Prices and marks depend on that as they

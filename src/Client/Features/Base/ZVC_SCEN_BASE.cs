@@ -82,4 +82,6 @@ public sealed partial class ZVC_SCEN_BASE() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_BAS
 
     /// <summary>For scripted events.</summary>
     public void SetBaseMenuType(BaseSceneMenuType menu) => m_ZVCUIBaseSceneMenu?.ChangeMenu(menu, bReturnIfSameMenu: false);
+
+    public override void CatchUp() => RefreshUIForReconnect();
 }

@@ -70,8 +70,14 @@ public sealed partial class ZVC_SCEN_GAME
         }
     }
 
+    public override bool GoOnAfterRejoin()
+    {
+        OnRejoinedWithoutGame();
+        return true;
+    }
+
     /// <summary>The connection is back, but the server knows of no battle any more.</summary>
-    public void OnRejoinedWithoutGame()
+    void OnRejoinedWithoutGame()
     {
         if (IsWithoutServer)
         {

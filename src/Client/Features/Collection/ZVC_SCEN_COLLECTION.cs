@@ -47,4 +47,10 @@ public sealed class ZVC_SCEN_COLLECTION() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_COLLE
     }
 
     public override void DoAfterLogout() => SetOpenReserve(ZVCUICollection.CollectionType.CT_NONE, "");
+
+    public override bool GoOnAfterRejoin()
+    {
+        ZVCUICollection.OpenedInstance?.OnRecvTeamCollectionRewardAck();
+        return true;
+    }
 }

@@ -48,7 +48,7 @@ public sealed class ZVCPopupForgeCraft : Popup<ZVCPopupForgeCraft>
         UIOpened();
     }
 
-    public override void OnInventoryChange(ZVMItemMiscData itemData) => SetCount(m_CurrCountToMake);
+    public override void RefreshPrices() => SetCount(m_CurrCountToMake);
 
     protected override void InitUI()
     {

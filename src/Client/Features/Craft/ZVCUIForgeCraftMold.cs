@@ -52,7 +52,7 @@ public sealed partial class ZVCUIForgeCraftMold : SingleScreen<ZVCUIForgeCraftMo
         return cells.Shown.FirstOrDefault(cell => cell.MoldID == moldID);
     }
 
-    public override void OnInventoryChange(ZVMItemMiscData itemData) => Rebuild();
+    public override void RefreshPrices() => Rebuild();
 
     public override void CloseInternal()
     {

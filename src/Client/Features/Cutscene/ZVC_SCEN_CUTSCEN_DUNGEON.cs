@@ -79,12 +79,14 @@ public sealed class ZVC_SCEN_CUTSCEN_DUNGEON() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_
     }
 
     /// <summary>The request for what follows may have been lost with the connection, so it is made anew.</summary>
-    public void OnRejoined()
+    public override bool LeadsOnAfterRejoin()
     {
         if (IsOver)
         {
             m_CutscenCallBack?.Invoke();
         }
+
+        return true;
     }
 
     static int StageOf(string? dungeonStrID) => ZVMEpisodeMgr.FindStageTempletByBattleStrID(dungeonStrID)?.Key ?? 0;

@@ -98,4 +98,7 @@ public sealed class ZVC_SCEN_DIVE_RESULT() : ZVC_SCEN_BASIC(NSI_DIVE_RESULT)
         SetData(false, false, null, null, null, null, firstDeck, null);
         m_bNewData = false;
     }
+
+    /// <summary>It needs nothing more of the server, and would be empty a second time.</summary>
+    public override bool GoOnAfterRejoin() => true;
 }

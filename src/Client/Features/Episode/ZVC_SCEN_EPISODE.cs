@@ -194,4 +194,6 @@ public sealed class ZVC_SCEN_EPISODE() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_EPISODE)
 
         m_ReservedActID = NoAct;
     }
+
+    public override void CatchUp() => ProcessRelogin();
 }

@@ -109,7 +109,7 @@ public sealed partial class ZVCUIForge : SingleScreen<ZVCUIForge>
         PlaySpineAni();
     }
 
-    public override void OnInventoryChange(ZVMItemMiscData itemData)
+    public override void RefreshPrices()
     {
         if (!m_bPlayingAni && IsHiddenOptionEffectStopped())
         {

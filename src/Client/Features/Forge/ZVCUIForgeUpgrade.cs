@@ -43,7 +43,7 @@ public sealed partial class ZVCUIForgeUpgrade : SingleScreen<ZVCUIForgeUpgrade>
         RefreshUI();
     }
 
-    public override void OnInventoryChange(ZVMItemMiscData itemData) => RefreshUI();
+    public override void RefreshPrices() => RefreshUI();
 
     public override void OnEquipChange(ZVMUserData.eChangeNotifyType eType, long equipUID, ZVMEquipItemData? equipItem) => RefreshUI();
 

@@ -130,7 +130,7 @@ public sealed partial class ZVCUIInventory : SingleScreen<ZVCUIInventory>
         (m_ZVC_INVENTORY_TAB, m_LatestOpenZVMEquipItemData) = (ZVC_INVENTORY_TAB.NIT_NONE, null);
     }
 
-    public override void OnInventoryChange(ZVMItemMiscData itemData) => m_bNeedRefresh |= !ShowsEquipment;
+    public override void RefreshPrices() => m_bNeedRefresh |= !ShowsEquipment;
 
     protected override void InitUI()
     {

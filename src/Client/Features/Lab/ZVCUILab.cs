@@ -145,7 +145,7 @@ public sealed partial class ZVCUILab : SingleScreen<ZVCUILab>
         TutorialCheck();
     }
 
-    public override void OnInventoryChange(ZVMItemMiscData itemData)
+    public override void RefreshPrices()
     {
         m_UnitEnhance.UpdateRequiredCredit();
         m_LimitBreak.OnInventoryChange();

@@ -38,7 +38,7 @@ public static partial class ZVCPacketHandlersLobby
         // The battlefield cannot load the next battle of a run: its own has to end first.
         else if (
             !GoOnWithStory(user, isPrologueDue && IsInPrologue)
-            && !GoesOnByItself()
+            && ScenManager.NowScen?.LeadsOnAfterRejoin() != true
             && (ScenManager.GetNowScenID() == ZVM_SCEN_ID.NSI_GAME || (!ZVCPhaseManager.PlayNextPhase() && !ZVCTrimManager.ProcessTrim()))
         )
         {
@@ -86,22 +86,6 @@ public static partial class ZVCPacketHandlersLobby
         else if (ScenManager.GetNowScenID() != ZVM_SCEN_ID.NSI_CUTSCENE_DUNGEON || ZVC_SCEN_CUTSCEN_DUNGEON.IsOver)
         {
             NormalProcessReLoginWhenGameExist(gameData);
-        }
-    }
-
-    /// <summary>What follows a result or a cutscene begins when the player has seen it.</summary>
-    static bool GoesOnByItself()
-    {
-        switch (ScenManager.GetNowScenID())
-        {
-            case ZVM_SCEN_ID.NSI_GAME_RESULT when !ZVCScenManager.IsSceneSettled() || !ZVCUIManager.ShowsNothing:
-                ZVCUIResult.OpenedInstance?.OnRejoined();
-                return true;
-            case ZVM_SCEN_ID.NSI_CUTSCENE_DUNGEON:
-                ScenManager.Get_ZVC_SCEN_CUTSCEN_DUNGEON()?.OnRejoined();
-                return true;
-            default:
-                return false;
         }
     }
 
@@ -163,108 +147,44 @@ public static partial class ZVCPacketHandlersLobby
         }
     }
 
-    /// <summary>A scene may have missed replies while the connection was gone, so most begin again.</summary>
+    /// <summary>Each scene says itself how it goes on: see <see cref="ZVC_SCEN_BASIC.GoOnAfterRejoin"/>.</summary>
     static void ResumeScen()
     {
-        var scenID = ScenManager.GetNowScenID();
-        switch (scenID)
+        if (ScenManager.NowScen is not { } scene || scene.GoOnAfterRejoin())
         {
-            case ZVM_SCEN_ID.NSI_LOGIN:
-                ScenManager.ScenChangeFade(ZVM_SCEN_ID.NSI_HOME);
-                break;
-            case ZVM_SCEN_ID.NSI_GAME:
-                ScenManager.Get_SCEN_GAME()?.OnRejoinedWithoutGame();
-                break;
-            // Nothing is left there: the request that was to lead on has been lost.
-            case ZVM_SCEN_ID.NSI_GAME_RESULT:
-                if (ZVCRepeatOperaion.Current?.TryStartNext() != true)
-                {
-                    ZVC_SCEN_GAME.DoAfterGiveUp();
-                }
+            return;
+        }
 
-                break;
-            // They need nothing more of the server, and would be empty a second time.
-            case ZVM_SCEN_ID.NSI_DIVE_RESULT
-            or ZVM_SCEN_ID.NSI_TRIM_RESULT
-            or ZVM_SCEN_ID.NSI_SHADOW_RESULT
-            or ZVM_SCEN_ID.NSI_CUTSCENE_SIM
-            or ZVM_SCEN_ID.NSI_VOICE_LIST:
-                break;
-            case ZVM_SCEN_ID.NSI_COLLECTION:
-                ZVCUICollection.OpenedInstance?.OnRecvTeamCollectionRewardAck();
-                break;
-            // Lessons lead on from home, wherever one was broken off.
-            case var _ when !ZVCTutorialManager.TutorialCompleted(TutorialStep.Achieventment):
-                ScenManager.ScenChangeFade(ZVM_SCEN_ID.NSI_HOME);
-                break;
-            case var _ when ScenManager.AwaitsData:
-                ScenManager.AskForDataAgain();
-                break;
-            case var _ when IsBeingRead:
-                ScenManager.StartRoutine(ResumeWhenRead(scenID));
-                break;
-            default:
-                Refresh(scenID);
-                break;
+        // Lessons lead on from home, wherever one was broken off.
+        if (!ZVCTutorialManager.TutorialCompleted(TutorialStep.Achieventment))
+        {
+            ScenManager.ScenChangeFade(ZVM_SCEN_ID.NSI_HOME);
+        }
+        else if (ScenManager.AwaitsData)
+        {
+            ScenManager.AskForDataAgain();
+        }
+        else if (IsBeingRead)
+        {
+            ScenManager.StartRoutine(ResumeWhenRead(scene));
+        }
+        // Beginning again would lead the player back to where he does not want to be. The next scene asks for what it needs.
+        else if (!ScenManager.IsLeaving)
+        {
+            scene.CatchUp();
         }
     }
 
-    static void Refresh(ZVM_SCEN_ID scenID)
-    {
-        switch (scenID)
-        {
-            case ZVM_SCEN_ID.NSI_GAUNTLET_MATCH:
-                ScenManager.Get_ZVC_SCEN_GAUNTLET_MATCH()?.ProcessReLogin();
-                break;
-            case ZVM_SCEN_ID.NSI_GAUNTLET_LEAGUE_ROOM:
-                ZVCLeaguePVPMgr.CancelAllProcess();
-                TellMatchIsOff();
-                break;
-            case ZVM_SCEN_ID.NSI_GAUNTLET_PRIVATE_ROOM or ZVM_SCEN_ID.NSI_GAUNTLET_PRIVATE_ROOM_DECK_SELECT:
-                ZVCPrivatePVPRoomMgr.CancelAllProcess();
-                TellMatchIsOff();
-                break;
-            // Whoever was getting ready there is on the way out already.
-            case ZVM_SCEN_ID.NSI_GAUNTLET_PRIVATE_READY:
-                TellMatchIsOff();
-                break;
-            // Beginning again would lead the player back to where he does not want to be. The next scene asks for what it needs.
-            case var _ when ScenManager.IsLeaving:
-                break;
-            case ZVM_SCEN_ID.NSI_BASE:
-                ZVC_SCEN_BASE.RefreshUIForReconnect();
-                break;
-            case ZVM_SCEN_ID.NSI_OFFICE:
-                ScenManager.Get_ZVC_SCEN_OFFICE()?.ProcessReLogin();
-                break;
-            case ZVM_SCEN_ID.NSI_EPISODE:
-                ZVC_SCEN_EPISODE.ProcessRelogin();
-                break;
-            case ZVM_SCEN_ID.NSI_WARFARE_GAME:
-                ScenManager.Get_ZVC_SCEN_WARFARE_GAME()?.ProcessReLogin();
-                break;
-            case ZVM_SCEN_ID.NSI_WORLDMAP:
-                ScenManager.Get_ZVC_SCEN_WORLDMAP()?.ProcessReLogin();
-                break;
-            default:
-                ScenManager.ScenChangeFade(scenID);
-                break;
-        }
-    }
-
-    static IEnumerator ResumeWhenRead(ZVM_SCEN_ID scenID)
+    static IEnumerator ResumeWhenRead(ZVC_SCEN_BASIC scene)
     {
         while (IsBeingRead)
         {
             yield return null;
         }
 
-        if (ScenManager.GetNowScenID() == scenID && ZVCScenManager.IsSceneSettled())
+        if (ScenManager.NowScen == scene && ZVCScenManager.IsSceneSettled())
         {
             ResumeScen();
         }
     }
-
-    /// <summary>Tells the player that the match is off: the server has not waited.</summary>
-    static void TellMatchIsOff() => ZVCPopupMessageManager.AddPopupMessage(ZVCPrivatePVPMgr.CancelText(PrivatePvpCancelType.None));
 }

@@ -173,4 +173,10 @@ public sealed partial class ZVC_SCEN_LOGIN() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_LO
             exitReason = ZVM_ERROR_CODE.NEC_OK;
         }
     }
+
+    public override bool GoOnAfterRejoin()
+    {
+        ZVCScenManager.GetScenManager()?.ScenChangeFade(ZVM_SCEN_ID.NSI_HOME);
+        return true;
+    }
 }

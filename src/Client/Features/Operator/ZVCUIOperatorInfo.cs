@@ -63,7 +63,7 @@ public sealed partial class ZVCUIOperatorInfo : SingleScreen<ZVCUIOperatorInfo>
         }
     }
 
-    public override void OnInventoryChange(ZVMItemMiscData itemData) => m_ZVM_UI_OPERATOR_INFO_POPUP_LEVELUP.RefreshUI();
+    public override void RefreshPrices() => m_ZVM_UI_OPERATOR_INFO_POPUP_LEVELUP.RefreshUI();
 
     public override void OnBackButton()
     {

@@ -70,7 +70,7 @@ public sealed partial class ZVCUIOperatorInfoPopupSkill : SingleScreen<ZVCUIOper
         );
     }
 
-    public override void OnInventoryChange(ZVMItemMiscData itemData) => UpdateCostItem();
+    public override void RefreshPrices() => UpdateCostItem();
 
     /// <summary>Nobody leaves before he has been told how it went.</summary>
     public override void OnBackButton()

@@ -75,7 +75,7 @@ public sealed class ZVCUIPersonnel : SingleScreen<ZVCUIPersonnel>
         UpdateUI();
     }
 
-    public override void OnInventoryChange(ZVMItemMiscData itemData) => ShowPrice();
+    public override void RefreshPrices() => ShowPrice();
 
     public override void CloseInternal()
     {

@@ -97,7 +97,7 @@ public sealed class ZVCUIRearmament : SingleScreen<ZVCUIRearmament>
         Object.Hide();
     }
 
-    public override void OnInventoryChange(ZVMItemMiscData itemData) => m_RearmProcess.OnInventoryChange();
+    public override void RefreshPrices() => m_RearmProcess.OnInventoryChange();
 
     protected override void InitUI()
     {

@@ -88,7 +88,7 @@ public sealed partial class ZVCUIShadowPalace : SingleScreen<ZVCUIShadowPalace>
         }
     }
 
-    public override void OnInventoryChange(ZVMItemMiscData itemData) => SetPalaceInfo(playsIntro: false);
+    public override void RefreshPrices() => SetPalaceInfo(playsIntro: false);
 
     protected override void InitUI()
     {

@@ -31,4 +31,7 @@ public sealed class ZVC_SCEN_SHADOW_RESULT() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_SH
     }
 
     public override void DoAfterLogout() => (m_shadowResult, m_lstBestTime) = (null, []);
+
+    /// <summary>It needs nothing more of the server, and would be empty a second time.</summary>
+    public override bool GoOnAfterRejoin() => true;
 }

@@ -41,4 +41,7 @@ public sealed class ZVC_SCEN_TRIM_RESULT() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_TRIM
 
     public override void DoAfterLogout() =>
         (m_trimClearData, m_trimModeState, m_unitUId, m_bFirstClear, m_bestScore) = (null, null, 0, false, 0);
+
+    /// <summary>It needs nothing more of the server, and would be empty a second time.</summary>
+    public override bool GoOnAfterRejoin() => true;
 }

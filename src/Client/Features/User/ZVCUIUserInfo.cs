@@ -88,7 +88,7 @@ public sealed partial class ZVCUIUserInfo : SingleScreen<ZVCUIUserInfo>
         SetLabelText(m_lbGuildName, ZVCGuildManager.MyGuildData?.name);
     }
 
-    public override void OnInventoryChange(ZVMItemMiscData itemData) => ShowHoldings(User);
+    public override void RefreshPrices() => ShowHoldings(User);
 
     public override void OnUserLevelChanged(ZVMUserData userData) => ShowHoldings(userData);
 

@@ -22,4 +22,7 @@ public sealed class ZVC_SCEN_VOICE_LIST() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_VOICE
         ZVCUIManager.CloseInstance(ZVCUIVoiceListDev.LoadedInstance);
         UnloadUI();
     }
+
+    /// <summary>It needs nothing more of the server, and would be empty a second time.</summary>
+    public override bool GoOnAfterRejoin() => true;
 }

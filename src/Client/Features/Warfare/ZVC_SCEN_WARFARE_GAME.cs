@@ -100,6 +100,8 @@ public sealed class ZVC_SCEN_WARFARE_GAME() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_WAR
 
     public override void DoAfterLogout() => (m_retryData, m_DataBeforeBattle, m_bAfterBattle, m_bRetry) = (null, null, false, false);
 
+    public override void CatchUp() => ProcessReLogin();
+
     /// <summary>The server's record of the game is a new one.</summary>
     public void ProcessReLogin()
     {

@@ -171,6 +171,8 @@ public sealed partial class ZVC_SCEN_WORLDMAP() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI
         }
     }
 
+    public override void CatchUp() => ProcessReLogin();
+
     /// <summary>The player's record is a new one, so the map is made anew; a lesson goes on with what it has.</summary>
     public void ProcessReLogin()
     {

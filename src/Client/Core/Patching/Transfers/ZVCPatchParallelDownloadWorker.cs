@@ -66,14 +66,15 @@ public abstract class ZVCPatchParallelDownloadWorker(string serverBaseAddress, s
     protected void WaitAndRetry(string error)
     {
         lastError = error;
-        Log.Error($"{m_strRelativeTargetPath} : {error}");
         ZVCPatchUtility.DeleteFile(TargetPath);
         if (m_retryCount > ZVCPatchDownloader.MAX_ERROR_COUNT)
         {
+            Log.Error($"{m_strRelativeTargetPath} : {error}");
             State = eState.Error;
             return;
         }
 
+        Log.Warn($"{m_strRelativeTargetPath} : {error}");
         (State, m_retryWaitTime) = (eState.Retry, 0);
         m_retryCount++;
     }

@@ -38,4 +38,27 @@ public sealed class ZVC_SCEN_GAME_RESULT() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_GAME
         ZVCUIResult.CheckInstanceAndClose();
         ZVCUIManager.CloseInstance(ZVCUIGauntletResult.LoadedInstance);
     }
+
+    /// <summary>The results lead on when the player has seen them.</summary>
+    public override bool LeadsOnAfterRejoin()
+    {
+        if (ZVCScenManager.IsSceneSettled() && ZVCUIManager.ShowsNothing)
+        {
+            return false;
+        }
+
+        ZVCUIResult.OpenedInstance?.OnRejoined();
+        return true;
+    }
+
+    /// <summary>Nothing is left here: the request that was to lead on has been lost.</summary>
+    public override bool GoOnAfterRejoin()
+    {
+        if (ZVCRepeatOperaion.Current?.TryStartNext() != true)
+        {
+            ZVC_SCEN_GAME.DoAfterGiveUp();
+        }
+
+        return true;
+    }
 }

@@ -58,7 +58,7 @@ public sealed partial class ZVCUIContractV3 : SingleScreen<ZVCUIContractV3>
         ZVCScenManager.GetScenManager()?.ScenChangeFade(ZVM_SCEN_ID.NSI_HOME);
     }
 
-    public override void OnInventoryChange(ZVMItemMiscData itemData)
+    public override void RefreshPrices()
     {
         ResetContractUI();
         UpdateShopPackageItem();

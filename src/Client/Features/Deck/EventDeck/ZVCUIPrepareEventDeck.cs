@@ -93,7 +93,7 @@ public sealed partial class ZVCUIPrepareEventDeck : SingleScreen<ZVCUIPrepareEve
 
     public override void OnBackButton() => (dOnBackButtonEvent ?? Close)();
 
-    public override void OnInventoryChange(ZVMItemMiscData itemData) => UpdateAttackCost();
+    public override void RefreshPrices() => UpdateAttackCost();
 
     public override void OnUnitUpdate(ZVMUserData.eChangeNotifyType eEventType, ZVM_UNIT_TYPE eUnitType, long uid, ZVMUnitData? unitData) =>
         ShowDraftIfIn(uid);

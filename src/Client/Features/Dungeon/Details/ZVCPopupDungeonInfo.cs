@@ -120,7 +120,7 @@ public sealed partial class ZVCPopupDungeonInfo : Popup<ZVCPopupDungeonInfo>
         ShowCutsceneOption();
     }
 
-    public override void OnInventoryChange(ZVMItemMiscData itemData) => SetEntry(m_StageTemplet);
+    public override void RefreshPrices() => SetEntry(m_StageTemplet);
 
     public override void OnPeriodChange()
     {

@@ -67,7 +67,7 @@ public sealed class ZVCUIOperationViewer : SingleScreen<ZVCUIOperationViewer>
         Operations.Manager.ScenChangeFade(ZVM_SCEN_ID.NSI_HOME, false);
     }
 
-    public override void OnInventoryChange(ZVMItemMiscData itemData) => m_ZVCUIOPDailyMission.OnInventoryChange();
+    public override void RefreshPrices() => m_ZVCUIOPDailyMission.OnInventoryChange();
 
     /// <summary>Drills and supply runs have their days, and events end.</summary>
     public override void OnPeriodChange() =>

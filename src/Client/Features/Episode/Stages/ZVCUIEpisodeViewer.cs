@@ -97,7 +97,7 @@ public sealed partial class ZVCUIEpisodeViewer : SingleScreen<ZVCUIEpisodeViewer
 
     public override void OnBackButton() => GoTo(ZVM_SCEN_ID.NSI_OPERATION);
 
-    public override void OnInventoryChange(ZVMItemMiscData itemData) => UpdateTicketCountUI();
+    public override void RefreshPrices() => UpdateTicketCountUI();
 
     /// <summary>Stages have their days, and so many entries for each.</summary>
     public override void OnPeriodChange() => ResetUIByCurrentSetting();

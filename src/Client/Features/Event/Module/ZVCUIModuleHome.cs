@@ -87,13 +87,7 @@ public sealed class ZVCUIModuleHome : ZVCUIBase
         }
     }
 
-    public override void OnInventoryChange(ZVMItemMiscData itemData)
-    {
-        if (itemData is not null)
-        {
-            UpdateUI();
-        }
-    }
+    public override void RefreshPrices() => UpdateUI();
 
     public override void UnHide()
     {

@@ -97,7 +97,7 @@ public sealed partial class ZVCUIOffice : SingleScreen<ZVCUIOffice>
         PlayRoomMusic();
     }
 
-    public override void OnInventoryChange(ZVMItemMiscData itemData) => UpdateAlarm();
+    public override void RefreshPrices() => UpdateAlarm();
 
     public override void OnUnitUpdate(ZVMUserData.eChangeNotifyType eEventType, ZVM_UNIT_TYPE eUnitType, long uid, ZVMUnitData? unitData)
     {

@@ -25,6 +25,8 @@ public sealed partial class ZVC_SCEN_OFFICE
         }
     }
 
+    public override void CatchUp() => ProcessReLogin();
+
     /// <summary>A host's house is no part of the player's record, and stays. His own begins again, and leads back to the room he was in.</summary>
     public void ProcessReLogin()
     {

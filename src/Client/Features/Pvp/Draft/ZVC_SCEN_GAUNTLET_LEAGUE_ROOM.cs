@@ -51,4 +51,11 @@ public sealed class ZVC_SCEN_GAUNTLET_LEAGUE_ROOM() : GauntletScene(ZVM_SCEN_ID.
         ZVCUIManager.CloseInstance(ZVCUIGauntletLeagueMatch.LoadedInstance);
         GauntletFilm.CleanUp();
     }
+
+    public override bool GoOnAfterRejoin()
+    {
+        ZVCLeaguePVPMgr.CancelAllProcess();
+        ZVCPrivatePVPMgr.TellMatchIsOff();
+        return true;
+    }
 }

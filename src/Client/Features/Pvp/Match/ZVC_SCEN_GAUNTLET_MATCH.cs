@@ -63,6 +63,12 @@ public sealed class ZVC_SCEN_GAUNTLET_MATCH() : GauntletScene(ZVM_SCEN_ID.NSI_GA
         ZVCUIGauntletMatch.CheckInstanceAndClose();
     }
 
+    public override bool GoOnAfterRejoin()
+    {
+        ProcessReLogin();
+        return true;
+    }
+
     /// <summary>The connection is back, and there is no battle: the search goes on if the server still knows of it.</summary>
     public void ProcessReLogin()
     {

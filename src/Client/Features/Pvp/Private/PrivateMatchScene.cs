@@ -27,4 +27,11 @@ public abstract class PrivateMatchScene<T>(ZVM_SCEN_ID scenID) : GauntletScene(s
         ZVCUIManager.CloseInstance(PrivateMatchScreen<T>.LoadedInstance);
         GauntletFilm.CleanUp();
     }
+
+    /// <summary>Whoever was getting ready is on the way out already.</summary>
+    public override bool GoOnAfterRejoin()
+    {
+        ZVCPrivatePVPMgr.TellMatchIsOff();
+        return true;
+    }
 }

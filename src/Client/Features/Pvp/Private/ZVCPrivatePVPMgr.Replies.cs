@@ -147,6 +147,9 @@ public static partial class ZVCPrivatePVPMgr
     internal static string CancelText(PrivatePvpCancelType type) =>
         ZVCStringTable.GetString($"SI_DP_PRIVATE_PVP_CANCEL_NOT_{((int)type).ToString(CultureInfo.InvariantCulture)}");
 
+    /// <summary>After a lost connection: the server has not waited.</summary>
+    internal static void TellMatchIsOff() => ZVCPopupMessageManager.AddPopupMessage(CancelText(PrivatePvpCancelType.None));
+
     internal static void CloseQuestions()
     {
         ZVCPopupGauntletInvite.ClosePopupBox();

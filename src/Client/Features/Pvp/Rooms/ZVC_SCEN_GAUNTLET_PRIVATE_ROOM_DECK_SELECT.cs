@@ -10,4 +10,10 @@ public sealed class ZVC_SCEN_GAUNTLET_PRIVATE_ROOM_DECK_SELECT()
         base.ScenStart();
         ZVCPrivatePVPRoomMgr.FollowRoom();
     }
+
+    public override bool GoOnAfterRejoin()
+    {
+        ZVCPrivatePVPRoomMgr.CancelAllProcess();
+        return base.GoOnAfterRejoin();
+    }
 }

@@ -67,7 +67,7 @@ public sealed class ZVCUIHangarBuild : SingleScreen<ZVCUIHangarBuild>
         return cells.Shown.FirstOrDefault(slot => slot.ShipID == shipID);
     }
 
-    public override void OnInventoryChange(ZVMItemMiscData itemData) => UpdateUI(bSlotUpdate: false);
+    public override void RefreshPrices() => UpdateUI(bSlotUpdate: false);
 
     protected override void InitUI()
     {

@@ -90,7 +90,7 @@ public sealed partial class ZVCUIShipInfo : SingleScreen<ZVCUIShipInfo>
 
     public void OnRecv(ZVMPacket_SHIP_UPGRADE_ACK sPacket) => m_Repair.OnRecv(sPacket);
 
-    public override void OnInventoryChange(ZVMItemMiscData itemData) => m_Repair.UpdateUI();
+    public override void RefreshPrices() => m_Repair.UpdateUI();
 
     public override void OnPeriodChange()
     {

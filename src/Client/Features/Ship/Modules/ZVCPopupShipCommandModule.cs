@@ -94,7 +94,7 @@ public sealed class ZVCPopupShipCommandModule : SingleScreen<ZVCPopupShipCommand
         }
     }
 
-    public override void OnInventoryChange(ZVMItemMiscData itemData) => Refresh();
+    public override void RefreshPrices() => Refresh();
 
     public override void OnBackButton()
     {

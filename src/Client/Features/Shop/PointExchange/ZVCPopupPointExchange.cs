@@ -56,7 +56,7 @@ public sealed class ZVCPopupPointExchange : SingleScreen<ZVCPopupPointExchange>
         }
     }
 
-    public override void OnInventoryChange(ZVMItemMiscData itemData) => RefreshProduct();
+    public override void RefreshPrices() => RefreshProduct();
 
     public override void CloseInternal()
     {

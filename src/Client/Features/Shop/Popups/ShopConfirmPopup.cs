@@ -23,7 +23,7 @@ public abstract class ShopConfirmPopup<T> : Popup<T>, IScroll
     protected ShopItemTemplet? Product { get; private set; }
     protected List<int>? m_lstSelection { get; private set; }
 
-    public override void OnInventoryChange(ZVMItemMiscData itemData) => UpdatePriceInfo();
+    public override void RefreshPrices() => UpdatePriceInfo();
 
     public void OnScroll(PointerEventData eventData) => m_objBuyCount.Turn(eventData.ScrollDelta.Y);
 

@@ -183,7 +183,7 @@ public partial class ZVCUIShop : SingleScreen<ZVCUIShop>
     }
 
     /// <summary>Prices turn red, and the button for all comes and goes, with what the player has.</summary>
-    public override void OnInventoryChange(ZVMItemMiscData itemData) => RefillSlots();
+    public override void RefreshPrices() => RefillSlots();
 
     public override void OnPeriodChange() => isOutdated = true;
 

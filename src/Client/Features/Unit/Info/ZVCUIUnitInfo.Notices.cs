@@ -69,7 +69,7 @@ public sealed partial class ZVCUIUnitInfo
         }
     }
 
-    public override void OnInventoryChange(ZVMItemMiscData itemData)
+    public override void RefreshPrices()
     {
         switch (m_curUIState)
         {

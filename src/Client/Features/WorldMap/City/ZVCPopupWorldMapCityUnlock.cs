@@ -45,13 +45,7 @@ public sealed class ZVCPopupWorldMapCityUnlock : SingleScreen<ZVCPopupWorldMapCi
         UIOpened();
     }
 
-    public override void OnInventoryChange(ZVMItemMiscData itemData)
-    {
-        if (itemData.ItemID is ZVMMain.IMI_QUARTZ or ZVMMain.IMI_CREDIT)
-        {
-            SetButtonData();
-        }
-    }
+    public override void RefreshPrices() => SetButtonData();
 
     protected override void InitUI()
     {
