@@ -10,7 +10,8 @@ public static class ZVCScreenCaptureUtility
     const int MostOfOneSecond = 59;
 
     /// <summary>The picture is taken at the end of the frame, when all of it has been drawn.</summary>
-    public static bool CaptureScreen()
+    /// <param name="onSaved">Not called where the picture could not be saved.</param>
+    public static bool CaptureScreen(Action? onSaved = null)
     {
         if (MakeCaptureFileName() is not { } path)
         {
@@ -22,6 +23,7 @@ public static class ZVCScreenCaptureUtility
             if (picture?.SavePng(path) == true)
             {
                 Log.Info("Screencapture : " + path);
+                onSaved?.Invoke();
             }
         });
         return true;
