@@ -6,9 +6,11 @@ var commands = new Dictionary<string, (Func<string[], bool> Run, string About)>(
 {
     // Balance: for whoever changes the numbers of a fight.
     ["balance"] = (DungeonBalance.Run, "who wins the story's dungeons at which level; with a word, squads, medals, the arena, one dungeon"),
+    ["hunts"] = (HuntBalance.Run, "the Great Hunt's bosses, for squads of the advised power"),
     ["modes"] = (ModesBalance.Run, "the battles of the other modes, for the company that has got there"),
     ["opening"] = (OpeningCommand.Run, "how long the opening takes a newcomer, also when it is broken off everywhere"),
     ["story"] = (StoryCommand.Run, "three players go through the whole story: victories, evenings, medals"),
+    ["trims"] = (TrimBalance.Run, "every trim over its levels, for squads of the advised power"),
     // Random and damaged input: for whoever looks for faults.
     ["fuzz"] = (FuzzCommand.Run, "damaged frames against the receiving side"),
     ["kills"] = (KillsCommand.Run, "a download that is killed at random moments, and its next start"),

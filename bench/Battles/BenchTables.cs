@@ -13,11 +13,16 @@ static class BenchTables
         ModelCallbacks.LogFrom = LogLevel.Error;
         ModelCallbacks.Log = static (_, _, _) => { };
         OwnTables.Load(Path.Combine(ContentFolder.FindRepository(AppContext.BaseDirectory), "content"));
+        // Whoever is called into a battle would otherwise read his file there, and battles are fought side by side.
+        ZVMUnitManager.LoadFromLUA_LUA_UNIT_TEMPLET(bFullLoad: true, bReload: false);
         ModelCallbacks.Log = static (level, text, _) =>
         {
-            if (level >= LogLevel.Error && told.Add(text))
+            lock (told)
             {
-                Console.Error.WriteLine(text);
+                if (level >= LogLevel.Error && told.Add(text))
+                {
+                    Console.Error.WriteLine(text);
+                }
             }
         };
     }

@@ -5,6 +5,8 @@ namespace Veltrane.Bench;
 /// <summary>What came of a battle that was fought several times, each time with other luck. Shares and means.</summary>
 sealed class Tally
 {
+    static readonly Lock beginning = new();
+
     public int Wins { get; private set; }
 
     /// <summary>Victories in which the dungeon's first mission was met, and its second.</summary>
@@ -34,17 +36,28 @@ sealed class Tally
     public static Tally Of(int fights, Func<int, SquadBattle> enter)
     {
         var tally = new Tally();
-        for (var seed = 1; seed <= fights; seed++)
+        foreach (var (battle, blows) in Enumerable.Range(1, fights).AsParallel().AsOrdered().Select(Fight))
         {
-            var battle = enter(seed);
-            var blows = new HeavyBlows(battle);
-            battle.PlayToEnd(blows.Watch);
             tally.Announced += (float)blows.Announced / fights;
             tally.Landed += (float)blows.Landed / fights;
             tally.Add(battle, 1f / fights);
         }
 
         return tally;
+
+        (SquadBattle Battle, HeavyBlows Blows) Fight(int seed)
+        {
+            SquadBattle battle;
+            // The files of a dungeon are read by its first battle.
+            lock (beginning)
+            {
+                battle = enter(seed);
+            }
+
+            var blows = new HeavyBlows(battle);
+            battle.PlayToEnd(blows.Watch);
+            return (battle, blows);
+        }
     }
 
     public override string ToString() =>

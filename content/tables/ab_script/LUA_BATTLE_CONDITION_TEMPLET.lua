@@ -1,5 +1,12 @@
 -- What lies over a whole battle: the weather of a dungeon, and what an operator has taught the squad.
 
+-- Of none of the kinds that a condition can name. Whatever meets the enemy names them one by one.
+local STRANGERS = {
+    "ZVM_UNIT_COLLECTOR", "ZVM_UNIT_HYMNAL", "ZVM_UNIT_TOLL_KEEPER", "ZVM_UNIT_NIGHT_MAYOR", "ZVM_UNIT_STOWAWAY",
+    "ZVM_UNIT_NIGHT_CRANE", "ZVM_UNIT_FIGUREHEAD", "ZVM_UNIT_CHANDELIER",
+}
+
+-- Reaches everybody on the sides that have a buff, unless the row names a team or some kinds.
 local function condition(id, name, row)
     row.m_BCondID = id
     row.m_BCondStrID = "BC_" .. name
@@ -9,9 +16,14 @@ local function condition(id, name, row)
     row.m_BCondWarfareIcon = id < 5 and "WEATHER_" .. name or nil
     row.m_UseContentsType = "UCT_BATTLE_CONDITION"
     row.m_AffectUnitRole = row.m_AffectUnitRole or "NURT_INVALID"
-    for _, key in ipairs { "m_bAffectSHIP", "m_bAffectCOUNTER", "m_bAffectSOLDIER", "m_bAffectMECHANIC", "m_bAffectCORRUPT", "m_bHitLand", "m_bHitAir" } do
-        if row[key] == nil then row[key] = key ~= "m_bAffectSHIP" end
+    row.m_hashAffectUnitID = row.m_listEnemyBuffStrID and STRANGERS or nil
+    -- An enemy may be a ship. No ship is of a team, but a row has to be open to somebody.
+    local isOfTeam = row.m_hashAffectTeamUpID ~= nil
+    if row.m_bAffectSHIP == nil then row.m_bAffectSHIP = isOfTeam or row.m_listAllyBuffStrID == nil end
+    for _, kind in ipairs { "m_bAffectCOUNTER", "m_bAffectSOLDIER", "m_bAffectMECHANIC", "m_bAffectCORRUPT" } do
+        if row[kind] == nil then row[kind] = not isOfTeam end
     end
+    row.m_bHitLand, row.m_bHitAir = true, true
     return row
 end
 
@@ -56,8 +68,9 @@ for group, name in ipairs {
 } do
     for order = 1, 5 do
         local buffs = { "BUFF_BC_" .. name .. "_" .. order }
+        local isForAll = name ~= "CRANE_MAGNET"
         local row = condition(695 + 5 * group + order, name .. "_" .. order, {
-            m_listAllyBuffStrID = buffs, m_bAffectCOUNTER = name ~= "CRANE_MAGNET", m_bAffectSOLDIER = name ~= "CRANE_MAGNET",
+            m_listAllyBuffStrID = buffs, m_bAffectCOUNTER = isForAll, m_bAffectSOLDIER = isForAll, m_bAffectCORRUPT = isForAll,
         })
         row.m_UseContentsType = "UCT_GUILD_DUNGEON_ARTIFACT"
         row.m_BCondName, row.m_BCondDescription = "SI_ARTIFACT_" .. name .. "_" .. order .. "_NAME", "SI_ARTIFACT_" .. name .. "_DESC"

@@ -101,7 +101,7 @@ m_dicZVMBuffTemplet = {
     { m_BuffID = 85, m_BuffStrID = "BUFF_BC_LOUD_RADIO", m_bInfinity = true, m_StatType1 = "NST_CRITICAL", m_StatFactor1 = 500, m_StatAddPerLevel1 = 100 },
     { m_BuffID = 86, m_BuffStrID = "BUFF_BC_SECOND_WIND", m_bInfinity = true, m_StatType1 = "NST_HEAL_RATE", m_StatValue1 = 500, m_StatAddPerLevel1 = 100 },
     -- In a trim: the deeper, the harder; and what befalls a squad that is too weak for the level.
-    { m_BuffID = 181, m_BuffStrID = "BUFF_BC_TRIM_DEPTH", m_bInfinity = true, m_StatType1 = "NST_ATK", m_StatFactor1 = 150, m_StatAddPerLevel1 = 150, m_StatType2 = "NST_HP", m_StatFactor2 = 150, m_StatAddPerLevel2 = 150 },
+    { m_BuffID = 181, m_BuffStrID = "BUFF_BC_TRIM_DEPTH", m_bInfinity = true, m_StatType1 = "NST_ATK", m_StatFactor1 = 25, m_StatAddPerLevel1 = 25, m_StatType2 = "NST_HP", m_StatFactor2 = 25, m_StatAddPerLevel2 = 25 },
     { m_BuffID = 182, m_BuffStrID = "BUFF_BC_OUTMATCHED_1", m_bInfinity = true, m_StatType1 = "NST_ATK", m_StatFactor1 = -500 },
     { m_BuffID = 183, m_BuffStrID = "BUFF_BC_OUTMATCHED_2", m_bInfinity = true, m_StatType1 = "NST_ATK", m_StatFactor1 = -1500 },
     { m_BuffID = 184, m_BuffStrID = "BUFF_BC_OUTMATCHED_3", m_bInfinity = true, m_StatType1 = "NST_ATK", m_StatFactor1 = -3000 },
@@ -109,7 +109,7 @@ m_dicZVMBuffTemplet = {
 
 -- Artifacts of dives. A second of the same kind counts as a level.
 for index, artifact in ipairs {
-    { "MOON_PEARL", "NST_HP", 2500 }, { "LANTERN_FISH", "NST_HIT", 4000 }, { "HARPOON", "NST_ATK", 2500 }, { "DIVING_HELMET", "NST_DEF", 4000 },
+    { "MOON_PEARL", "NST_HP", 2500 }, { "LANTERN_FISH", "NST_DEF", 4000 }, { "HARPOON", "NST_ATK", 2500 }, { "DIVING_HELMET", "NST_DEF", 4000 },
     { "PROPELLER", "NST_MOVE_SPEED_RATE", 3000, true }, { "OIL_CAN", "NST_DEF", 4000 }, { "MESSAGE_BOTTLE", "NST_HIT", -6000 }, { "LIFE_RING", "NST_HP", 3000 },
     { "DIVE_STEADY_AIM", "NST_ATK", 1500 }, { "DIVE_WARM_COATS", "NST_HP", 1500 }, { "DIVE_GOOD_SHOES", "NST_MOVE_SPEED_RATE", 2000, true },
     { "DIVE_SHORT_BREAKS", "NST_SKILL_COOL_TIME_REDUCE_RATE", 2000, true }, { "DIVE_LOUD_RADIO", "NST_CRITICAL", 4000 }, { "DIVE_SECOND_WIND", "NST_HEAL_RATE", 3000, true },
@@ -123,7 +123,7 @@ end
 
 -- Weather that only bosses bring.
 for index, weather in ipairs {
-    { "HIGH_TIDE", "NST_MOVE_SPEED_RATE", -2500 }, { "GALE", "NST_ATTACK_SPEED_RATE", -1500 }, { "THUNDERSTORM", "NST_EVADE", nil, -4000 },
+    { "HIGH_TIDE", "NST_MOVE_SPEED_RATE", -2500 }, { "GALE", "NST_ATTACK_SPEED_RATE", -1500 }, { "THUNDERSTORM", "NST_DEF", nil, -3000 },
     { "HEAT_WAVE", "NST_HEAL_RATE", -3000 }, { "SNOW", "NST_SKILL_COOL_TIME_REDUCE_RATE", -1500 },
 } do
     table.insert(m_dicZVMBuffTemplet, { m_BuffID = 109 + index, m_BuffStrID = "BUFF_BC_" .. weather[1], m_bInfinity = true,
@@ -146,7 +146,7 @@ end
 -- What the artifacts of a guild do. Five of a kind add up.
 for group, artifact in ipairs {
     { "BORROWED_FLAME", "NST_ATK", nil, 300 }, { "TALL_UMBRELLA", "NST_DEF", nil, 600 }, { "ROOF_GARDEN", "NST_HP", nil, 300 },
-    { "TAILWIND", "NST_MOVE_SPEED_RATE", 400 }, { "NIGHT_BELL", "NST_SKILL_COOL_TIME_REDUCE_RATE", 300 }, { "FAR_GLASS", "NST_HIT", nil, 600 },
+    { "TAILWIND", "NST_MOVE_SPEED_RATE", 400 }, { "NIGHT_BELL", "NST_SKILL_COOL_TIME_REDUCE_RATE", 300 }, { "FAR_GLASS", "NST_CRITICAL_DAMAGE_RATE", 600 },
     { "LUCKY_HAND", "NST_CRITICAL", nil, 600 }, { "CRANE_MAGNET", "NST_ATK", nil, 500 },
 } do
     for order = 1, 5 do

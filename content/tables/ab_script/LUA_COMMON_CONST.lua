@@ -33,7 +33,7 @@ Dive = {
     DiveStormCostMiscId = 3,
     DiveStormCostMultiply = 2,
     DiveStormRewardMiscId = 1,
-    DiveStormRewardMultiply = 2,
+    DiveStormRewardMultiply = 2000,
 }
 
 Negotiation = {
@@ -228,8 +228,9 @@ ITEM_CONVERT = {
 
 ITEM_DROP_INFO_MAX_COUNT = {
     SHOP_CASH_TEMPLET = 10,
-    WORLDMAP_MISSION_TEMPLET = 10,
-    RAID_TEMPLET = 10,
+    -- They all lead to the same map.
+    WORLDMAP_MISSION_TEMPLET = 4,
+    RAID_TEMPLET = 4,
     SHADOW_PALACE = 10,
     DIVE_TEMPLET = 10,
     FIERCE_POINT_REWARD = 10,

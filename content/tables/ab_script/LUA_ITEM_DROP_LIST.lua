@@ -1,9 +1,6 @@
--- Where items can be had, besides stages, the shop, moulds and dismissed units: the client finds those in their own tables.
-ItemDropList = {
-	{ ItemID = 1, DropContent = "WorldMapMission", ID = 0 },
-	{ ItemID = 2, DropContent = "WorldMapMission", ID = 0 },
-	{ ItemID = 1013, DropContent = "Trim", ID = 1 },
-	{ ItemID = 20, DropContent = "Shadow", ID = 1001 },
-	{ ItemID = 20, DropContent = "Shadow", ID = 1002 },
-	{ ItemID = 20, DropContent = "Shadow", ID = 1003 },
-}
+-- Where items can be had that no other table knows of: what lies about in the sectors of dives. The client finds the rest by itself.
+ItemDropList = {}
+
+for _, item in ipairs { 1062, 1063, 1071, 1013, 1019, 1032, 1072 } do
+    table.insert(ItemDropList, { ItemID = item, DropContent = "Dive", ID = 1 })
+end

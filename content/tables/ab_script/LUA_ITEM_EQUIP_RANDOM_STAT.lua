@@ -10,9 +10,9 @@ local SLOTS = {
           { "MOVE_TYPE_LAND_DAMAGE_RATE", value, 0.01, 0.03 } },
     },
     { -- Defence
-        { { "HP", rate, 0.01, 0.03 }, { "DEF", value, 8, 20 }, { "EVADE", value, 8, 20 }, { "CRITICAL_RESIST", value, 0.01, 0.03 } },
-        { { "DAMAGE_REDUCE_RATE", value, 0.005, 0.01 }, { "SKILL_DAMAGE_REDUCE_RATE", value, 0.01, 0.03 },
-          { "LONG_RANGE_DAMAGE_REDUCE_RATE", value, 0.01, 0.03 }, { "SHORT_RANGE_DAMAGE_REDUCE_RATE", value, 0.01, 0.03 } },
+        { { "HP", rate, 0.01, 0.03 }, { "DEF", value, 8, 20 }, { "EVADE", value, 8, 20 }, { "CRITICAL_DAMAGE_RESIST_RATE", value, 0.01, 0.03 } },
+        { { "DAMAGE_REDUCE_RATE", value, 0.005, 0.01 }, { "UNIT_TYPE_CORRUPTED_DAMAGE_REDUCE_RATE", value, 0.01, 0.03 },
+          { "UNIT_TYPE_REPLACER_DAMAGE_REDUCE_RATE", value, 0.01, 0.03 }, { "SHORT_RANGE_DAMAGE_REDUCE_RATE", value, 0.01, 0.03 } },
     },
     { -- Accessories
         { { "ATK", rate, 0.01, 0.02 }, { "HP", rate, 0.01, 0.02 }, { "DEF", rate, 0.01, 0.03 }, { "CRITICAL", rate, 0.01, 0.03 } },

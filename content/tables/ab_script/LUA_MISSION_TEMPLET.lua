@@ -57,6 +57,7 @@ ladder(WEEKLY, 3101, "POINTS", "HAVE_WEEKLY_POINT", { { 30, { CREDIT, 15000 } },
 
 -- Higher rungs bring more points, which companies are ranked by. The last of some ladders brings an emblem.
 local NIGHT_SHIFT_EMBLEM, OPEN_DOOR_EMBLEM, LAMPLIGHTER_EMBLEM, GRAND_HOTEL_EMBLEM = 3101, 3103, 3111, 3132
+local SPARRING_EMBLEM, DEEP_DIVER_EMBLEM, NIGHT_LEAGUE_EMBLEM = 3113, 3121, 3122
 local function achieved(times, quartz, emblem) return { times, { ACHIEVE_POINT, quartz, QUARTZ, quartz, emblem, emblem and 1 } } end
 
 ladder(ACHIEVE, 4001, "LEVEL", "ACCOUNT_LEVEL", { achieved(5, 30), achieved(10, 50), achieved(20, 100), achieved(40, 200) })
@@ -68,6 +69,9 @@ ladder(ACHIEVE, 4501, "CRAFT", "EQUIP_MAKE", { achieved(3, 30), achieved(20, 80)
 ladder(ACHIEVE, 4601, "LESSONS", "UNIT_TRAINING", { achieved(3, 30), achieved(20, 80) }, "SHORTCUT_UNITLIST")
 ladder(ACHIEVE, 4701, "CALLING_CARDS", "GIVE_NAME_CARD", { achieved(3, 30), achieved(20, 60, OPEN_DOOR_EMBLEM) }, "SHORTCUT_OFFICE")
 ladder(ACHIEVE, 4801, "HEARTS", "GET_OFFICE_HEART", { achieved(5, 30), achieved(50, 80) }, "SHORTCUT_OFFICE")
+ladder(ACHIEVE, 4901, "SPARRING", "PVP_NPC_PLAY", { achieved(5, 30), achieved(30, 60, SPARRING_EMBLEM) }, "SHORTCUT_PVP_ASYNC")
+ladder(ACHIEVE, 4911, "RANKED", "PVP_CLEAR_RANK", { achieved(5, 30), achieved(50, 100, NIGHT_LEAGUE_EMBLEM) }, "SHORTCUT_PVP_RANK")
+ladder(ACHIEVE, 4921, "DIVES", "DIVE_CLEAR", { achieved(3, 30), achieved(25, 100, DEEP_DIVER_EMBLEM) }, "SHORTCUT_DIVE")
 
 -- A chain, and in a tab of its own the mission that closes it.
 local function chain(id, key, condition, times, rewards, shortcut, value)

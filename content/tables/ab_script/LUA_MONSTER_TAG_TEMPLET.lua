@@ -16,6 +16,7 @@ MONSTER_TAG = {
     { m_UnitID = 5015, m_MonsterTagID = { BOSS, WINDS_UP } },
     { m_UnitID = 5016, m_MonsterTagID = { BOSS, WINDS_UP } },
     { m_UnitID = 5017, m_MonsterTagID = { BOSS, WINDS_UP } },
+    { m_UnitID = 5018, m_MonsterTagID = { RANGED, BOSS } },
     { m_UnitID = 5019, m_MonsterTagID = { BOSS, WINDS_UP } },
     { m_UnitID = 5020, m_MonsterTagID = { BOSS, WINDS_UP } },
 }

@@ -12,3 +12,6 @@ NEWS_TEMPLET = {
     entry(2, "WELCOME", "NOTICE", "2020-01-01 04:00:00", "2099-01-01 04:00:00", "OFFICE", "SHORTCUT_GUIDE_MISSION"),
     entry(4, "DAY", "NOTICE", "2020-01-01 04:00:00", "2099-01-01 04:00:00", "TOWN_HALL", "SHORTCUT_MISSION"),
 }
+
+-- Told in the player's own time.
+NEWS_TEMPLET[4].m_Contents = NEWS_TEMPLET[4].m_Contents .. "@@SI_SYSTEM_DAY_END@@SI_SYSTEM_WEEK_END"

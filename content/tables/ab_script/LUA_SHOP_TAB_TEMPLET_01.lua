@@ -1,6 +1,6 @@
 -- The shop's standing pages. A type is a heading, and its sub-indexes are the pages below it; "None" is a heading without a page.
 local CREDIT, ZERODUZE, INFORMATION, PVP_POINT, BUSINESS_CARD, GUILD_POINT, BOUNTY, QUARTZ, MEDAL, CONTRACT_POINT = 1, 2, 3, 5, 8, 21, 27, 101, 102, 401
-local SHADOW_KEY, SHADOW_SHARD, RAID_COIN = 19, 20, 28
+local DIVE_CORE, SHADOW_KEY, SHADOW_SHARD, RAID_COIN = 11, 19, 20, 28
 
 local function tab(type, subIndex, name, icon, display, resources, row)
     row = row or {}
@@ -48,5 +48,6 @@ m_ShopTabTable = {
     tab("TAB_EXCHANGE_OFFICE", 4, "HOUSEWARES_ROOF", "HOME", "Interior", { BUSINESS_CARD }),
     tab("TAB_EXCHANGE_GUILD_COIN", 0, "GUILD", "GUILD", "Item", { GUILD_POINT }),
     tab("TAB_EXCHANGE_RAID_COIN", 0, "RAIDS", "TARGET", "Item", { RAID_COIN }),
+    tab("TAB_EXCHANGE_DIVE_CORE", 0, "DIVES", "DIVE", "Item", { DIVE_CORE }),
     tab("TAB_EXCHANGE_SHADOW_COIN", 0, "PALACE", "EYE", "Item", { SHADOW_KEY, SHADOW_SHARD }),
 }

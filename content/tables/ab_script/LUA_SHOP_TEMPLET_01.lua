@@ -1,7 +1,7 @@
 -- The shop's standing products, by the tabs of LUA_SHOP_TAB_TEMPLET_01.
 local MONEY = 0
 local CREDIT, ZERODUZE, INFORMATION, PVP_POINT, BUSINESS_CARD, GUILD_POINT, BOUNTY, QUARTZ, CONTRACT_POINT = 1, 2, 3, 5, 8, 21, 27, 101, 401
-local SHADOW_KEY, SHADOW_SHARD, RAID_COIN = 19, 20, 28
+local DIVE_CORE, SHADOW_KEY, SHADOW_SHARD, RAID_COIN = 11, 19, 20, 28
 local OFFERS = "ab_ui_zvm_ui_shop_offers@"
 
 m_ShopTable = {}
@@ -242,6 +242,7 @@ shelf("TAB_PVP", 0, {
     { 6005, "ITEM_CONTRACT_DOC", gives = { 1001, 1 }, costs = { PVP_POINT, 350 }, limit = { 2 }, m_ChainIndex = 2 },
     { 6003, "ITEM_SET_KIT", gives = { 1035, 1 }, costs = { PVP_POINT, 500 }, m_ChainIndex = 3 },
     { 5507, "EMOTICON_ONE_MORE", m_ItemType = "RT_EMOTICON", gives = { 8, 1 }, costs = { PVP_POINT, 400 }, limit = ONCE, m_ChainIndex = 3 },
+    { 6006, "ITEM_DOUBLE_TOKEN", gives = { 301, 300 }, costs = { PVP_POINT, 200 }, limit = { 3 }, m_ChainIndex = 3 },
     { 5504, "EMOTICON_VESPER_WELL_PLAYED", m_ItemType = "RT_EMOTICON", gives = { 110, 1 }, costs = { PVP_POINT, 900 }, limit = ONCE, m_ChainIndex = 3 },
 })
 
@@ -261,6 +262,15 @@ shelf("TAB_EXCHANGE_RAID_COIN", 0, {
     { 6204, "ITEM_LAMP_ENGINE", gives = { 1072, 3 }, costs = { RAID_COIN, 150 }, limit = { 3, "WEEK" } },
     { 6205, "ITEM_HULL_PLATE", gives = { 1071, 10 }, costs = { RAID_COIN, 100 }, limit = { 5, "WEEK" } },
     { 6206, "ITEM_INFORMATION", gives = { INFORMATION, 50 }, costs = { RAID_COIN, 80 } },
+})
+
+shelf("TAB_EXCHANGE_DIVE_CORE", 0, {
+    { 6301, "ITEM_DIVE_COORDINATES_FORCED", gives = { 1042, 1 }, costs = { DIVE_CORE, 120 }, limit = { 2, "MONTH" } },
+    { 6302, "ITEM_NIGHT_CORE", gives = { 1064, 1 }, costs = { DIVE_CORE, 80 }, limit = { 3, "MONTH" } },
+    { 6303, "ITEM_FOG_CHART", gives = { 1073, 1 }, costs = { DIVE_CORE, 80 }, limit = { 2, "MONTH" } },
+    { 6304, "ITEM_LAMP_ENGINE", gives = { 1072, 3 }, costs = { DIVE_CORE, 30 }, limit = { 3, "WEEK" } },
+    { 6305, "ITEM_ADVANCED_TRAINING_DATA", gives = { 1019, 2 }, costs = { DIVE_CORE, 20 }, limit = { 3, "WEEK" } },
+    { 6306, "ITEM_CREDIT", gives = { CREDIT, 20000 }, costs = { DIVE_CORE, 10 } },
 })
 
 shelf("TAB_EXCHANGE_SHADOW_COIN", 0, {

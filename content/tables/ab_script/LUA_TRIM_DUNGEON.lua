@@ -1,4 +1,4 @@
--- For each stage its dungeons, each for ten levels. The bands of a stage must follow each other from level 1.
+-- For each stage its dungeons, each for two levels. The bands of a stage must follow each other from level 1.
 TRIM_DUNGEON_TEMPLET = {}
 
 local BOSSES = {
@@ -12,11 +12,12 @@ local WEATHER = { { "BC_FOG", "BC_BLACKOUT", "BC_RAIN" }, { "BC_RAIN", "BC_FOG",
 
 for trim, bosses in ipairs(BOSSES) do
     for stage, boss in ipairs(bosses) do
-        for band = 1, 6 do
+        for step = 0, 29 do
+            local ten = step // 5 + 1
             table.insert(TRIM_DUNGEON_TEMPLET, {
-                TrimID = trim, TrimDungeonID = 10 * trim + stage, DungeonID = 34000 + trim * 100 + stage * 10 + band,
-                TrimLevel_Low = 10 * band - 9, TrimLevel_High = 10 * band, TrimLevelBC = "BC_TRIM_DEPTH",
-                TrimDungeonBC = { band >= 2 * stage - 1 and WEATHER[trim][stage] or nil },
+                TrimID = trim, TrimDungeonID = 10 * trim + stage, DungeonID = 34000 + step % 5 * 1000 + trim * 100 + stage * 10 + ten,
+                TrimLevel_Low = 2 * step + 1, TrimLevel_High = 2 * step + 2, TrimLevelBC = "BC_TRIM_DEPTH",
+                TrimDungeonBC = { ten >= 2 * stage - 1 and WEATHER[trim][stage] or nil },
                 TrimBossFaceCard = "AB_UNIT_FACE_CARD@FACE_CARD_" .. boss,
             })
         end

@@ -1,7 +1,7 @@
 TRIM_POINT_TEMPLET = {}
 
 for level = 1, 60 do
-    -- As strong as the dungeon advises, which has the level 26 at first and 76 at last.
+    -- What a dungeon of level 25 advises at first, and one of level 75 at last. Squads of that power have to do.
     local row = { TrimLevel = level, RecommendCombatPoint = 100 * ((2200 + 580 * (25 + level * 10 // 12)) // 100) }
     for stage = 1, 3 do
         row["TrimMaxDamagePoint_" .. stage] = 400 + 80 * level

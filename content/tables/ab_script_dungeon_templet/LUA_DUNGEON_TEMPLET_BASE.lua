@@ -283,19 +283,21 @@ for stage, boss in ipairs {
     })
 end
 
--- The stages of the trims: ten levels of a trim share a dungeon, six dungeons make a stage. LUA_TRIM_DUNGEON counts their ids in the same way.
+-- The stages of the trims: two levels of a trim share a dungeon, and thirty dungeons make a stage. LUA_TRIM_DUNGEON counts their ids in the same way.
+-- The last two figures are the enemies' levels at both ends, for which `bench -- trims` fights with squads of the advised power.
 -- Squads learn in them; all else is paid at the end of the run.
 local TRIMS = {
-    { { "TOLL_KEEPER", "TOLL_BRIDGE", "OLD_BRIDGE" }, { "SHIP_ANVIL", "STOLEN_SHIP", "HARBOUR" }, { "NIGHT_MAYOR", "TOWN_HALL", "TOWN_HALL" } },
-    { { "PHAROS", "DARK_LIGHTHOUSE", "HARBOUR" }, { "FIGUREHEAD", "BOSS_FIGUREHEAD", "WRECK_SANDS" }, { "DROWNED_DIVER", "BOSS_DROWNED_DIVER", "DROWNED_LINE" } },
-    { { "LUCAN_UNLIT", "UNLIT_DUEL", "OLD_BRIDGE" }, { "NIGHT_CRANE", "BOSS_NIGHT_CRANE", "HARBOUR" }, { "CHANDELIER", "BOSS_CHANDELIER", "WALTZ_HALL" } },
+    { { "TOLL_KEEPER", "TOLL_BRIDGE", "OLD_BRIDGE", 21, 71 }, { "SHIP_ANVIL", "STOLEN_SHIP", "HARBOUR", 12, 52 }, { "NIGHT_MAYOR", "TOWN_HALL", "TOWN_HALL", 19, 73 } },
+    { { "PHAROS", "DARK_LIGHTHOUSE", "HARBOUR", 17, 58 }, { "FIGUREHEAD", "BOSS_FIGUREHEAD", "WRECK_SANDS", 21, 70 }, { "DROWNED_DIVER", "BOSS_DROWNED_DIVER", "DROWNED_LINE", 24, 67 } },
+    { { "LUCAN_UNLIT", "UNLIT_DUEL", "OLD_BRIDGE", 12, 55 }, { "NIGHT_CRANE", "BOSS_NIGHT_CRANE", "HARBOUR", 29, 84 }, { "CHANDELIER", "BOSS_CHANDELIER", "WALTZ_HALL", 21, 69 } },
 }
 
 for trim, stages in ipairs(TRIMS) do
     for stage, place in ipairs(stages) do
-        for band = 1, 6 do
-            dungeon(34000 + trim * 100 + stage * 10 + band, "TRIM_" .. trim .. "_" .. stage .. "_" .. band, 16 + band * 10, {
-                m_DungeonType = "NDT_TRIM", boss = place[1], texts = place[2], map = place[3], m_fGameTime = 180, m_RewardUnitEXP = 600 + band * 600,
+        for step = 0, 29 do
+            local ten, first, last = step // 5 + 1, place[4], place[5]
+            dungeon(34000 + step % 5 * 1000 + trim * 100 + stage * 10 + ten, "TRIM_" .. trim .. "_" .. stage .. "_" .. 2 * step + 1, first + (last - first) * step // 29, {
+                m_DungeonType = "NDT_TRIM", boss = place[1], texts = place[2], map = place[3], m_fGameTime = 180, m_RewardUnitEXP = 600 + ten * 600,
             })
         end
     end

@@ -33,26 +33,22 @@ items("IMT_RESOURCE", {
     { 4, "DAILY_TICKET", "R" },
     { 5, "PVP_POINT", "R" },
     { 6, "PVP_CHARGE_POINT", "R" },
-    { 7, "CLOTHES_COUPON", "SR" },
     { 8, "BUSINESS_CARD", "N" },
     { 9, "PRACTICE_POINT", "N", "PVP_CHARGE_POINT" },
     { 11, "DIVE_CORE", "R" },
-    { 12, "SEASON_POINT", "SR", "PVP_POINT" },
     { 13, "ASYNC_TICKET", "R" },
     { 15, "DAILY_TICKET_A", "R" },
     { 16, "DAILY_TICKET_B", "R" },
     { 17, "DAILY_TICKET_C", "R" },
-    { 18, "CONTRIBUTION_MEDAL", "R" },
     { 19, "SHADOW_TICKET", "SR" },
     { 20, "SHADOW_PIECE", "SR" },
     { 21, "GUILD_POINT", "R" },
-    { 26, "CHALLENGE_TICKET", "SR" },
     { 27, "BOUNTY", "SR" },
     { 28, "RAID_COIN", "SR" },
     { 101, "QUARTZ", "SSR", "RESOURCE_QUARTZ" },
     { 102, "PACKAGE_MEDAL", "SR" },
     { 202, "ACHIEVE_POINT", "R" },
-    { 301, "DOUBLE_TOKEN", "SR", "PVP_POINT" },
+    { 301, "DOUBLE_TOKEN", "SR" },
     { 401, "SPECIAL_CONTRACT_POINT", "SR" },
     { 601, "FESTIVAL_TOKEN", "R", "CONTRIBUTION_MEDAL" },
 })
@@ -86,11 +82,8 @@ items("IMT_MISC", {
     { 1012, "INSTANT_CRAFT", "R" },
     { 1013, "TUNING_KIT", "R" },
     { 1015, "SHIP_DOC", "SR" },
-    { 1016, "WARFARE_REPAIR", "N" },
-    { 1017, "WARFARE_SUPPLY", "N" },
     { 1018, "TRAINING_DATA", "R" },
     { 1019, "ADVANCED_TRAINING_DATA", "SR" },
-    { 1021, "SPECIAL_CONTRACT", "SSR" },
     { 1024, "PERMANENT_CONTRACT", "SSR" },
     { 1031, "CANNED_COFFEE", "N" },
     { 1032, "LATE_DINNER", "R" },
@@ -151,6 +144,7 @@ items("IMT_CHOICE_OPERATOR", { { 2205, "SWITCHBOARD_PASS", "SR", opens = 2205 } 
 -- Draws by a row of LUA_MISC_CONTRACT.
 items("IMT_CONTRACT", {
     { 1091, "REFERENCE_LETTER", "SR", "CONTRACT_COUPON", draws = 1 },
+    { 1021, "SPECIAL_CONTRACT", "SSR", draws = 2 },
 })
 
 -- Give all rows of their group in LUA_RANDOM_ITEM_BOX as soon as they are bought.

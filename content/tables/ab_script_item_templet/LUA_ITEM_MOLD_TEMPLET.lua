@@ -43,7 +43,7 @@ for style, styleRow in ipairs(STYLES) do
 end
 
 for _, row in ipairs {
-    mold { m_MoldID = 70101, name = "BATTERY", m_MoldTabID = "MT_EQUIP", m_Tier = 4, m_Grade = "NIG_SSR", m_RewardEquipUnitType = "NUST_ENCHANT",
+    mold { m_MoldID = 70101, name = "BATTERY", m_MoldTabID = "MT_EQUIP", m_Tier = 4, m_Grade = "NIG_SSR",
         m_RewardEquipPosition = "IEP_ENCHANT", m_Time = 30, materials = { { CREDIT, 3000 }, { SIGNAL_WIRE, 5 }, { BRASS_GEAR, 5 } } },
     mold { m_MoldID = 70201, name = "KEEPSAKE", m_MoldTabID = "MT_EQUIP_PRIVATE", m_Tier = 4, m_Grade = "NIG_SSR", m_RewardEquipUnitType = "NUST_COUNTER",
         m_RewardEquipPosition = "IEP_MAX", m_bPermanent = false, m_Time = 240, materials = { { CREDIT, 50000 }, { LAMP_GLASS, 50 }, { NIGHT_CORE, 5 } } },

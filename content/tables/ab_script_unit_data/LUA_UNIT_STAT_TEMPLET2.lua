@@ -8,12 +8,13 @@ local SHIPS = {
     { name = "SHIP_ANVIL", hp = 13000, atk = 180, def = 200 },
 }
 
--- An operator lends the ship a share of its own stats, in hundredths of a percent: 100 is one percent.
+-- An operator lends the ship a share of its own stats, in hundredths of a percent: 100 is one percent. What shortens the ship's cooldowns
+-- does not grow, since battles know that of the first level only.
 local OPERATORS = {
-    { name = "OPR_HALE", first = 60, growth = 6 },
-    { name = "OPR_JUNE", first = 80, growth = 8 },
-    { name = "OPR_SABLE", first = 100, growth = 11 },
-    { name = "OPR_VIGIL", first = 120, growth = 14 },
+    { name = "OPR_HALE", first = 60, growth = 6, haste = 200 },
+    { name = "OPR_JUNE", first = 80, growth = 8, haste = 300 },
+    { name = "OPR_SABLE", first = 100, growth = 11, haste = 400 },
+    { name = "OPR_VIGIL", first = 120, growth = 14, haste = 500 },
 }
 
 m_dicZVMUnitStatByID = {}
@@ -41,11 +42,11 @@ for _, ship in ipairs(SHIPS) do
 end
 
 for _, operator in ipairs(OPERATORS) do
-    local function layer(amount)
-        return { NST_HP = amount, NST_ATK = amount, NST_DEF = amount }
+    local function layer(amount, haste)
+        return { NST_HP = amount, NST_ATK = amount, NST_DEF = amount, NST_SKILL_COOL_TIME_REDUCE_RATE = haste }
     end
     table.insert(m_dicZVMUnitStatByID, {
         m_UnitStrID = "ZVM_UNIT_" .. operator.name,
-        m_StatData = { m_Stat = layer(operator.first), m_StatPerLevel = layer(operator.growth) },
+        m_StatData = { m_Stat = layer(operator.first, operator.haste), m_StatPerLevel = layer(operator.growth) },
     })
 end

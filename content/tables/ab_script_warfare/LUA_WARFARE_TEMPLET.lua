@@ -1,7 +1,7 @@
 -- Operations on a map of tiles. Each map is a file of ab_script_warfare_map_templet_all.
 m_dicZVMWarfareTemplet = {}
 
-local CITY_FINDS, HARBOUR_FINDS, RARE_FINDS, CONTAINER = 1, 3, 6, 2
+local CITY_FINDS, HARBOUR_FINDS, RARE_FINDS, CONTAINER = 1, 2, 6, 2
 
 -- Its level is that of the strongest enemies on it, which its list shows too.
 -- `face` stands for it in the lists, `shore` lies behind its water, `medals` are its two missions, { type, value }; `win` and `lose` are conditions with what they count.

@@ -5,12 +5,33 @@ namespace Veltrane.LocalServer;
 /// <summary>Wearing, locking and dismantling equipment.</summary>
 sealed class Equipment : Feature
 {
+    /// <summary>Options that changed nothing in a battle, and what pieces roll in their place. Older records may still hold the first.</summary>
+    static readonly Dictionary<ZVM_STAT_TYPE, ZVM_STAT_TYPE> replaced = new()
+    {
+        [ZVM_STAT_TYPE.NST_CRITICAL_RESIST] = ZVM_STAT_TYPE.NST_CRITICAL_DAMAGE_RESIST_RATE,
+        [ZVM_STAT_TYPE.NST_SKILL_DAMAGE_REDUCE_RATE] = ZVM_STAT_TYPE.NST_UNIT_TYPE_CORRUPTED_DAMAGE_REDUCE_RATE,
+        [ZVM_STAT_TYPE.NST_LONG_RANGE_DAMAGE_REDUCE_RATE] = ZVM_STAT_TYPE.NST_UNIT_TYPE_REPLACER_DAMAGE_REDUCE_RATE,
+    };
+
     public Equipment(GameServer server)
         : base(server)
     {
         Change<ZVMPacket_EQUIP_ITEM_EQUIP_REQ>(Wear);
         Change<ZVMPacket_LOCK_EQUIP_ITEM_REQ>(Lock);
         Change<ZVMPacket_REMOVE_EQUIP_ITEM_REQ>(Dismantle);
+    }
+
+    public override void OnJoin(Player player, ZVMPacket_JOIN_LOBBY_ACK reply)
+    {
+        foreach (var stat in player.User.m_InventoryData.EquipItems.Values.SelectMany(static item => item.m_Stat))
+        {
+            stat.type = Renewed(stat.type);
+        }
+
+        if (player.User.m_EquipTuningCandidate is { } rolled)
+        {
+            (rolled.option1, rolled.option2) = (Renewed(rolled.option1), Renewed(rolled.option2));
+        }
     }
 
     public static ZVMEquipItemData Held(Player player, long uid) =>
@@ -36,6 +57,8 @@ sealed class Equipment : Feature
         RefusedException.UnlessOk(ZVMEquipTemplet.Find(item.m_ItemEquipID)!.CanUnEquipByUnit(player.User, unit));
         RefusedException.Unless(unit.UnEquipItem(player.User.m_InventoryData, item.m_ItemUid), NEX_FAIL_CANNOT_UNEQUIP_ITEM);
     }
+
+    static ZVM_STAT_TYPE Renewed(ZVM_STAT_TYPE stat) => replaced.GetValueOrDefault(stat, stat);
 
     static ZVMPacket_EQUIP_ITEM_EQUIP_ACK Wear(Player player, ZVMPacket_EQUIP_ITEM_EQUIP_REQ request)
     {

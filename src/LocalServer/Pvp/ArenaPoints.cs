@@ -41,7 +41,7 @@ public sealed class ArenaPoints : Feature
         }
     }
 
-    /// <summary>Within a change. A double token doubles what one match brings.</summary>
+    /// <summary>Within a change. Each double token adds one point to what a match brings, up to twice as much.</summary>
     /// <returns>What the player gains, null for nothing, and what is left of all that was used up.</returns>
     public static (ZVMItemMiscData? Gained, List<ZVMItemMiscData> Left) Turn(Player player, int source, int most)
     {
@@ -55,10 +55,11 @@ public sealed class ArenaPoints : Feature
         }
 
         points += points * ZVCCompanyBuff.GetTotalRatio(buffs, ZVMConst.Buff.BuffType.ALL_PVP_POINT_REWARD) / 100;
-        if (source == ZVMMain.IMI_PVP_CHARGE_POINT && bag.GetCountMiscItem(ZVMMain.IMI_PVP_CHARGE_POINT_X2) > 0)
+        var tokens = source == ZVMMain.IMI_PVP_CHARGE_POINT ? Math.Min(points, bag.GetCountMiscItem(ZVMMain.IMI_PVP_CHARGE_POINT_X2)) : 0;
+        if (tokens > 0)
         {
-            left.Add(player.Pay(ZVMMain.IMI_PVP_CHARGE_POINT_X2, 1).DeepCopy());
-            points *= 2;
+            left.Add(player.Pay(ZVMMain.IMI_PVP_CHARGE_POINT_X2, tokens).DeepCopy());
+            points += tokens;
         }
 
         player.Grant(ZVM_REWARD_TYPE.RT_MISC, ZVMMain.IMI_PVP_POINT, (int)points);

@@ -19,6 +19,7 @@ sealed class Rearmament : Feature
         var left = player.Pay(recipe.RearmamentUseItems.Select(static item => (item.ItemId, item.Count)));
         unit!.Rearm(recipe.rearmUnitId, recipe.FromUnitTemplet!, recipe.ToUnitTemplet!);
         army.TryCollectUnit(unit.m_UnitID);
+        UnitMissions.Look(player);
         return new() { rearmamentUnitData = unit.DeepCopy(), costItems = left };
     }
 

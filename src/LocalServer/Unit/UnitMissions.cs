@@ -20,8 +20,16 @@ sealed class UnitMissions : Feature
 
     public override void OnDeed(Player player, Deed deed)
     {
-        // Units gain levels and loyalty in battles too.
+        // Units gain loyalty in battles too.
         if (deed.Kind is ZVM_MISSION_COND.NEGOTIATION_TRY or ZVM_MISSION_COND.UNIT_GROWTH_PERMANENT or ZVM_MISSION_COND.DUNGEON_CLEAR)
+        {
+            Look(player);
+        }
+    }
+
+    public override void OnGranted(Player player, ZVMRewardData reward)
+    {
+        if (reward.unitExpDataList.Count > 0)
         {
             Look(player);
         }

@@ -31,10 +31,9 @@ public sealed partial class WorldMaps
 
     static void Send(Player player, ZVMWorldMapCityData city, ZVMWorldMapMissionTemplet mission, ZVMDeckIndex squad, DateTime start)
     {
-        var minutes = mission.m_MissionTimeInMinutes - city.CalcBuildStat(CBS_MISSION_TIME_REDUCE_RATE, mission.m_MissionTimeInMinutes);
         // No reply tells the start, so the record leaves it empty too.
         (city.worldMapMission.currentMissionID, city.missionDeckIndex) = (mission.m_ID, squad);
-        city.worldMapMission.completeTime = start.AddMinutes(minutes).Ticks;
+        city.worldMapMission.completeTime = start.AddMinutes(city.GetMissionMinutes(mission)).Ticks;
         player.User.m_ArmyData.GetDeckData(squad)?.SetState(ZVM_DECK_STATE.DECK_STATE_WORLDMAP_MISSION);
     }
 
@@ -121,8 +120,7 @@ public sealed partial class WorldMaps
         {
             if (count > 0)
             {
-                var more = city.GetBuildStatRewardRate(stat);
-                reward.Upsert(new ZVMItemMiscData(itemId, (long)count * (100 + more) / 100, 0, more));
+                reward.Upsert(new ZVMItemMiscData(itemId, city.GetMissionPay(stat, count), 0, city.GetBuildStatRewardRate(stat)));
             }
         }
     }

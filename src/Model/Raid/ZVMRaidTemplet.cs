@@ -67,6 +67,9 @@ public sealed class ZVMRaidTemplet : IZVMTemplet
 
     public int RewardRaidPoint_Entry_Fail { get; private init; }
 
+    /// <summary>Of all roles and outcomes.</summary>
+    public IEnumerable<int> RewardGroupIDs => groupIds.Values.Distinct();
+
     /// <summary>For whoever dealt the most damage.</summary>
     public ZVMRewardGroupTemplet? RewardGroupTemplet_Ace => GroupOf("Ace");
 

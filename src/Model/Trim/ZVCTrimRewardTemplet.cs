@@ -32,6 +32,9 @@ public sealed class ZVCTrimRewardTemplet
     public static ZVCTrimRewardTemplet? Find(int trimId, int trimLevel) =>
         TrimRewardList.Find(row => row.trimID == trimId && row.trimLevel == trimLevel);
 
+    /// <summary>All levels of a trim.</summary>
+    public static List<ZVCTrimRewardTemplet> Of(int trimId) => TrimRewardList.FindAll(row => row.trimID == trimId);
+
     static ZVCTrimRewardTemplet? LoadFromLua(ZVMLua lua)
     {
         var row = new ZVCTrimRewardTemplet

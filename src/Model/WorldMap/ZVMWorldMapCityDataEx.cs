@@ -61,6 +61,14 @@ public static class ZVMWorldMapCityDataEx
             stat is >= CBS_MISSION_UNIT_EXP_RATE and <= CBS_MISSION_INFORMATION_RATE
                 ? Sum(city, stat) ?? 0
                 : throw new ArgumentException("Invalid Stat.");
+
+        /// <summary>How long a mission takes from here.</summary>
+        public float GetMissionMinutes(ZVMWorldMapMissionTemplet mission) =>
+            mission.m_MissionTimeInMinutes - city.CalcBuildStat(CBS_MISSION_TIME_REDUCE_RATE, mission.m_MissionTimeInMinutes);
+
+        /// <summary>What a mission pays here, with the share that the buildings add.</summary>
+        public int GetMissionPay(ZVM_CITY_BUILDING_STAT stat, int pay) =>
+            (int)((long)pay * (100 + city.GetBuildStatRewardRate(stat)) / 100);
     }
 
     static bool IsAdded(ZVM_CITY_BUILDING_STAT stat) =>

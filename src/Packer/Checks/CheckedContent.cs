@@ -33,10 +33,18 @@ public sealed class CheckedContent
 
         bundles = [.. tree.Bundles.Keys.Select(BundleNames.WithoutVariant)];
         objectNames = new(() => LessonSteps.NamesIn(Assets));
-        TextKeys = [.. tree.Texts.SelectMany(static file => File.ReadLines(file.FullPath)).Select(static line => line.Split('\t')[0])];
+        Texts = tree
+            .Texts.SelectMany(static file =>
+                File.ReadLines(file.FullPath).Index().Select(line => (File: file, Line: line.Index + 1, Cells: line.Item.Split('\t')))
+            )
+            .ToLookup(static text => text.Cells[0]);
+        TextKeys = [.. Texts.Select(static text => text.Key)];
     }
 
     public ContentTree Tree { get; }
+
+    /// <summary>The lines of all texts by their keys, with key, English and Korean as cells.</summary>
+    public ILookup<string, (SourceFile File, int Line, string[] Cells)> Texts { get; }
 
     public HashSet<string> TextKeys { get; }
 
@@ -47,6 +55,9 @@ public sealed class CheckedContent
 
     /// <summary>What figures and layouts can play, likewise.</summary>
     public PlayedNames Played { get; } = new();
+
+    /// <summary>Who gives and takes which item, once the tables have been read.</summary>
+    public ItemPurposes Items { get; } = new();
 
     /// <summary>The <see cref="StoryTable"/>, once the game's tables have been checked.</summary>
     public string Stories { get; set; } = "";

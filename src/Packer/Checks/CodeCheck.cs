@@ -51,6 +51,7 @@ public static partial class CodeCheck
 
         findings.AddRange(content.Given.Check(sourceFolder));
         findings.AddRange(content.Played.Check(sources, sourceFolder));
+        findings.AddRange(content.Items.Check(content.Tree.Root, sourceFolder));
         return findings;
     }
 

@@ -39,6 +39,7 @@ sealed partial class GameTableCheck : IContentCheck
                 NoteTargets(content);
                 BattleTables.Check();
                 new SkillTexts(content, findings).Check();
+                new ConditionReach(content, findings).Check();
                 CutsceneScripts.Check(content);
                 ZVMWarfareTemplet.ValidateAllServerOnly();
                 ZVMFierceBossGroupTemplet.ValidateGameServerOnly();

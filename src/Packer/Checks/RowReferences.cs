@@ -15,6 +15,7 @@ sealed partial class RowReferences
     static readonly Dictionary<string, string[]> Columns = new()
     {
         ["LUA_ANIMATION_EVENT_TEMPLET.m_AniEventStrID"] = ["m_AnimationEventSetID", "UnitActStrID", "UnitAni"],
+        ["LUA_ATTENDANCE_REWARD_TEMPLET.m_RewardGroup"] = ["LUA_ATTENDANCE_TAB_TEMPLET.m_RewardGroup"],
         ["LUA_BATTLE_CONDITION_TEMPLET.m_BCondID"] = ["m_RefBattleCondition_ID", "m_RefBattleConditionID"],
         ["LUA_BATTLE_CONDITION_TEMPLET.m_BCondStrID"] =
         [
@@ -36,9 +37,11 @@ sealed partial class RowReferences
         ],
         ["LUA_COMMANDMODULE_RANDOM_STAT.StatGroupID"] = ["StatGroupID"],
         ["LUA_COMPANY_BUFF_TEMPLET.m_CompanyBuffID"] = ["m_CompanyBuffID"],
+        ["LUA_CONTRACT.m_ContractID"] = ["EventContractID", "LUA_CONTRACT_TAB_TABLE.m_ContractID"],
         ["LUA_CONTRACT_CATEGORY.m_CategoryID"] = ["m_ContractCategory"],
         ["LUA_CONTRACT_UNIT_POOL.m_UnitPoolId"] = ["m_UnitPoolID"],
         ["LUA_CONTRACT_UNIT_POOL.m_UnitPoolStrId"] = ["m_UnitPoolID"],
+        ["LUA_CUSTOM_PACKAGE_ITEM_BOX.m_CustomRewardGroupID"] = ["LUA_ITEM_MISC_TEMPLET.m_CustomRewardGroupID"],
         ["LUA_CUTSCENE_FILE_LIST.m_CutScenFile"] = ["m_CutSceneStrID", "m_CutScenStrIDAfter", "m_CutScenStrIDBefore"],
         ["LUA_DAMAGE_EFFECT_TEMPLET.m_DamageEffectID"] = ["m_DEName"],
         ["LUA_DAMAGE_TEMPLET_BASE.m_DamageTempletName"] = ["m_DamageTempletName"],
@@ -50,6 +53,9 @@ sealed partial class RowReferences
         ["LUA_EVENT_COLLECTION_TEMPLET.CollectionGradeGroupID"] = ["MergeInputGradeGroupID", "MergeOutputGradeGroupID"],
         ["LUA_EVENT_PASS_MISSION_GROUP_TEMPLET.MissionGroupID"] = ["DailyMissionGroupID", "WeeklyMissionGroupID"],
         ["LUA_EVENT_PASS_REWARD_TEMPLET.PassRewardGroupID"] = ["PassRewardGroupID"],
+        ["LUA_FIERCE_BOSS_GROUP_TEMPLET.FierceBossGroupID"] = ["LUA_FIERCE_TEMPLET.FierceBossGroupID"],
+        ["LUA_FIERCE_POINT_REWARD.FiercePointRewardGroupID"] = ["PointRewardGroupID"],
+        ["LUA_FIERCE_RANK_REWARD.FierceRankRewardGroupID"] = ["RankRewardGroupID"],
         ["LUA_GAME_STAT_RATE.m_strID"] = ["m_GameStatRateID"],
         ["LUA_GUIDE_TEMPLET.ID_STRING"] = ["GUIDE_ID_STRING"],
         ["LUA_GUILD_DUNGEON_ARTIFACT_TEMPLET.m_StageRewardArtifactGroup"] = ["m_StageRewardArtifactGroup"],
@@ -57,56 +63,63 @@ sealed partial class RowReferences
         ["LUA_GUILD_SEASON_REWARD_TEMPLET.m_SeasonRewardGroup"] = ["m_SeasonRewardGroup"],
         ["LUA_INTERACTION_INTERIOR_TEMPLET.InteractionGroupID"] = ["InteractionGroupID"],
         ["LUA_INTERVAL_TEMPLET_V2.m_DateStrID"] = ["DateStrID", "m_DateStrID"],
-        ["LUA_ITEM_MISC_TEMPLET.m_ItemMiscID"] =
-        [
-            "ArtifactReturnItemId",
-            "ConsumeRequireItemID",
-            "IEP_IMPRINT_COST_ITEM_ID",
-            "IEP_RE_IMPRINT_COST_ITEM_ID",
-            "ITEM_ID",
-            "ItemId",
-            "LUA_ITEM_DROP_LIST.ItemID",
-            "m_BingoTryItemID",
-            "m_ExtractBonusItemID",
-            "m_LevelupMaterialItemID",
-            "m_MissionRefreshReqItemID",
-            "m_OnRemoveItemID",
-            "m_PrecisionReqItem",
-            "m_PriceItemID",
-            "m_RaceTryItemID",
-            "m_RandomSetReqItemID",
-            "m_ResourceTypeID",
-            "m_ReturnPriceID",
-            "m_SingleTryRequireItemID",
-            "m_StageReqItemID",
-            "m_UnlockItemID",
-            "m_UpgradeReqtemID",
-            "MiscItemId",
-            "RefundItemID",
-            "RestoreLimitReqItemID",
-            "STAGE_REQ_ITEM_ID",
-            "StageReqItemID",
-            "UseResourceId",
-        ],
+        ["LUA_ITEM_MISC_TEMPLET.m_ItemMiscID"] = [.. ItemColumns.Taking.Union(ItemColumns.Giving).Union(ItemColumns.Others)],
         ["LUA_LOADING_IMG_TEMPLET.m_imgID"] = ["m_ImgID"],
-        ["LUA_MISSION_TAB_TEMPLET.m_TabID"] = ["EventMissionAllClearTabID", "m_BingoMissionTabID", "m_MissionTabId"],
-        ["LUA_MISSION_TEMPLET.m_MissionID"] = ["m_completeMissionID", "m_firstMissionID"],
+        ["LUA_MENTORING_SEASON_REWARD_TEMPLET.m_RewardGroupID"] = ["LUA_MENTORING_SEASON_TEMPLET.m_RewardGroupID"],
+        ["LUA_MISC_CONTRACT.m_ContractID"] = ["LUA_ITEM_MISC_TEMPLET.m_typeValue"],
+        ["LUA_MISSION_TAB_TEMPLET.m_TabID"] =
+        [
+            "EventMissionAllClearTabID",
+            "EventMissionTabID",
+            "m_BingoMissionTabID",
+            "m_MissionTabId",
+            "m_MissionTabID",
+            "m_UseMissionTab",
+            "MissionTabID",
+        ],
+        ["LUA_MISSION_TEMPLET.m_MissionID"] =
+        [
+            "LUA_EVENT_PASS_MISSION_GROUP_TEMPLET.MissionID",
+            "m_completeMissionID",
+            "m_firstMissionID",
+            "m_MentoringAllClearMissionID",
+            "m_MissionRequire",
+            "m_RaceMissionID",
+        ],
         ["LUA_OPERATOR_RANDOM_PASSIVE_TEMPLET.m_OprPassiveGroupID"] = ["m_OprPassiveGroupID"],
         ["LUA_OPERATOR_SKILL_TEMPLET.m_OperSkillID"] = ["m_OperSkillID"],
+        ["LUA_RAID_SEASON_REWARD_TEMPLET.Reward_Board_ID"] = ["LUA_RAID_SEASON_TEMPLET.Reward_Board_ID"],
+        ["LUA_RANDOM_GRADE_TABLE.m_RandomGradeID"] = ["LUA_MISC_CONTRACT.m_RandomGradeID"],
         ["LUA_RANDOM_GRADE_TABLE.m_RandomGradeStrID"] = ["LUA_CONTRACT.m_RandomGradeID"],
         ["LUA_RANDOM_ITEM_BOX.m_RewardGroupID"] = ["LUA_ITEM_MISC_TEMPLET.m_RewardGroupID"],
         ["LUA_RANDOM_MOLD_BOX_CL.m_RewardGroupID"] = ["LUA_ITEM_MOLD_TEMPLET.m_RewardGroupID"],
         ["LUA_REWARD_TEMPLET_CL.m_RewardGroupID"] =
         [
             "LUA_DUNGEON_TEMPLET_BASE.m_RewardGroupID",
+            "LUA_EPISODE_TEMPLET.m_EventDropIndex",
             "LUA_PHASE_TEMPLET.m_RewardGroupID",
             "LUA_TRIM_REWARD_CL.m_RewardGroupID",
             "LUA_WARFARE_TEMPLET.m_RewardGroupID",
         ],
+        ["LUA_SELECTABLE_CONTRACT.m_ContractID"] = ["LUA_CONTRACT_TAB_TABLE.m_ContractID"],
         ["LUA_SELECTABLE_CONTRACT_UNIT_POOL.m_UnitPoolStrId"] = ["m_SelectableUnitPoolId"],
         ["LUA_SHADOW_BATTLE_TEMPLET.BATTLE_GROUP"] = ["BATTLE_GROUP_ID"],
         ["LUA_SHOP_FEATURED_TEMPLET.m_PackageGroupID"] = ["m_PackageGroupID"],
-        ["LUA_SHOP_TAB_TEMPLET.m_TabID"] = ["LUA_SHOP_TAB_CUSTOM_TEMPLET.m_TabID", "LUA_SHOP_TEMPLET.m_TabID"],
+        ["LUA_SHOP_TAB_TEMPLET.m_TabID"] =
+        [
+            "LUA_SHOP_BANNER_TEMPLET.m_TabID",
+            "LUA_SHOP_TAB_CUSTOM_TEMPLET.m_TabID",
+            "LUA_SHOP_TEMPLET.m_TabID",
+            "m_UseTabID",
+            "ShopTabStrID",
+        ],
+        ["LUA_SHOP_TEMPLET.m_ProductID"] =
+        [
+            "LUA_SHOP_BANNER_TEMPLET.m_ProductID",
+            "LUA_SHOP_FEATURED_TEMPLET.m_PackageID",
+            "m_PopupDisplayProductID",
+            "m_UseProductID",
+        ],
         ["LUA_TACTICAL_COMMAND_TEMPLET.m_TCStrID"] = ["m_OperSkillTarget"],
         ["LUA_THEME_GROUP_TEMPLET.GroupID"] = ["GroupID"],
         ["LUA_TRIM_DUNGEON.TrimDungeonID"] = ["TrimDungeonID"],
@@ -114,6 +127,9 @@ sealed partial class RowReferences
         ["LUA_UNIT_TEMPLET_BASE.m_UnitID"] =
         [
             "CollectionGoodsID",
+            "LUA_RECALL_EXCHANGE_UNIT_LIST.UnitID",
+            "LUA_RECALL_TEMPLET.UnitID",
+            "m_PieceGetUnitID",
             "m_RearmID",
             "m_SkinEquipUnitID",
             "m_TeamAUnit",
@@ -136,9 +152,22 @@ sealed partial class RowReferences
         ["LUA_WORLDMAP_EVENT_GROUP.GROUP_ID"] = ["m_WorldmapEventGroup"],
     };
 
-    /// <summary>What a reward is known by. "m_RewardType_1" says which of them "m_RewardID_1" names.</summary>
-    static readonly Dictionary<string, string[]> Rewards = new()
+    const string SourceColumn = "DropContent";
+
+    /// <summary>
+    /// What a reward is known by, and a place where an item can be had. "m_RewardType_1" says which of them "m_RewardID_1" names,
+    /// "DropContent" the same of "ID".
+    /// </summary>
+    static readonly Dictionary<string, string[]> Kinds = new()
     {
+        ["DropContent.Dive"] = ["LUA_DIVE_TEMPLET.STAGE_ID"],
+        ["DropContent.Fierce"] = ["LUA_FIERCE_POINT_REWARD.FiercePointRewardID"],
+        ["DropContent.Raid"] = ["LUA_RAID_TEMPLET.m_StageID"],
+        ["DropContent.Shadow"] = ["LUA_SHADOW_PALACE_TEMPLET.PALACE_ID"],
+        ["DropContent.Shop"] = ["LUA_SHOP_TEMPLET.m_ProductID"],
+        ["DropContent.Stage"] = ["LUA_EPISODE_TEMPLET.m_StageID"],
+        ["DropContent.Trim"] = ["LUA_TRIM_TEMPLET.TrimID"],
+        ["DropContent.WorldMapMission"] = ["LUA_WORLDMAP_MISSION_TEMPLET.m_WorldmapMissionID"],
         ["RT_BUFF"] = ["LUA_COMPANY_BUFF_TEMPLET.m_CompanyBuffID"],
         ["RT_EMOTICON"] = ["LUA_ITEM_EMOTICON_TEMPLET.m_EmoticonID"],
         ["RT_EQUIP"] = ["LUA_ITEM_EQUIP_TEMPLET.m_ItemEquipID"],
@@ -155,17 +184,18 @@ sealed partial class RowReferences
         .ToLookup(static one => one.column, static one => one.Key);
 
     /// <summary>"m_RewardID_1" stands beside "m_RewardType_1", "EventPassMainReward" beside "EventPassMainRewardType".</summary>
-    static readonly (string Type, string Id)[] rewardColumns =
+    static readonly (string Type, string Id)[] idColumns =
     [
         ("_Type", "ID"),
         ("Type", "ID"),
         ("Type", "Id"),
         ("TYPE", "ID"),
         ("Type", ""),
+        (SourceColumn, "ID"),
     ];
 
     readonly Dictionary<string, HashSet<string>> known = Columns
-        .Keys.Concat(Rewards.Values.SelectMany(static keys => keys))
+        .Keys.Concat(Kinds.Values.SelectMany(static keys => keys))
         .Distinct()
         .ToDictionary(static key => key, static _ => new HashSet<string>());
 
@@ -182,29 +212,36 @@ sealed partial class RowReferences
 
     public IEnumerable<(string Text, string Message)> Missing(string table, ScriptRow row) =>
         from cell in row.Cells
-        let named = cell.Value.StartsWith("RT_", StringComparison.Ordinal) ? RewardBeside(cell.Column, row) : cell
-        where named.Value is not (null or "" or "0")
+        let named = IsKind(cell) ? IdBeside(cell.Column, row) : cell
+        // 0 stands for no row, but whoever names a kind of place means one.
+        where named.Value is not (null or "") && (named.Value != "0" || cell.Column == SourceColumn)
         let keys = KeysFor(table, cell).Where(key => known[key].Count > 0).ToList()
         where keys.Count > 0 && !keys.Exists(key => known[key].Contains(named.Value))
         select (named.Value, $"{named.Column} names nothing in {string.Join(" or ", keys)}: {named.Value}");
 
     static IEnumerable<string> KeysFor(string table, (string Column, string Value) cell)
     {
-        if (Rewards.TryGetValue(cell.Value, out var reward))
+        if (Kinds.TryGetValue(cell.Column == SourceColumn ? $"{SourceColumn}.{cell.Value}" : cell.Value, out var kind))
         {
-            return reward;
+            return kind;
         }
 
-        var column = Number().Replace(cell.Column, "");
+        var column = WithoutNumber(cell.Column);
         return Targets.Contains($"{table}.{column}") ? Targets[$"{table}.{column}"] : Targets[column];
     }
 
-    static (string Column, string Value) RewardBeside(string typeColumn, ScriptRow row) =>
-        rewardColumns
+    static bool IsKind((string Column, string Value) cell) =>
+        cell.Column == SourceColumn || cell.Value.StartsWith("RT_", StringComparison.Ordinal);
+
+    /// <summary>Stands beside a type. Without a column where the row has none.</summary>
+    public static (string Column, string Value) IdBeside(string typeColumn, ScriptRow row) =>
+        idColumns
             .Where(pair => typeColumn.Contains(pair.Type, StringComparison.Ordinal))
             .Select(pair => typeColumn.Replace(pair.Type, pair.Id))
             .SelectMany(column => row.Cells.Where(cell => cell.Column == column))
             .FirstOrDefault();
+
+    public static string WithoutNumber(string column) => Number().Replace(column, "");
 
     [GeneratedRegex(@"_?\d+$")]
     private static partial Regex Number();

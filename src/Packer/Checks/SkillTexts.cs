@@ -9,12 +9,6 @@ namespace Veltrane.Packer;
 /// </summary>
 sealed partial class SkillTexts(CheckedContent content, Findings findings)
 {
-    readonly ILookup<string, (SourceFile File, int Line, string[] Cells)> texts = content
-        .Tree.Texts.SelectMany(static file =>
-            File.ReadLines(file.FullPath).Index().Select(line => (File: file, Line: line.Index + 1, Cells: line.Item.Split('\t')))
-        )
-        .ToLookup(static text => text.Cells[0]);
-
     public void Check()
     {
         foreach (var unit in ZVMUnitTempletBase.Values.Where(static unit => unit is { m_bMonster: false, m_lstSkillStrID.Count: > 0 }))
@@ -58,7 +52,7 @@ sealed partial class SkillTexts(CheckedContent content, Findings findings)
 
     void Report(string key, Func<string, IEnumerable<string>> findMistakes, Func<string, string> describe)
     {
-        foreach (var (file, line, cells) in texts[key])
+        foreach (var (file, line, cells) in content.Texts[key])
         {
             foreach (var mistake in cells[1..].SelectMany(findMistakes).Distinct())
             {

@@ -17,6 +17,7 @@ sealed class TableCheck : IContentCheck
             .OfType<DataScript>()
             .ToList();
         var references = new RowReferences(scripts);
+        content.Items.Note(scripts);
         Parallel.ForEach(scripts, script => Check(script, references, content, findings));
     }
 

@@ -33,9 +33,16 @@ sealed class TextKeyCheck : IContentCheck
 
     static void Check(string text, int line, CheckedContent content, Action<int, string> report)
     {
-        if (text.StartsWith(KeyPrefix, StringComparison.Ordinal) && !content.TextKeys.Contains(text))
+        // "KEY@@PARAMETER" is a text with what is put into it.
+        foreach (
+            var key in text.Split(ZVMConst.ServerString.Seperator)
+                .Where(static part => part.StartsWith(KeyPrefix, StringComparison.Ordinal))
+        )
         {
-            report(line, text);
+            if (!content.TextKeys.Contains(key))
+            {
+                report(line, key);
+            }
         }
     }
 }

@@ -28,8 +28,8 @@ public static class RunResultSteps
                 screen.OpenForDive(isWin, Loot(), Items((Eternium, 80)), Items((Quartz, 5)), [1, 2], squad, Leave),
             "palace" or "palace-lost" => () =>
                 screen.OpenForShadow(new() { life = isWin ? 2 : 0, rewardData = isWin ? Loot() : null }, [], 1006, 26001, Leave),
-            "trim" or "trim-lost" => () => screen.OpenForTrim(Trim(isWin), new() { trimId = 1 }, 0, 1009, true, 9000, Leave),
-            "none" => () => screen.OpenForTrim(null, null, 0, 0, false, 0, Leave),
+            "trim" or "trim-lost" => () => screen.OpenForTrim(Trim(isWin), new() { trimId = 1 }, 0, 1009, true, 9000, [], Leave),
+            "none" => () => screen.OpenForTrim(null, null, 0, 0, false, 0, [], Leave),
             _ => throw new RoadFailure($"there is no made-up run {kind}"),
         };
         open();

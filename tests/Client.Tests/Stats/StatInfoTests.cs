@@ -13,13 +13,10 @@ public sealed class StatInfoTests : IDisposable
     }
 
     [Fact]
-    public void The_games_own_table_has_every_page_of_the_guide()
+    public void The_games_own_table_has_one_category_for_each_page_of_the_guide()
     {
         Assert.Empty(Load(OwnTable()));
-        Assert.Equal(
-            Enum.GetValues<STAT_TYPE>(),
-            ZVCStatInfoTemplet.Groups.Values.Select(group => group[0].Category_Type).Distinct().Order()
-        );
+        Assert.Equal(Enum.GetValues<STAT_TYPE>(), ZVCStatInfoTemplet.Groups.Values.Select(group => group[0].Category_Type).Order());
         Assert.Equal(ZVM_STAT_TYPE.NST_HP, ZVCStatInfoTemplet.Groups[1][0].StatType);
     }
 

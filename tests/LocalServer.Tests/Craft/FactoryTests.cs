@@ -22,7 +22,10 @@ public sealed class FactoryTests : IDisposable
 
         await Refuses(client, Start(1, Blade, 1), NEC_FAIL_CRAFT_SLOT_NOT_EMPTY);
         await Refuses(client, collect, NEC_FAIL_CRAFT_SLOT_NOT_COMPLETED);
-        await Look(static user => user.m_CraftData.GetSlotData(1)!.CompleteDate -= TimeSpan.FromHours(2).Ticks);
+        // Two pieces take two hours.
+        await Look(static user => user.m_CraftData.GetSlotData(1)!.CompleteDate -= TimeSpan.FromHours(1).Ticks);
+        await Refuses(client, collect, NEC_FAIL_CRAFT_SLOT_NOT_COMPLETED);
+        await Look(static user => user.m_CraftData.GetSlotData(1)!.CompleteDate -= TimeSpan.FromHours(1).Ticks);
         await Refuses(client, new ZVMPacket_CRAFT_INSTANT_COMPLETE_REQ { index = 1 }, NEC_FAIL_CRAFT_SLOT_NOT_CREATING);
         await Look(user => user.m_InventoryData.m_MaxItemEqipCount = held + 1);
         await Refuses(client, collect, NEC_FAIL_EQUIP_ITEM_FULL);
@@ -120,6 +123,23 @@ public sealed class FactoryTests : IDisposable
         Assert.Equal(rolled.equipTuningCandidate.option1, taken.equipItemData.m_Stat[1].type);
         Assert.Equal(ZVM_STAT_TYPE.NST_RANDOM, taken.equipTuningCandidate.option1);
         Assert.Equal(rolled.equipTuningCandidate.option2, taken.equipTuningCandidate.option2);
+    }
+
+    /// <summary>Critical resistance was never of use on a piece.</summary>
+    [Fact]
+    public async Task An_old_piece_gets_an_option_that_counts_and_can_be_tuned()
+    {
+        await server.Tell("sample veteran");
+        var coat = await Piece(51203);
+        await Look(user => user.m_InventoryData.EquipItems[coat].m_Stat[1].type = ZVM_STAT_TYPE.NST_CRITICAL_RESIST);
+        await Look(user => user.m_InventoryData.EquipItems[coat].m_Precision = 0);
+        using var client = await server.Join("veteran", "");
+
+        var refined = await client.Ask<ZVMPacket_EQUIP_TUNING_REFINE_ACK>(
+            new ZVMPacket_EQUIP_TUNING_REFINE_REQ { equipUID = coat, equipOptionID = 1 }
+        );
+
+        Assert.Equal(ZVM_STAT_TYPE.NST_CRITICAL_DAMAGE_RESIST_RATE, refined.equipItemData!.m_Stat[1].type);
     }
 
     static ZVMPacket_CRAFT_START_REQ Start(byte slot, int mold, int count) =>

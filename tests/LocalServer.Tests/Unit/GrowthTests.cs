@@ -162,6 +162,21 @@ public sealed partial class GrowthTests : IDisposable
             };
     }
 
+    [Fact]
+    public async Task Levels_from_any_reward_reach_a_units_missions()
+    {
+        using var client = await Veteran();
+        client.HearsGoals = true;
+        var unit = await Add(1026, static unit => unit.m_UnitLevel = 19);
+        var reward = new ZVMRewardData();
+        reward.AddUnitExp(unit, 100_000, 0, 0);
+
+        await Change(player => player.Grant(reward));
+
+        var notice = Assert.IsType<ZVMPacket_UNIT_MISSION_UPDATED_NOT>(await client.Next());
+        Assert.Contains(notice.rewardEnableMissions, static step => step.unitId == 1026);
+    }
+
     static ZVMPacket_NEGOTIATE_REQ Negotiation(long uid, params (int Id, int Count)[] materials) =>
         new()
         {

@@ -150,7 +150,8 @@ public sealed class BuffTests : IDisposable
         lane.Tables.LoadBuffs(
             """
             { m_BuffID=7, m_BuffStrID='AURA', m_Range=200, m_RangeSonCount=2, m_AffectMe=false, m_AffectMasterTeam=true,
-                m_StatType1='NST_HP', m_StatFactor1=1000, m_bRangeSonAllowBoss=false }
+                m_StatType1='NST_HP', m_StatFactor1=1000, m_bRangeSonAllowBoss=false },
+            { m_BuffID=8, m_BuffStrID='MUSIC', m_Range=200, m_AffectMasterTeam=true, m_StatType1='NST_HP', m_StatFactor1=1000 }
             """
         );
         var master = lane.Add(Still, x: 0);
@@ -172,6 +173,13 @@ public sealed class BuffTests : IDisposable
         Assert.Equal("100 100 100 110 110", HP());
         master.DeleteBuff(7);
         lane.Run(0.25f);
+        Assert.Equal("100 100 100 100 100", HP());
+
+        Give(master, master, 8);
+        lane.Run(0.5f);
+        Assert.Equal("100 100 100 110 110", HP());
+        master.EventDie(bImmediate: true);
+        lane.Run(1);
         Assert.Equal("100 100 100 100 100", HP());
 
         string HP() => string.Join(' ', others.Select(unit => unit.GetMaxHP()));

@@ -15,9 +15,13 @@ public sealed class OwnContentTests
         sample["tables/ab_script/LUA_SHIP_SKILL_TEMPLET.lua"] = "m_dicZVMShipSkillTempletByID = {}";
         sample["tables/ab_script/LUA_WAYS.lua"] =
             "rows = { { GuideShortCut = 'NO_BOSS' }, { m_ShortCutType = 'SHORTCUT_SHOP', m_ShortCut = 'TAB_MAIN,1' } }";
+        sample["texts/weather.tsv"] =
+            "SI_BC_RAIN_DESC\tThe people of the docks are slower.\t가\nSI_BC_HIGH_TIDE_DESC\tThe enemy is slower.\t가\n";
 
         var findings = ContentCheck.Run(ContentTree.Read(sample.Root)).Select(static finding => finding.Message).ToList();
 
+        Assert.Contains(findings, static message => message.StartsWith("BC_RAIN also reaches ZVM_UNIT_MAREN, ", StringComparison.Ordinal));
+        Assert.Contains(findings, static message => message.StartsWith("BC_HIGH_TIDE passes over ZVM_UNIT_", StringComparison.Ordinal));
         Assert.Contains("There is no table LUA_RECALL_TEMPLET.lua", findings);
         Assert.Contains("GuideShortCut leads nowhere: NO_BOSS", findings);
         Assert.DoesNotContain("m_ShortCut leads nowhere: TAB_MAIN,1", findings);

@@ -17,20 +17,33 @@ public sealed partial class ZVCMoldSortSystem
     static bool CanCraft(ZVMMoldItemData mold) =>
         ZVCUtil.GetEquipCreatableCount(mold, ZVCScenManager.CurrentUserData()?.m_InventoryData) > 0;
 
-    void Filtering(ZVM_CRAFT_TAB_TYPE type)
+    /// <summary>Whether that option alone would leave anything of the tab. An empty tab rules none out.</summary>
+    public static bool CanFind(eFilterOption option, ZVM_CRAFT_TAB_TYPE type) =>
+        Available(type) is var molds && (molds.Count == 0 || molds.Exists(mold => Passes(mold, option)));
+
+    static List<ZVMMoldItemData> Available(ZVM_CRAFT_TAB_TYPE type)
     {
         var held = ZVCScenManager.CurrentUserData()?.m_CraftData;
-        var groups = FilterGroups.Split(filterGroups, FilterSet);
-        lstSortedList = ZVMItemManager
+        return ZVMItemManager
             .GetMoldItemData(type, held)
             .FindAll(mold =>
                 ZVMItemManager.GetItemMoldTempletByID(mold.m_MoldID) is { } templet
                 && (templet.m_bPermanent || held?.GetMoldItemDataByID(mold.m_MoldID) is not null)
-                && groups.TrueForAll(group => group.Any(option => Passes(mold, templet, option)))
             );
     }
 
-    bool Passes(ZVMMoldItemData mold, ZVMItemMoldTemplet templet, eFilterOption option) =>
+    void Filtering(ZVM_CRAFT_TAB_TYPE type)
+    {
+        // Of the two by materials the first one counts.
+        HashSet<eFilterOption> chosen = FilterSet.Contains(Mold_Status_Enable) ? [.. FilterSet.Except([Mold_Status_Disable])] : FilterSet;
+        var groups = FilterGroups.Split(filterGroups, chosen);
+        lstSortedList = Available(type).FindAll(mold => groups.TrueForAll(group => group.Any(option => Passes(mold, option))));
+    }
+
+    static bool Passes(ZVMMoldItemData mold, eFilterOption option) =>
+        ZVMItemManager.GetItemMoldTempletByID(mold.m_MoldID) is { } templet && Passes(mold, templet, option);
+
+    static bool Passes(ZVMMoldItemData mold, ZVMItemMoldTemplet templet, eFilterOption option) =>
         option switch
         {
             // Not every mold, but those that can give any part.
@@ -41,7 +54,7 @@ public sealed partial class ZVCMoldSortSystem
             >= Mold_Tier_1 and <= Mold_Tier_7 => templet.m_Tier == option - Mold_Tier_1 + 1,
             >= Mold_Type_Normal and <= Mold_Type_Etc => (int)templet.m_ContentType == option - Mold_Type_Normal,
             Mold_Status_Enable => CanCraft(mold),
-            Mold_Status_Disable => !FilterSet.Contains(Mold_Status_Enable) && !CanCraft(mold),
+            Mold_Status_Disable => !CanCraft(mold),
             Mold_Unit_Counter => templet.m_RewardEquipUnitType == ZVM_UNIT_STYLE_TYPE.NUST_COUNTER,
             Mold_Unit_Soldier => templet.m_RewardEquipUnitType == ZVM_UNIT_STYLE_TYPE.NUST_SOLDIER,
             Mold_Unit_Mechanic => templet.m_RewardEquipUnitType == ZVM_UNIT_STYLE_TYPE.NUST_MECHANIC,

@@ -10,8 +10,13 @@ public sealed class ZVCPopupFilterMold : OptionFilterPopup<ZVCPopupFilterMold, s
     public delegate void OnMoldFilterSetChange(HashSet<eFilterOption> setFilterOption);
 
     /// <param name="lstFilter">The filter keys of the crafting tab.</param>
-    public void Open(HashSet<eFilterOption> setFilterOption, OnMoldFilterSetChange onMoldFilterSetChange, IEnumerable<string> lstFilter) =>
-        Show(lstFilter, setFilterOption, () => onMoldFilterSetChange(setFilterOption));
+    /// <param name="canFind">Whether an option alone would leave anything of the tab.</param>
+    public void Open(
+        HashSet<eFilterOption> setFilterOption,
+        OnMoldFilterSetChange onMoldFilterSetChange,
+        IEnumerable<string> lstFilter,
+        Func<eFilterOption, bool> canFind
+    ) => Show(lstFilter, setFilterOption, canFind, () => onMoldFilterSetChange(setFilterOption));
 
     protected override void AddRows()
     {

@@ -29,7 +29,12 @@ public sealed partial class ZVCUIForgeCraftMold
     }
 
     void OnClickFilterBtn() =>
-        ZVCPopupFilterMold.Instance?.Open(m_MoldSortSystem.FilterSet, OnSelectFilter, shownTab?.m_MoldTab_Filter ?? []);
+        ZVCPopupFilterMold.Instance?.Open(
+            m_MoldSortSystem.FilterSet,
+            OnSelectFilter,
+            shownTab?.m_MoldTab_Filter ?? [],
+            option => CanFind(option, m_eTapType)
+        );
 
     void OnSelectFilter(HashSet<eFilterOption> setFilterOption)
     {

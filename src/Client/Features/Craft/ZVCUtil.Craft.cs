@@ -2,29 +2,29 @@ namespace Veltrane.Client;
 
 public static partial class ZVCUtil
 {
-    /// <summary>How many pieces the mold can make in one go now. Only materials that are items count.</summary>
+    /// <summary>How many pieces the mold can make in one go now, at the prices that the server takes.</summary>
     public static int GetEquipCreatableCount(ZVMMoldItemData? cZVMMoldItemData, ZVMInventoryData? cZVMInventoryData)
     {
         if (
             cZVMMoldItemData is null
             || cZVMInventoryData is null
+            || ZVCScenManager.CurrentUserData() is not { } user
             || ZVMItemManager.GetItemMoldTempletByID(cZVMMoldItemData.m_MoldID) is not { } templet
         )
         {
             return 0;
         }
 
-        var count = templet.m_bPermanent
-            ? ZVMConst.Craft.MAX_CRAFT_START_COUNT
-            : Math.Min(ZVMConst.Craft.MAX_CRAFT_START_COUNT, cZVMMoldItemData.m_Count);
-        foreach (var (type, itemID, needed) in templet.m_MaterialList)
+        var most = ZVMConst.Craft.MAX_CRAFT_START_COUNT;
+        var count = templet.m_bPermanent ? most : (int)Math.Min(most, cZVMMoldItemData.m_Count);
+        while (
+            count > 0
+            && FactoryPrices.OfCraft(user, templet, count).Exists(price => cZVMInventoryData.GetCountMiscItem(price.ItemId) < price.Count)
+        )
         {
-            if (type == ZVM_REWARD_TYPE.RT_MISC && needed > 0)
-            {
-                count = Math.Min(count, cZVMInventoryData.GetCountMiscItem(itemID) / needed);
-            }
+            count--;
         }
 
-        return (int)count;
+        return count;
     }
 }

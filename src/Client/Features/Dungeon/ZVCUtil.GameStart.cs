@@ -21,9 +21,8 @@ public static partial class ZVCUtil
             return true;
         }
 
-        var (user, cost) = (ZVCScenManager.CurrentUserData(), stageTemplet.m_StageReqItemCount);
-        ZVCCompanyBuff.SetDiscountOfZeroduzeInEnteringDungeon(user?.m_companyBuffDataList ?? [], ref cost);
-        var canPay = user?.CheckPrice(cost, ZVMMain.IMI_ZERODUZE) ?? false;
+        var cost = stageTemplet.EntryCost();
+        var canPay = ZVCScenManager.CurrentUserData()?.CheckPrice(cost, ZVMMain.IMI_ZERODUZE) ?? false;
         if (!canPay && bCallLackPopup)
         {
             ZVCPopupItemLack.OpenAfterAdOffer(ZVMMain.IMI_ZERODUZE, cost);

@@ -19,6 +19,7 @@ public static partial class EquipChange
         var options = new ZVCUIUnitSelectList.UnitSelectListOptions(ZVM_UNIT_TYPE.NUT_NORMAL, false, ZVM_DECK_TYPE.NDT_NORMAL)
         {
             m_bUseFavorite = true,
+            bShowHideDeckedUnitMenu = false,
             strEmptyMessage = ZVCStringTable.GetString("SI_DP_INVEN_THERE_IS_NO_UNIT_TO_EQUIP"),
         };
         ref var list = ref options.m_SortOptions;

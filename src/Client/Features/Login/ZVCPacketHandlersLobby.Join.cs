@@ -16,12 +16,7 @@ public static partial class ZVCPacketHandlersLobby
 
         LoadIntervals(sPacket.intervalData);
         ZVCSynchronizedTime.OnRecv(sPacket.utcTime, sPacket.utcOffset);
-        ZVCStringTable.AddString(
-            ZVCStringTable.GetNationalCode(),
-            "SI_SYSTEM_UTC_OFFSET",
-            ZVMTime.INTERVAL_FROM_UTC.ToString("+0;-#"),
-            bOverwriteDuplicate: true
-        );
+        TellServiceTimes();
         ScenManager.SetAppEnableConnectCheckTime(ZVCScenManager.NoConnectCheck, true);
         var before = ScenManager.GetConnectGame().HasLostAnswer && sPacket.gameData is null ? UserData : null;
         ScenManager.GetConnectGame().SetReconnectKey(sPacket.reconnectKey);
@@ -46,6 +41,20 @@ public static partial class ZVCPacketHandlersLobby
         {
             LostAnswer.Tell(before, user);
         }
+    }
+
+    /// <summary>Texts name the service's clock, and the end of its days and weeks in the player's own time.</summary>
+    static void TellServiceTimes()
+    {
+        var (day, week) = (LocalEnd(TimeResetType.Day), LocalEnd(TimeResetType.Week));
+        Tell("SI_SYSTEM_UTC_OFFSET", ZVMTime.INTERVAL_FROM_UTC.ToString("+0;-#"));
+        Tell("SI_SYSTEM_DAY_END", $"{day:HH:mm}");
+        Tell("SI_SYSTEM_WEEK_END", ZVCStringTable.GetString($"SI_DP_DAY_STRING_{week.DayOfWeek}".ToUpperInvariant()));
+
+        static DateTime LocalEnd(TimeResetType period) => ZVCSynchronizedTime.GetSystemLocalTime(TimeReset.CalcNextResetUtc(period));
+
+        static void Tell(string key, string text) =>
+            ZVCStringTable.AddString(ZVCStringTable.GetNationalCode(), key, text, bOverwriteDuplicate: true);
     }
 
     /// <summary>Puts the player into a battle that has begun.</summary>

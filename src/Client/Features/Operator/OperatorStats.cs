@@ -2,7 +2,7 @@ namespace Veltrane.Client;
 
 public static class OperatorStats
 {
-    /// <summary>What an operator lends the squad, in the order in which screens list it.</summary>
+    /// <summary>What an operator lends the ship, in the order in which screens list it.</summary>
     public static readonly ZVM_STAT_TYPE[] Shown =
     [
         ZVM_STAT_TYPE.NST_HP,

@@ -11,7 +11,8 @@ public sealed class TrimRunResult(
     long unitUid,
     int displayUnit,
     bool isFirstClear,
-    int bestScore
+    int bestScore,
+    IReadOnlyList<long> fighters
 ) : RunResult
 {
     public TrimModeState State => state;
@@ -28,15 +29,7 @@ public sealed class TrimRunResult(
 
     public override (List<ZVMRewardData?> Rewards, int SlotsBefore) Newcomers => UnitsOf(record.rewardData);
 
-    /// <summary>All three squads, the first one first.</summary>
-    protected override IEnumerable<ZVMUnitData?> Fighters
-    {
-        get
-        {
-            var squads = ZVCLocalDeckDataManager.GetAllLocalDeckData().Keys.Order();
-            return squads.Any() ? squads.SelectMany(ZVCLocalDeckDataManager.GetLocalUnitDeckUnitData) : base.Fighters;
-        }
-    }
+    protected override IEnumerable<ZVMUnitData?> Fighters => fighters.Select(static uid => Army?.GetUnitFromUID(uid));
 
     public override List<ResultReward> MakeRewards()
     {

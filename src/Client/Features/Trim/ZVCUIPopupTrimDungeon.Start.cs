@@ -96,7 +96,11 @@ public sealed partial class ZVCUIPopupTrimDungeon
 
     void StartBattle(List<ZVMEventDeckData> deckDataList)
     {
-        ZVCScenManager.GetScenManager()?.Get_ZVC_SCEN_TRIM_RESULT()?.SetUnitUId(ZVCLocalDeckDataManager.GetLocalLeaderUnitUId(0));
+        var result = ZVCScenManager.GetScenManager()?.Get_ZVC_SCEN_TRIM_RESULT();
+        result?.SetUnitUId(ZVCLocalDeckDataManager.GetLocalLeaderUnitUId(0));
+        result?.SetFighters(
+            deckDataList.SelectMany(static deck => deck.m_dicUnit.OrderBy(static place => place.Key)).Select(static place => place.Value)
+        );
         ZVCPacketSender.Send_ZVMPacket_TRIM_START_REQ(TrimId, SelectedLevel, deckDataList);
     }
 }

@@ -3,6 +3,7 @@ namespace Veltrane.Client;
 public sealed partial class ZVCUIWarfareResult
 {
     /// <param name="unitUId">Who is shown; 0 for the display unit.</param>
+    /// <param name="fighters">The members of all squads, or nobody where they are no longer known.</param>
     public void OpenForTrim(
         ZVMTrimClearData? trimClearData,
         TrimModeState? trimModeState,
@@ -10,6 +11,7 @@ public sealed partial class ZVCUIWarfareResult
         int dummyUnitId,
         bool firstClear,
         int bestScore,
+        IReadOnlyList<long> fighters,
         CallBackWhenClosed callBackWhenClosed
     )
     {
@@ -20,6 +22,6 @@ public sealed partial class ZVCUIWarfareResult
             return;
         }
 
-        Open(new TrimRunResult(trimClearData, trimModeState, unitUId, dummyUnitId, firstClear, bestScore), callBackWhenClosed);
+        Open(new TrimRunResult(trimClearData, trimModeState, unitUId, dummyUnitId, firstClear, bestScore, fighters), callBackWhenClosed);
     }
 }

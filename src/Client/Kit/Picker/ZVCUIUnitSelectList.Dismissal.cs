@@ -61,7 +61,8 @@ public sealed partial class ZVCUIUnitSelectList
             bShowHideDeckedUnitMenu = false,
             strUpsideMenuName = ZVCStringTable.GetString("SI_DP_REMOVE_UNIT"),
             iMaxMultipleSelect = tab == TargetTabType.Ship ? REMOVE_SHIP_MAX : REMOVE_UNIT_MAX,
-            setExcludeUnitID = ZVCUnitSortSystem.GetDefaultExcludeUnitIDs(),
+            // Of the ships only the first one is kept for good; the others' ids mean nothing to the rules for units.
+            setExcludeUnitID = tab == TargetTabType.Ship ? [.. ZVMConst.Ship.CoffinIds] : ZVCUnitSortSystem.GetDefaultExcludeUnitIDs(),
             bUseRemoveSmartAutoSelect = before.bUseRemoveSmartAutoSelect,
             dOnAutoSelectFilter = before.dOnAutoSelectFilter,
             dOnClose = before.dOnClose,

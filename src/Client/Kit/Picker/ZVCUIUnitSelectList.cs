@@ -8,7 +8,7 @@ namespace Veltrane.Client;
 public sealed partial class ZVCUIUnitSelectList : SingleScreen<ZVCUIUnitSelectList>
 {
     /// <summary>What dismissals bring.</summary>
-    static readonly int[] DismissalResources = [ZVMMain.IMI_ITEM_MISC_UNIT_REMOVE_CARD, ZVMMain.IMI_CREDIT, ZVMMain.IMI_QUARTZ];
+    static readonly int[] DismissalResources = [ZVMMain.IMI_INFORMATION, ZVMMain.IMI_CREDIT, ZVMMain.IMI_QUARTZ];
 
     IReadOnlyList<int> RESOURCE_LIST = [];
     UnitSelectListOptions m_currentOption;

@@ -123,6 +123,13 @@ public abstract class SortSystem<TSelf, TItem, TCategory, TSort, TFilter>(List<H
 
     public abstract bool CheckFilter(TItem item, TFilter filterOption);
 
+    /// <summary>Whether that option alone would leave anything of the list. An empty list rules none out.</summary>
+    public bool CanFind(TFilter option)
+    {
+        var items = fullList.Values.Where(item => !IsHidden(item));
+        return !items.Any() || items.Any(item => CheckFilter(item, option));
+    }
+
     /// <summary>Null for a custom option that the screen gave no function for.</summary>
     public abstract ZVCDataComparerer<TItem>.CompareFunc? GetDataComparer(TSort sortOption);
 

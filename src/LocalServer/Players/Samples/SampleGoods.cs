@@ -72,6 +72,8 @@ static class SampleGoods
             ZVMMain.IMI_CREDIT => 5_000_000,
             // Everybody has as many of these from the start as recharge by themselves.
             ZVMMain.IMI_ASYNC_PVP_TICKET => 0,
+            // Nobody can get these.
+            ZVMMain.IMI_DAILY_TICKET or ZVMConst.Unit.ContractInstantCouponId => 0,
             ZVMMain.IMI_ZERODUZE or ZVMMain.IMI_INFORMATION or ZVMMain.IMI_QUARTZ => 20_000,
             _ => item.m_ItemMiscType switch
             {

@@ -85,9 +85,10 @@ public sealed partial class ZVCUIResult
                 bAllowRewardDataNull = bAllowRewardDataNull,
             }
         );
-        if (orgDoubleTokenCount > 0)
+        // Each token has added a point. Matches that pay nothing use none.
+        if (orgDoubleTokenCount - ZVCUIResultSubUIReward.DoubleTokenCount is > 0 and var used)
         {
-            m_uiReward.SetReservedDoubleTokenAddCount(orgDoubleTokenCount - ZVCUIResultSubUIReward.DoubleTokenCount);
+            m_uiReward.SetReservedDoubleTokenAddCount(used);
         }
 
         m_lbDoubleTokenCount.Text = $"{orgDoubleTokenCount}";

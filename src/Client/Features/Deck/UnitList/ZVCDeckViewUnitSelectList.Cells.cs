@@ -150,11 +150,14 @@ public sealed partial class ZVCDeckViewUnitSelectList
         }
     }
 
-    ZVMDeckIndex DeckOf(long uid) =>
-        new ShownDeck(
-            m_OperatorSortSystem?.GetDeckIndexCache(uid, true) ?? m_ssActive?.GetDeckIndexCacheByOption(uid, true) ?? ZVMDeckIndex.None,
-            IsLocal
-        ).OnCards;
+    /// <summary>The squad that the card tells. In an order by squads it may be one of another kind than the list's.</summary>
+    ZVMDeckIndex DeckOf(long uid) => OnCards(uid, m_ssActive?.GetDeckIndexCacheByOption(uid, true));
+
+    /// <summary>The squad that somebody leaves for the place.</summary>
+    ZVMDeckIndex LeftDeckOf(long uid) => OnCards(uid, m_ssActive?.GetDeckIndexCache(uid, true));
+
+    ZVMDeckIndex OnCards(long uid, ZVMDeckIndex? ofUnit) =>
+        new ShownDeck(m_OperatorSortSystem?.GetDeckIndexCache(uid, true) ?? ofUnit ?? ZVMDeckIndex.None, IsLocal).OnCards;
 
     /// <summary>A cell that cannot be chosen says why by itself.</summary>
     void OnSlotSelected(long uid, ZVMUnitTempletBase? kind, eUnitState state)
@@ -165,7 +168,7 @@ public sealed partial class ZVCDeckViewUnitSelectList
             return;
         }
 
-        var leavesADeck = IsExclusive && CurrentTargetUnitType != NUT_SHIP && DeckOf(uid) != ZVMDeckIndex.None;
+        var leavesADeck = IsExclusive && CurrentTargetUnitType != NUT_SHIP && LeftDeckOf(uid) != ZVMDeckIndex.None;
         if (leavesADeck || (isLocalDuplicate && kind is not null && IsLocalDeckedUnitId(kind)))
         {
             Prompts.Warn("SI_DP_DECK_CHANGE_UNIT_WARNING", () => ConfirmSlotSelected(uid));
@@ -184,5 +187,5 @@ public sealed partial class ZVCDeckViewUnitSelectList
             m_OperatorSortSystem?.IsDeckedOperatorId(id) ?? m_ssActive?.IsDeckedUnitId(kind.m_ZVM_UNIT_TYPE, id) ?? false;
     }
 
-    void ConfirmSlotSelected(long uid) => dOnDeckUnitChangeClicked?.Invoke(DeckOf(uid), uid, CurrentTargetUnitType);
+    void ConfirmSlotSelected(long uid) => dOnDeckUnitChangeClicked?.Invoke(LeftDeckOf(uid), uid, CurrentTargetUnitType);
 }

@@ -14,6 +14,9 @@ public sealed partial class ZVCUIDiveReady
     public ZVCUIItemCostSlot m_slotJumpPlus = null!;
     public ZVCUIItemCostSlot m_slotJumpDiscount = null!;
 
+    /// <summary>Only rifts have a city near them that could make them cheaper.</summary>
+    public SceneObject m_objJumpDiscount = null!;
+
     void InitJump()
     {
         m_tglJump.OnValueChanged.Add(OnValueChangedJump);
@@ -54,7 +57,9 @@ public sealed partial class ZVCUIDiveReady
             var plus = dive.GetDiveJumpPlusCost();
             m_slotJumpBasic.SetData(dive.StageReqItemId, dive.StageReqItemCount);
             m_slotJumpPlus.SetData(ZVMDiveTemplet.DiveStormCostMiscId, plus);
-            m_slotJumpDiscount.SetData(dive.StageReqItemId, ZVCDiveManager.GetDiveDiscountCost(m_cityID, dive.StageReqItemCount + plus));
+            var discount = ZVCDiveManager.GetDiveDiscountCost(m_cityID, dive.StageReqItemCount + plus);
+            m_objJumpDiscount.SetActive(discount > 0);
+            m_slotJumpDiscount.SetData(dive.StageReqItemId, discount);
         }
     }
 }

@@ -44,7 +44,7 @@ public sealed class BattleConditionList : Component
         }
     }
 
-    /// <summary>Single units are named only by conditions that favour no team.</summary>
+    /// <summary>Single units are named only by conditions that favour no team. Enemies can be of a team, too.</summary>
     internal static List<ZVMUnitTempletBase> FavouredUnits(List<ZVMBattleConditionTemplet> conditions)
     {
         var units = conditions.SelectMany(static one => one.m_hashAffectTeamUpID).SelectMany(ZVMUnitManager.GetListTeamUPUnitTempletBase);
@@ -63,6 +63,7 @@ public sealed class BattleConditionList : Component
                 .Where(static unit =>
                     unit
                         is {
+                            m_bMonster: false,
                             PickupEnableByTag: true,
                             m_ZVM_UNIT_TYPE: ZVM_UNIT_TYPE.NUT_NORMAL,
                             m_UnitID: >= m_iMinDisplayUnitID and <= m_iMaxDisplayUnitID

@@ -67,6 +67,10 @@ public sealed partial class ZVCUIOfficeFacilityButtons
                 {
                     ZVCUIForgeCraftMold.Instance?.Open(slot);
                 }
+                else
+                {
+                    Prompts.Say("SI_CRAFT_ALL_BUSY");
+                }
             },
             ContentsType.FACTORY_CRAFT
         );

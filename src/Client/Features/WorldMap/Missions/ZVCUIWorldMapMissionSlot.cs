@@ -1,4 +1,5 @@
 using static Veltrane.Client.ZVCUISlot;
+using static Veltrane.Model.ZVM_CITY_BUILDING_STAT;
 using static Veltrane.Model.ZVMWorldMapMissionTemplet;
 
 namespace Veltrane.Client;
@@ -52,7 +53,7 @@ public sealed class ZVCUIWorldMapMissionSlot : Component
         }
     }
 
-    public void SetData(ZVMWorldMapMissionTemplet? missionTemplet, int leaderLevel)
+    public void SetData(ZVMWorldMapCityData city, ZVMWorldMapMissionTemplet? missionTemplet, int leaderLevel)
     {
         MissionID = missionTemplet?.m_ID ?? -1;
         if (missionTemplet is not { } mission)
@@ -65,12 +66,12 @@ public sealed class ZVCUIWorldMapMissionSlot : Component
         m_lbMissionType.Text = ZVCUtilString.GetWorldMapMissionType(mission.m_eMissionType);
         m_imgMissinRank.Sprite = GetMissionRankSprite(mission.m_eMissionRank);
         m_lbName.Text = mission.GetMissionName();
-        m_lbTime.Text = ZVCUtilString.GetTimeStringFromMinutes(mission.m_MissionTimeInMinutes);
+        m_lbTime.Text = ZVCUtilString.GetTimeStringFromSeconds((int)(city.GetMissionMinutes(mission) * 60));
         m_lbRequiredLevel.Text = ZVCStringTable.GetString("SI_DP_WORLDMAP_CITY_MISSION_REQ_LEVEL_ONE_PARAM", mission.m_ReqManagerLevel);
         var isLow = leaderLevel != AnyLevel && leaderLevel < mission.m_ReqManagerLevel;
         m_lbRequiredLevel.Color = isLow ? Palette.Harm : Palette.Muted;
         m_objLevelLow.SetActive(isLow);
-        SetRewards(mission);
+        SetRewards(city, mission);
     }
 
     public void SetChosen(bool isChosen)
@@ -79,15 +80,15 @@ public sealed class ZVCUIWorldMapMissionSlot : Component
         m_cbtnMissionSelect.Select(isChosen);
     }
 
-    /// <summary>The rewards that the mission always pays.</summary>
-    static List<SlotData> MakeSlotDataListFromMissionTemplet(ZVMWorldMapMissionTemplet mission) =>
+    /// <summary>The rewards that the mission always pays, with what the city's buildings add.</summary>
+    static List<SlotData> MakeSlotDataListFromMissionTemplet(ZVMWorldMapCityData city, ZVMWorldMapMissionTemplet mission) =>
         [
             .. new[]
             {
-                (ZVMMain.IMI_UNIT_EXP, mission.m_RewardUnitExp),
-                (ZVMMain.IMI_CREDIT, mission.m_RewardCredit),
-                (ZVMMain.IMI_ZERODUZE, mission.m_RewardZeroduze),
-                (ZVMMain.IMI_INFORMATION, mission.m_RewardInformation),
+                (ZVMMain.IMI_UNIT_EXP, city.GetMissionPay(CBS_MISSION_UNIT_EXP_RATE, mission.m_RewardUnitExp)),
+                (ZVMMain.IMI_CREDIT, city.GetMissionPay(CBS_MISSION_CREDIT_RATE, mission.m_RewardCredit)),
+                (ZVMMain.IMI_ZERODUZE, city.GetMissionPay(CBS_MISSION_ZERODUZE_RATE, mission.m_RewardZeroduze)),
+                (ZVMMain.IMI_INFORMATION, city.GetMissionPay(CBS_MISSION_INFORMATION_RATE, mission.m_RewardInformation)),
             }
                 .Where(static reward => reward.Item2 > 0)
                 .Select(static reward => SlotData.MakeMiscItemData(reward.Item1, reward.Item2)),
@@ -123,9 +124,9 @@ public sealed class ZVCUIWorldMapMissionSlot : Component
             _ => m_spMissionRankC,
         };
 
-    void SetRewards(ZVMWorldMapMissionTemplet mission)
+    void SetRewards(ZVMWorldMapCityData city, ZVMWorldMapMissionTemplet mission)
     {
-        var paid = MakeSlotDataListFromMissionTemplet(mission);
+        var paid = MakeSlotDataListFromMissionTemplet(city, mission);
         foreach (var (slot, entry) in m_lstItemSlot.ShowFor(paid))
         {
             slot.SetData(entry);

@@ -64,7 +64,7 @@ public sealed class ZVCUIWorldmapCityMissionPanel : Component
         }
         else
         {
-            ShowOffers(cityData.worldMapMission.stMissionIDList);
+            ShowOffers(cityData);
         }
     }
 
@@ -104,8 +104,9 @@ public sealed class ZVCUIWorldmapCityMissionPanel : Component
         }
     }
 
-    void ShowOffers(List<int> offers)
+    void ShowOffers(ZVMWorldMapCityData city)
     {
+        var offers = city.worldMapMission.stMissionIDList;
         var leaderLevel = Leader?.m_UnitLevel ?? 0;
         foreach (var (i, slot) in m_lstSlot.Index())
         {
@@ -115,7 +116,7 @@ public sealed class ZVCUIWorldmapCityMissionPanel : Component
                 Log.Error($"Mission Templet Null! ID : {offers[i]}");
             }
 
-            slot.SetData(mission, leaderLevel);
+            slot.SetData(city, mission, leaderLevel);
             slot.Object.SetActive(mission is not null);
         }
 
@@ -141,7 +142,7 @@ public sealed class ZVCUIWorldmapCityMissionPanel : Component
             return;
         }
 
-        m_SlotProgress.SetData(mission, ZVCUIWorldMapMissionSlot.AnyLevel);
+        m_SlotProgress.SetData(city, mission, ZVCUIWorldMapMissionSlot.AnyLevel);
         var isAlone = ZVMWorldMapManager.IsMissionLeaderOnly(mission.m_eMissionType);
         m_lbMisionDeckIndex.Text = isAlone
             ? ZVCUtilString.GET_STRING_WORLDMAP_CITY_LEADER

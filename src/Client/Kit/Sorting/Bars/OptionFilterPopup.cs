@@ -6,7 +6,7 @@ public abstract class OptionFilterPopup<T, TGroup, TOption> : Popup<T>
     where TGroup : notnull
     where TOption : struct, Enum
 {
-    readonly List<(TGroup Group, FilterRow Row, Action<FilterRow> AddChips)> rows = [];
+    readonly List<(TGroup Group, FilterRow Row, TOption[] Options, Action<FilterRow> AddChips)> rows = [];
     Action? onChanged;
 
     public FilterPanel m_Panel = null!;
@@ -47,6 +47,7 @@ public abstract class OptionFilterPopup<T, TGroup, TOption> : Popup<T>
         AddRow(
             group,
             captionKey,
+            [.. options.Select(static each => each.Option)],
             row =>
             {
                 foreach (var (option, text) in options)
@@ -57,26 +58,39 @@ public abstract class OptionFilterPopup<T, TGroup, TOption> : Popup<T>
             }
         );
 
-    protected void AddRow(TGroup group, string captionKey, Action<FilterRow> addChips) =>
-        rows.Add((group, m_Panel.AddRow(captionKey), addChips));
+    protected void AddRow(TGroup group, string captionKey, TOption[] options, Action<FilterRow> addChips) =>
+        rows.Add((group, m_Panel.AddRow(captionKey), options, addChips));
 
     protected void AddGrades(TGroup group, TOption ssr, TOption sr, TOption r, TOption n) =>
         AddRow(group, "SI_DP_SORT_RARITY", (ssr, "SSR"), (sr, "SR"), (r, "R"), (n, "N"));
 
-    protected void Show(IEnumerable<TGroup>? groups, HashSet<TOption> chosen, Action changed)
+    /// <param name="canFind">Options that could only empty the list are locked, and a row of nothing else is left out.</param>
+    protected void Show(IEnumerable<TGroup>? groups, HashSet<TOption> chosen, Func<TOption, bool> canFind, Action changed)
     {
         (Chosen, onChanged) = (chosen, changed);
         m_subFilter?.Close();
-        foreach (var (group, row, addChips) in rows)
+        var locked = new List<TOption>();
+        foreach (var (group, row, options, addChips) in rows)
         {
-            row.Object.SetActive(groups?.Contains(group) == true);
+            var isAsked = groups?.Contains(group) == true;
+            List<TOption> useless = isAsked ? [.. options.Where(option => !chosen.Contains(option) && !canFind(option))] : [];
+            row.Object.SetActive(isAsked && (options.Length == 0 || useless.Count < options.Length));
             if (row.Object.ActiveSelf && row.m_objChips.Children.Count == 0)
             {
                 addChips(row);
             }
+
+            locked.AddRange(row.Object.ActiveSelf ? useless : []);
+        }
+
+        // A locked chip would keep the mark of the last list.
+        foreach (var chip in Chips.Values)
+        {
+            chip.m_Toggle.UnLock();
         }
 
         ShowChoices();
+        locked.ForEach(option => Chips[option].m_Toggle.Lock());
         UIOpened();
     }
 

@@ -19,14 +19,17 @@ public sealed partial class ZVCPopupFilterEquip : OptionFilterPopup<ZVCPopupFilt
     )
     {
         m_ssActive = ssActive;
-        Chips.GetValueOrDefault(Equip_Enchant)?.m_Toggle.UnLock();
-        Show(setFilterCategory, ssActive.FilterSet ??= [], () => onFilterSetChange(ssActive));
-        Chips.GetValueOrDefault(Equip_Enchant)?.m_Toggle.SetLock(!bEnableEnchantModuleFilter && !Chosen.Contains(Equip_Enchant));
+        Show(
+            setFilterCategory,
+            ssActive.FilterSet ??= [],
+            option => (option != Equip_Enchant || bEnableEnchantModuleFilter) && ssActive.CanFind(option),
+            () => onFilterSetChange(ssActive)
+        );
     }
 
     protected override void AddRows()
     {
-        AddRow(eFilterCategory.StatType, "SI_GEAR_FILTER_STATS", AddStatSlots);
+        AddRow(eFilterCategory.StatType, "SI_GEAR_FILTER_STATS", [], AddStatSlots);
         AddRow(
             eFilterCategory.UnitType,
             "SI_GEAR_FILTER_UNIT_TYPE",

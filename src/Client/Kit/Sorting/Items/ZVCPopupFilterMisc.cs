@@ -16,11 +16,17 @@ public sealed class ZVCPopupFilterMisc : OptionFilterPopup<ZVCPopupFilterMisc, e
         HashSet<eFilterCategory>? setFilterCategory,
         HashSet<eFilterOption>? setCurrentFilterOption,
         OnMiscFilterSetChange onFilterSetChange,
-        int currentThemeID
+        int currentThemeID,
+        ZVCMiscSortSystem? list = null
     )
     {
         m_currentSelectedTheme = currentThemeID;
-        Show(setFilterCategory, setCurrentFilterOption ?? [], () => onFilterSetChange(Chosen, m_currentSelectedTheme));
+        Show(
+            setFilterCategory,
+            setCurrentFilterOption ?? [],
+            option => list?.CanFind(option) != false,
+            () => onFilterSetChange(Chosen, m_currentSelectedTheme)
+        );
     }
 
     protected override void AddRows()

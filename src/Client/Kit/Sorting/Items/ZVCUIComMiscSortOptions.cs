@@ -38,7 +38,7 @@ public sealed class ZVCUIComMiscSortOptions : SortBarDriver
     {
         if (m_SSCurrent is { } list)
         {
-            ZVCPopupFilterMisc.Instance?.Open(m_setFilterCategory, list.FilterSet, OnSelectFilter, list.FilterStatType_ThemeID);
+            ZVCPopupFilterMisc.Instance?.Open(m_setFilterCategory, list.FilterSet, OnSelectFilter, list.FilterStatType_ThemeID, list);
         }
     }
 

@@ -26,6 +26,7 @@ public sealed class ZVCPopupFilterOperator : RosterFilterPopup<ZVCPopupFilterOpe
         Show(
             setFilterCategory,
             ssActive.FilterSet ?? [],
+            option => option == eFilterOption.PassiveSkill || ssActive.CanFind(option),
             () =>
             {
                 ssActive.FilterSet = Chosen;

@@ -50,11 +50,19 @@ public sealed partial class ZVCPopupFilterUnit : RosterFilterPopup<ZVCPopupFilte
     public static HashSet<eFilterCategory> MakeGlobalBanSortOption() => [UnitType, UnitRole, UnitTargetType, Cost, Rarity];
 
     /// <summary>Edits the very set that it is given.</summary>
+    /// <param name="list">What is filtered, if there is a list yet.</param>
     public void Open(
         HashSet<eFilterCategory> setFilterCategory,
         HashSet<eFilterOption>? setCurrentFilterOption,
-        OnFilterSetChange? onFilterSetChange
-    ) => Show(setFilterCategory, setCurrentFilterOption ?? [], () => onFilterSetChange?.Invoke(Chosen));
+        OnFilterSetChange? onFilterSetChange,
+        ZVCUnitSortSystem? list = null
+    ) =>
+        Show(
+            setFilterCategory,
+            setCurrentFilterOption ?? [],
+            option => list?.CanFind(option) != false,
+            () => onFilterSetChange?.Invoke(Chosen)
+        );
 
     /// <summary>With the usual rows of that kind of list.</summary>
     public void Open(

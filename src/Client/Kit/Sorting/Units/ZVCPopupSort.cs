@@ -57,6 +57,8 @@ public sealed class ZVCPopupSort : Component
             : [Level, UID, UnitPower, UnitLoyalty, Squad_Dungeon, Squad_Gauntlet, Squad_Warfare];
         set.UnionWith([Rarity, UnitAttack, UnitHealth]);
         set.UnionWith(targetType == ZVM_UNIT_TYPE.NUT_NORMAL ? [UnitSummonCost, UnitDefense, UnitHit, UnitEvade] : []);
+        // Ships have none.
+        set.ExceptWith(targetType == ZVM_UNIT_TYPE.NUT_SHIP ? [UnitLoyalty] : []);
         return set;
     }
 

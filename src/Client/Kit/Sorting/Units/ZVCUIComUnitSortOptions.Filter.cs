@@ -32,7 +32,7 @@ public sealed partial class ZVCUIComUnitSortOptions
     {
         if (m_SSCurrent is not null)
         {
-            ZVCPopupFilterUnit.Instance?.Open(m_setFilterCategory, m_SSCurrent.FilterSet, OnSelectFilter);
+            ZVCPopupFilterUnit.Instance?.Open(m_setFilterCategory, m_SSCurrent.FilterSet, OnSelectFilter, m_SSCurrent);
         }
         else if (m_OperatorSSCurrent is not null)
         {

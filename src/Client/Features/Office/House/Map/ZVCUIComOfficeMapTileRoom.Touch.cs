@@ -18,8 +18,12 @@ public sealed partial class ZVCUIComOfficeMapTileRoom
 
         switch (m_eRoomState)
         {
-            case LOCK or NO_SIGNAL:
+            case LOCK:
                 Prompts.Say("SI_DP_OFFICE_ROOM_IN_LOCKED_SECTION");
+                break;
+            case NO_SIGNAL:
+                // A guest can open nothing here.
+                Prompts.Say("SI_OFFICE_DARK_ROOM");
                 break;
             case CANNOT_PURCHASE:
                 ZVCPopupMessageManager.AddPopupMessage(room.ConditionText);

@@ -112,7 +112,8 @@ public sealed partial class ZVCUIPopupOfficeMemberEdit
         ZVCPopupFilterUnit.Instance?.Open(
             m_eUnitListType == UnitListType.Trophy ? TrophyFilters : UnitFilters,
             m_unitSortSystem?.FilterSet,
-            OnSelectFilter
+            OnSelectFilter,
+            m_unitSortSystem
         );
 
     void OnSelectFilter(HashSet<eFilterOption> setFilterOption)
