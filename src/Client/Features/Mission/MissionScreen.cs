@@ -103,8 +103,13 @@ public abstract class MissionScreen<T> : SingleScreen<T>, IMissionScreen
 
     public void OnRecv(ZVMPacket_MISSION_COMPLETE_ALL_ACK sPacket) => ShowRewards(sPacket.rewardDate, sPacket.additionalReward);
 
+    /// <summary>The mission that closes a tab may stand in another, which is not listed.</summary>
     protected static bool HasCompletable(ZVMMissionTabTemplet tab) =>
-        User is { } user && user.m_MissionData.CheckCompletableMission(user, tab.m_tabID);
+        User is { } user
+        && (
+            user.m_MissionData.CheckCompletableMission(user, tab.m_tabID)
+            || GetMissionStateData(GetMissionTemplet(tab.m_completeMissionID), user).IsMissionCanClear
+        );
 
     protected void Fill(LoopingList list, int count, int jumpTo)
     {

@@ -155,6 +155,11 @@ public abstract partial class ZVCUIComStateButtonBase : Component, IPointerDown,
     protected override void OnCreated()
     {
         Select(m_bSelect, bForce: true);
+        if (m_bLock)
+        {
+            SetButtonState(ButtonState.Locked);
+        }
+
         UpdateOrgSize();
     }
 
