@@ -60,8 +60,11 @@ static partial class MomentsAhead
 
     static DateTime Later(DateTime one, DateTime other) => one > other ? one : other;
 
-    /// <summary>Of a moment that is the whole value. What players write never is one.</summary>
-    [GeneratedRegex("""(?<=")\d{4}-\d\d-\d\d(?=T\d\d:\d\d:\d\d[.\d]*Z?")""")]
+    /// <summary>
+    /// Of a moment that is the whole value. What players write never is one. A subscription keeps its end: some of its days may be paid for
+    /// since before.
+    /// </summary>
+    [GeneratedRegex("""(?<!"endDate": ")(?<=")\d{4}-\d\d-\d\d(?=T\d\d:\d\d:\d\d[.\d]*Z?")""")]
     private static partial Regex Dates();
 
     /// <summary>A number that ends its line: texts end with a quotation mark.</summary>
