@@ -28,6 +28,12 @@ public sealed class StateFolderTests : IDisposable
             );
         }
 
+        // A clock that has stopped before the game was made moves nothing.
+        using (var state = new StateFolder(folder))
+        {
+            MomentsAhead.MoveBack(state, new DateTime(2000, 1, 1));
+        }
+
         foreach (var file in Directory.EnumerateFiles(folder, "*.json", SearchOption.AllDirectories))
         {
             File.SetLastWriteTimeUtc(file, DateTime.UtcNow + ahead);
