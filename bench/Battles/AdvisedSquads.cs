@@ -4,7 +4,7 @@ namespace Veltrane.Bench;
 
 /// <summary>
 /// Squads that are just as strong as a battle advises. They have learned nothing and wear nothing, so their level stands for that, too: a company
-/// that has played the story and is as strong does as well.
+/// that has played the story and is as strong does at least as well.
 /// </summary>
 static class AdvisedSquads
 {
