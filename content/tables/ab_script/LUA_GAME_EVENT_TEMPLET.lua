@@ -261,7 +261,7 @@ press("Material1/More", "I've put five coffees on your desk. Offer her one.", "�
 show("Preview", "This is what she would gain by it.", "그러면 이만큼 성장해요.")
 press("Negotiate", "Shake hands on it.", "악수로 마무리하세요.")
 watch(3)
-goHome("Cheap at the price. Come home, there is one more thing.", "남는 장사죠. 이제 홈으로 오세요. 하나가 더 있어요.")
+lena("Cheap at the price. The others like coffee, too: ask whom you like, whenever you like.", "남는 장사죠. 다른 사원들도 커피를 좋아하니 언제든 불러 보세요.")
 
 lesson(1201)
 press(bars "Missions", "One more thing, and you're off to the roofs.", "하나만 더 보고 지붕으로 가요.")
