@@ -58,15 +58,19 @@ sealed class StartReport(string folder)
         return System.IO.File.Exists(File) ? $"{text}\n\n{(isKorean ? "자세한 내용" : "More about it")}: {File}" : text;
     }
 
+    /// <summary>Some calendars would have it in the year 1448.</summary>
     static string Machine() =>
-        $"""
+        string.Create(
+            CultureInfo.InvariantCulture,
+            $"""
             Veltrane {AppVersion.Text}, {DateTime.Now:yyyy-MM-dd HH:mm}
             {RuntimeInformation.OSDescription}, {RuntimeInformation.ProcessArchitecture} on {RuntimeInformation.OSArchitecture}
             {Environment.ProcessorCount} cores, {Memory()} MB, {CultureInfo.CurrentUICulture.Name}
             {WithoutHome(AppContext.BaseDirectory)}
 
 
-            """;
+            """
+        );
 
     static long Memory() => GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20;
 

@@ -27,6 +27,9 @@ sealed class TestClient : FramedSocket
     /// <summary>The guild's record comes unasked after each change of it.</summary>
     public ZVMGuildData? Guild { get; private set; }
 
+    /// <summary>Said at every sign-in, too.</summary>
+    public bool HasMentorReward { get; private set; }
+
     public bool HearsMail { get; set; }
 
     public bool HearsGoals { get; set; }
@@ -45,6 +48,10 @@ sealed class TestClient : FramedSocket
         else if (message is ZVMPacket_GUILD_DATA_UPDATED_NOT guild)
         {
             Guild = guild.guildData;
+        }
+        else if (message is ZVMPacket_MENTORING_MENTOR_REWARD_NOT)
+        {
+            HasMentorReward = true;
         }
         // Calendars, mail, missions, guests and the clock answer to nearly everything, and would stand between a request and its reply.
         else if (

@@ -30,6 +30,21 @@ public sealed class FurnitureTests : IDisposable
         );
     }
 
+    [Fact]
+    public void Each_movement_has_its_own_pictures()
+    {
+        sample["places/furniture/BELL.xml"] = """
+            <Furniture name="Bell" cells="1 1"><Movement name="REST" time="0.1"/><Movement name="RING" time="0.4"/>
+              <box c="#FF0000" at="10 10 0" size="80 80 45"/><box c="#00FF00" at="40 40 45" size="20 20 20" in="RING" during="0 0.5"/>
+            </Furniture>
+            """;
+
+        var files = new Furnishings(sample.Root).Bundles().Single(static bundle => bundle.Name == "fnc_bell").Files().ToList();
+
+        byte[] Moment(int number) => files.Single(file => file.Name.StartsWith($"BELL_{number}.", StringComparison.Ordinal)).Read();
+        Assert.Equal([true, false, false, true, true], Enumerable.Range(0, 5).Select(i => Moment(i).AsSpan().SequenceEqual(Moment(0))));
+    }
+
     [Theory]
     [InlineData("<cone/>", "There is no solid cone")]
     [InlineData("<box size=\"1 2\"/>", "should be 3 numbers")]

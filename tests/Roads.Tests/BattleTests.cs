@@ -97,6 +97,8 @@ public sealed class BattleTests
                 var front = ZVCCamera.GetPosNowX();
                 Assert.True(front > start + 500, $"from {start} to {front}");
 
+                // The street follows the pointer, whatever the window's size.
+                var pixel = 2 * ZVCCamera.GetCameraSizeNow() / Screen.Height;
                 game.UI_GAME_CAMERA_DRAG_BEGIN(default);
                 for (var i = 0; i < 3; i++)
                 {
@@ -105,12 +107,50 @@ public sealed class BattleTests
                 }
 
                 game.UI_GAME_CAMERA_DRAG_END(default, default);
-                Assert.Equal(front - 90, ZVCCamera.GetPosNowX(), 1f);
+                Assert.Equal(front - 90 * pixel, ZVCCamera.GetPosNowX(), 1f);
                 road.Frames(1.5f);
                 var rest = ZVCCamera.GetPosNowX();
-                Assert.InRange(rest, front - 600, front - 400);
+                Assert.InRange(rest, front - 600 * pixel, front - 400 * pixel);
                 road.Frames(4);
                 Assert.True(ZVCCamera.GetPosNowX() > rest + 200);
+                GiveUp(road);
+            }
+        );
+
+    [Fact]
+    public Task A_pause_or_a_hasty_host_takes_what_is_dragged_out_of_the_hand() =>
+        OwnProcess.Play(
+            "veteran",
+            static road =>
+            {
+                Fight(road);
+                var game = road.Battle();
+                foreach (var card in (string?[])[null, "ZVCUIHudDeck#1", "ZVCUIHudShipSkillDeck#1"])
+                {
+                    if (card is not null)
+                    {
+                        road.Click(card);
+                    }
+
+                    road.DragAndHold("30%,45%", "40%,55%");
+                    road.Press(Key.Escape);
+                    road.Release();
+                    road.Click("Continue");
+                    road.Frames(4);
+                    Assert.Equal((false, false), (game.GetDeckDrag(), game.GetShipSkillDrag()));
+                    Assert.NotEqual(ZVM_GAME_CAMERA_MODE.NGCM_DRAG, game.GetCameraMode());
+                }
+
+                // So does a host that plays the dragged card itself.
+                road.FightAutomatically();
+                var deck = game.GetMyTeamData()!.m_DeckData;
+                var (index, unit) = (deck.GetAutoRespawnIndex(), deck.GetListUnitDeck(deck.GetAutoRespawnIndex()));
+                road.DragAndHold($"NUF_GAME_HUD_DECK{index}", "40%,60%");
+                Assert.True(game.GetDeckDrag());
+                road.Until(() => deck.GetListUnitDeck(index) != unit, "the next unit");
+                road.Frame();
+                Assert.False(game.GetDeckDrag());
+                road.Release();
                 GiveUp(road);
             }
         );

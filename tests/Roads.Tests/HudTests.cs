@@ -214,7 +214,7 @@ public sealed class HudTests
                     (9, 10, "Medal: spend at most 20 supply (10 / 20)"),
                     (10, 14, null),
                     (8, 16, "Medal: spend at most 20 supply <color=accent>(16 / 20)</color>"),
-                    (8, 25, "<color=harm>The medal allows no more than 20 supply.</color>"),
+                    (8, 25, "<color=accent>The medal's 20 supply are used up.</color>"),
                     (20, 25, null),
                     (16, 8, null),
                 ];

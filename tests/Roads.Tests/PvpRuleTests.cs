@@ -31,7 +31,23 @@ public sealed class PvpRuleTests
 
                 Assert.Equal("Bronze III", ZVCPVPManager.GetLeagueNameByTier(NGT_PVP_RANK, season, 0));
                 Assert.Equal("Challenger", ZVCPVPManager.GetLeagueNameByTier(NGT_PVP_RANK, season, 99));
-                Assert.Equal(1500, ZVCUtil.GetFinalPVPScore(new() { SeasonID = season - 1, Score = 2100 }, NGT_PVP_RANK));
+                // Of a score above 1000 a new season takes half, and the tiers that it was worth.
+                foreach (var (last, next, tier) in new[] { (390, 390, 3), (999, 999, 6), (1000, 1000, 7), (2100, 1500, 8) })
+                {
+                    var old = new PvpState
+                    {
+                        SeasonID = season - 1,
+                        Score = last,
+                        LeagueTierID = 16,
+                    };
+                    Assert.Equal(next, ZVCUtil.GetFinalPVPScore(old, NGT_PVP_RANK));
+                    var now = old.In(ZVCPVPManager.GetPvpRankSeasonTemplet(season)!, weekID: 1);
+                    Assert.Equal((next, tier), (now.Score, now.LeagueTierID));
+                }
+
+                // A victory is worth what the score says, as it was promised, though Gold is still held.
+                var fallen = new PvpState { Score = 970, LeagueTierID = 7 };
+                Assert.Equal(25, fallen.Count(PVP_RESULT.WIN, ZVCPVPManager.GetPvpRankSeasonTemplet(season)!, targetScore: 100));
 
                 // The first match of a season starts from where the last one has left the player, not from the lowest tier.
                 var held = road.User.m_LeagueData;

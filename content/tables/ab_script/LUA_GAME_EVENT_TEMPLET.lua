@@ -230,7 +230,7 @@ watch(1)
 press("ZVM_UI_UNIT_CHANGE_POPUP/Ok", "Whoever is new has small numbers. They won't stay that way.", "신입은 수치가 낮지만 금방 오를 거예요.")
 watch(1)
 done()
-press("Done", "That's all. Try the new people the same way.", "이게 전부예요. 새 사원들도 이렇게 넣어 보세요.")
+press("Done", "That's all. The new people go in the same way, whenever you like.", "이게 전부예요. 새 사원들도 언제든 이렇게 넣으면 돼요.")
 watch(1)
 goHome("The roofs can wait a minute. Come home first.", "지붕은 잠깐 기다려 줄 거예요. 먼저 홈으로 오세요.")
 
@@ -261,7 +261,7 @@ press("Material1/More", "I've put five coffees on your desk. Offer her one.", "�
 show("Preview", "This is what she would gain by it.", "그러면 이만큼 성장해요.")
 press("Negotiate", "Shake hands on it.", "악수로 마무리하세요.")
 watch(3)
-goHome("Cheap at the price. The others like coffee, too.", "남는 장사죠. 다른 사원들도 커피를 좋아해요.")
+goHome("Cheap at the price. Come home, there is one more thing.", "남는 장사죠. 이제 홈으로 오세요. 하나가 더 있어요.")
 
 lesson(1201)
 press(bars "Missions", "One more thing, and you're off to the roofs.", "하나만 더 보고 지붕으로 가요.")

@@ -16,7 +16,7 @@ local function emblem(name, kind, scores)
             m_LeaguePointReq = score,
             m_GameStatRateID = kind == "NORMAL" and "PVP" or "PVP_FAIR",
             -- A new season takes half of all above 1000.
-            LeagueDemotePoint = math.min(score, 1000 + (score - 1000) // 2),
+            LeagueDemotePoint = 1000 + math.max(0, score - 1000) // 2,
             m_RewardCashWeekly = 20 + 10 * tier,
             m_RewardPVPPointWeekly = 100 * tier,
             m_RewardCashSeason = 100 * tier,

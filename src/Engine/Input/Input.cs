@@ -83,18 +83,11 @@ public static class Input
 
     public static void SetKey(Key key, bool down) => Held[(int)key] = down;
 
-    /// <summary>Moves and presses or releases the mouse.</summary>
-    public static void SetPointer(Vector2 position, bool down, PointerButton button = PointerButton.Left)
+    /// <summary>Moves the mouse, and presses or releases its left button. The others are keys, and press nothing on the screen.</summary>
+    public static void SetPointer(Vector2 position, bool down)
     {
-        Pointers[0] = new Pointer
-        {
-            Position = position,
-            IsDown = down,
-            Button = button,
-        };
-        SetKey(Key.MouseLeft, down && button == PointerButton.Left);
-        SetKey(Key.MouseRight, down && button == PointerButton.Right);
-        SetKey(Key.MouseMiddle, down && button == PointerButton.Middle);
+        Pointers[0] = new Pointer { Position = position, IsDown = down };
+        SetKey(Key.MouseLeft, down);
     }
 
     internal static void EndFrame()

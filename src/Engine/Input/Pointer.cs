@@ -2,18 +2,10 @@ using System.Numerics;
 
 namespace Veltrane.Engine;
 
-public enum PointerButton
-{
-    Left,
-    Right,
-    Middle,
-}
-
-/// <summary>One finger, or one button of the mouse, as the platform reports it. Positions are pixels from the lower left corner.</summary>
+/// <summary>One finger, or the mouse with its left button, as the platform reports it. Positions are pixels from the lower left corner.</summary>
 public struct Pointer
 {
     public int Id;
-    public PointerButton Button;
     public Vector2 Position;
     public bool IsDown;
 }

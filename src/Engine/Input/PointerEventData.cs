@@ -11,8 +11,6 @@ public sealed class PointerEventData
     /// <summary>The number of the finger; 0 for the mouse.</summary>
     public int PointerId { get; set; }
 
-    public PointerButton Button { get; set; }
-
     /// <summary>Pixels from the screen's lower left corner.</summary>
     public Vector2 Position { get; set; }
 

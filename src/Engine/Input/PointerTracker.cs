@@ -27,7 +27,6 @@ sealed class PointerTracker(int id)
         Hover(data.HitObject);
         if (pointer.IsDown && !isDown)
         {
-            data.Button = pointer.Button;
             Press();
         }
 
@@ -108,6 +107,12 @@ sealed class PointerTracker(int id)
             StartDrag();
         }
 
+        if (Vector2.Distance(data.Position, data.PressPosition) >= PointerEvents.DragThreshold)
+        {
+            // Whoever has dragged a map or a card has not clicked it. A hand that only trembles has.
+            clickTarget = null;
+        }
+
         PointerHandlers.Send(data.DragObject, PointerEventKind.Drag, data);
     }
 
@@ -115,7 +120,7 @@ sealed class PointerTracker(int id)
     {
         data.IsDragging = true;
 
-        // A list that starts to move takes the finger from the button on it. An object that does both keeps its click.
+        // A list that starts to move takes the finger from the button on it.
         if (!ReferenceEquals(data.PressedObject, data.DragObject))
         {
             PointerHandlers.Send(data.PressedObject, PointerEventKind.PointerUp, data);

@@ -10,11 +10,7 @@ namespace Veltrane.Engine;
 /// </summary>
 sealed class RaylibInput(Func<Vector2> screenSize)
 {
-    static readonly MouseButton[] Buttons = [MouseButton.Left, MouseButton.Right, MouseButton.Middle];
-
-    static readonly MouseButton[] SideButtons = [MouseButton.Side, MouseButton.Extra];
-
-    static readonly PointerButton[] AllButtons = [PointerButton.Left, PointerButton.Right, PointerButton.Middle];
+    static readonly MouseButton[] Buttons = [MouseButton.Left, MouseButton.Right, MouseButton.Middle, MouseButton.Side, MouseButton.Extra];
 
     static readonly (KeyboardKey Theirs, Key Ours)[] Keys =
     [
@@ -24,6 +20,8 @@ sealed class RaylibInput(Func<Vector2> screenSize)
     readonly HashSet<KeyboardKey> tapped = [];
     readonly HashSet<MouseButton> clicked = [];
     Vector2 wheel;
+    bool isEqualHeld;
+    bool isPlus;
 
     /// <summary>
     /// To be called after every look at the window's events: the library forgets with the next one what was typed, scrolled and
@@ -38,12 +36,10 @@ sealed class RaylibInput(Func<Vector2> screenSize)
 
         foreach (var button in Buttons.AsSpan())
         {
-            Collect(button);
-        }
-
-        foreach (var button in SideButtons.AsSpan())
-        {
-            Collect(button);
+            if (Raylib.IsMouseButtonPressed(button))
+            {
+                clicked.Add(button);
+            }
         }
 
         wheel += Raylib.GetMouseWheelMoveV();
@@ -58,20 +54,29 @@ sealed class RaylibInput(Func<Vector2> screenSize)
             Input.SetKey(ours, Raylib.IsKeyDown(theirs) || tapped.Contains(theirs));
         }
 
+        ReadPlus();
+        Input.SetKey(Key.MouseRight, IsDown(MouseButton.Right));
+        Input.SetKey(Key.MouseMiddle, IsDown(MouseButton.Middle));
         Input.SetKey(Key.MouseBack, IsDown(MouseButton.Side));
         Input.SetKey(Key.MouseForward, IsDown(MouseButton.Extra));
-        ReadPointer();
+        // On desktops a finger arrives as the mouse: the window library tells no more.
+        Input.SetPointer(Flip(Raylib.GetMousePosition() * RaylibPlatform.PixelsOfPoint), IsDown(MouseButton.Left));
         Input.Wheel = wheel;
         wheel = default;
         tapped.Clear();
         clicked.Clear();
     }
 
-    void Collect(MouseButton button)
+    /// <summary>Without a number pad, plus is "=" with Shift. What the key means is settled as it goes down.</summary>
+    void ReadPlus()
     {
-        if (Raylib.IsMouseButtonPressed(button))
+        var isHeld = Input.IsHeld(Key.Equal);
+        isPlus = isHeld && (isEqualHeld ? isPlus : Input.IsHeld(Key.LeftShift) || Input.IsHeld(Key.RightShift));
+        isEqualHeld = isHeld;
+        if (isPlus)
         {
-            clicked.Add(button);
+            Input.SetKey(Key.Equal, false);
+            Input.SetKey(Key.KeypadPlus, true);
         }
     }
 
@@ -89,16 +94,6 @@ sealed class RaylibInput(Func<Vector2> screenSize)
             }
         }
     }
-
-    /// <summary>On desktops a finger arrives as the mouse: the window library tells no more.</summary>
-    void ReadPointer()
-    {
-        var held = Input.Pointers[0];
-        var button = held.IsDown && IsDown(held.Button) ? held.Button : Array.Find(AllButtons, IsDown);
-        Input.SetPointer(Flip(Raylib.GetMousePosition() * RaylibPlatform.PixelsOfPoint), IsDown(button), button);
-    }
-
-    bool IsDown(PointerButton button) => IsDown(Buttons[(int)button]);
 
     bool IsDown(MouseButton button) => Raylib.IsMouseButtonDown(button) || clicked.Contains(button);
 

@@ -42,6 +42,9 @@ public sealed class SkeletonData : IAsset
 
     internal AttachmentVariants Variants { get; } = new();
 
+    /// <summary>Of all movements and skins.</summary>
+    public IEnumerable<string> Names => [DefaultSkin, .. Animations.Keys, .. Skins.Keys];
+
     public SkeletonClip? FindAnimation(string name) => Animations.GetValueOrDefault(name);
 
     public bool HasSkin(string name) => name == DefaultSkin || Skins.ContainsKey(name);

@@ -148,8 +148,12 @@ sealed class Phases : Feature, IBattleLoader
         }
         else if (Stake.Take(player) is var stake && !seat.HasGivenUp)
         {
-            player.User.m_InventoryData.AddItemMisc(stake);
-            notice.costItemDataList = [.. stake.Select(item => player.User.m_InventoryData.GetItemMisc(item.ItemID)!.DeepCopy())];
+            player.User.m_InventoryData.AddItemMisc(stake.ConvertAll(static item => item.DeepCopy()));
+            notice.dungeonClearData = new()
+            {
+                dungeonId = seat.Battle.Game.m_DungeonID,
+                rewardData = new() { miscItemDataList = stake },
+            };
         }
 
         run.State = null;

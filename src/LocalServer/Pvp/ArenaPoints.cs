@@ -22,7 +22,7 @@ public sealed class ArenaPoints : Feature
     {
         if (player.User.lastAsyncTicketUpdateDate != DateTime.MinValue)
         {
-            Tell(player, player.User.lastAsyncTicketUpdateDate);
+            Tell(player, ZVMMain.IMI_ASYNC_PVP_TICKET, player.User.lastAsyncTicketUpdateDate);
         }
     }
 
@@ -36,7 +36,7 @@ public sealed class ArenaPoints : Feature
             Server.Changes.Make(() =>
             {
                 player.User.m_InventoryData.AddItemMisc(ZVMMain.IMI_ASYNC_PVP_TICKET, gain, 0);
-                Tell(player, charged);
+                Tell(player, ZVMMain.IMI_ASYNC_PVP_TICKET, charged);
             });
         }
     }
@@ -80,7 +80,10 @@ public sealed class ArenaPoints : Feature
         };
     }
 
-    /// <summary>Adds points that have come back; the first time, all of both kinds. Only for requests whose reply tells of them.</summary>
+    /// <summary>
+    /// Adds points that have come back; the first time, all of both kinds. Only for requests whose reply tells of them: of those for practice
+    /// it may not.
+    /// </summary>
     static void Charge(Player player)
     {
         var (user, now, interval) = (player.User, ServiceTime.UtcNow, Rules.ChargePointRefreshInterval);
@@ -96,6 +99,7 @@ public sealed class ArenaPoints : Feature
         {
             practice.FilledOn = today;
             Fill(user, ZVMMain.IMI_PVP_CHARGE_POINT_FOR_PRACTICE, Rules.CHARGE_POINT_MAX_COUNT_FOR_PRACTICE, int.MaxValue);
+            Tell(player, ZVMMain.IMI_PVP_CHARGE_POINT_FOR_PRACTICE, now);
         }
     }
 
@@ -108,10 +112,10 @@ public sealed class ArenaPoints : Feature
         }
     }
 
-    static void Tell(Player player, DateTime charged)
+    static void Tell(Player player, int item, DateTime charged)
     {
-        var held = player.User.m_InventoryData.GetItemMisc(ZVMMain.IMI_ASYNC_PVP_TICKET)?.DeepCopy();
-        var notice = new ZVMPacket_CHARGE_ITEM_NOT { lastUpdateDate = charged, itemData = held ?? new(ZVMMain.IMI_ASYNC_PVP_TICKET, 0, 0) };
+        var held = player.User.m_InventoryData.GetItemMisc(item)?.DeepCopy();
+        var notice = new ZVMPacket_CHARGE_ITEM_NOT { lastUpdateDate = charged, itemData = held ?? new(item, 0, 0) };
         player.User.SetUpdateDate(notice);
         // The client counts from it in service time. The smallest date stands for none on its way.
         notice.lastUpdateDate = charged == DateTime.MinValue ? charged : ServiceTime.FromUtcTime(charged);

@@ -27,6 +27,12 @@ sealed class ArenaRewards : Feature
         foreach (var type in types)
         {
             var state = Standings.Held(player.User, type);
+            if (ZVMPVPManager.GetSeason(type, state.SeasonID) is { } own)
+            {
+                // Defences once left the tier behind the score, and all rewards go by the tier.
+                state.Reach(own, mayFall: false);
+            }
+
             if (Standings.Season(type) is { } season && state.SeasonID != 0 && state.SeasonID + 1 < season.Key)
             {
                 Standings.Enter(player, type);

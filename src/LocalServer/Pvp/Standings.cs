@@ -70,7 +70,7 @@ public sealed class Standings(GameServer server) : Feature(server)
             : result == PVP_RESULT.LOSE ? -DefenceScore
             : 0;
         state.Score = Math.Max(0, state.Score + change);
-        state.MaxScore = Math.Max(state.MaxScore, state.Score);
+        state.Reach(Season(type)!, mayFall: false);
         Open(player.User);
         return state.Score - before;
     }

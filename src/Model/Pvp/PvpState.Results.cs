@@ -21,16 +21,14 @@ public sealed partial class PvpState
     /// <returns>The change of the score.</returns>
     public int Count(PVP_RESULT result, PvpSeason season, int targetScore)
     {
-        var (before, tier) = (Score, season.GetTier(LeagueTierID));
-        var isTierAtStake =
-            result == PVP_RESULT.LOSE
-            && tier is { LeagueDemote: true }
-            && PvpScores.IsDemotionAlert(season.GetTierByScore(Score), tier, Score);
+        var (before, tier, reached) = (Score, season.GetTier(LeagueTierID), season.GetTierByScore(Score));
+        var isTierAtStake = result == PVP_RESULT.LOSE && tier is { LeagueDemote: true } && PvpScores.IsDemotionAlert(reached, tier, Score);
         switch (result)
         {
             case PVP_RESULT.WIN:
                 (WinCount, WinStreak) = (WinCount + 1, WinStreak + 1);
-                Score += PvpScores.CalcAddScore(tier?.LeagueType ?? default, Score, targetScore);
+                // Opponents are offered with what they are worth to that score, whatever tier is still held.
+                Score += PvpScores.CalcAddScore(reached?.LeagueType ?? default, Score, targetScore);
                 break;
             case PVP_RESULT.LOSE:
                 (LoseCount, WinStreak) = (LoseCount + 1, 0);
@@ -38,12 +36,14 @@ public sealed partial class PvpState
                 break;
         }
 
-        Reach(season.GetTierByScore(Score)?.LeagueTier ?? 0, mayFall: isTierAtStake);
+        Reach(season, mayFall: isTierAtStake);
         return Score - before;
     }
 
-    void Reach(int tier, bool mayFall)
+    /// <summary>Gives the score the tier that it has come to.</summary>
+    public void Reach(PvpSeason season, bool mayFall)
     {
+        var tier = season.GetTierByScore(Score)?.LeagueTier ?? 0;
         LeagueTierID = mayFall ? tier : Math.Max(LeagueTierID, tier);
         MaxLeagueTierID = Math.Max(MaxLeagueTierID, LeagueTierID);
         MaxScore = Math.Max(MaxScore, Score);

@@ -30,7 +30,7 @@ public sealed partial class ShopCustomer(ZVMUserData user, Predicate<int> hasEmo
     {
         (isCountedAnew, nextResetDate) = (false, 0);
         var answer = CheckOffer(product, checksChain);
-        if (answer == NEC_OK && product.resetType != SHOP_RESET_TYPE.Unlimited)
+        if (answer == NEC_OK && product.HasLimit())
         {
             answer = CheckLimit(product, out isCountedAnew, out nextResetDate);
         }

@@ -26,6 +26,8 @@ public sealed partial class ZVMUserData
 
     public void SetMentoringNotify(bool bSet) => m_MyMentoringData.bMentoringNotify = bSet;
 
+    public void SetMentorReward(bool isDue) => m_MyMentoringData.bMentorReward = m_MyMentoringData.bMentoringNotify = isDue;
+
     public void DeleteMentee(long deleteMenteeUID) =>
         RemoveFirst(m_MyMentoringData.lstMenteeMatch, mentee => mentee.data?.commonProfile.userUid == deleteMenteeUID);
 
@@ -73,5 +75,8 @@ public sealed partial class ZVMUserData
         public FriendListData? MyMentor;
         public bool bMenteeGraduate;
         public bool bMentoringNotify;
+
+        /// <summary>A mentor's reward waits.</summary>
+        public bool bMentorReward;
     }
 }

@@ -51,7 +51,8 @@ public static partial class ZVCWarfareManager
         {
             _ when run is null => 0,
             WFMT_PHASE => run.turnCount,
-            WFMT_KILL => run.Enemies.Count(IsDead),
+            // Somebody who follows a fallen enemy takes its number, and so hides it from a count of the dead.
+            WFMT_KILL => run.enemiesKillCount,
             WFMT_FIRST_ATTACK => run.firstAttackCount,
             WFMT_ASSIST => run.assistCount,
             WFMT_CONTAINER => run.containerCount,

@@ -47,6 +47,12 @@ public sealed class PacketController
 
     public bool IsPacket(ISerializable message) => type2Id.ContainsKey(message.GetType());
 
+    /// <summary>The reply that bears the request's name. None for a request that notices answer, or nothing at all.</summary>
+    public static Type? FindReply(Type request) =>
+        request.FullName!.Contains("_REQ", StringComparison.Ordinal)
+            ? request.Assembly.GetType(request.FullName.Replace("_REQ", "_ACK", StringComparison.Ordinal))
+            : null;
+
     /// <summary>A recycled or new message of this id, or none.</summary>
     public ISerializable? Create(ushort packetId)
     {

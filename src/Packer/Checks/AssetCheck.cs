@@ -53,9 +53,12 @@ sealed class AssetCheck : IContentCheck
 
         foreach (var type in types)
         {
-            if (content.Load(file, type) is Layout layout)
+            var asset = content.Load(file, type);
+            content.Played.Note(asset);
+            if (asset is Layout layout)
             {
                 var made = layout.Create(sleeping);
+                content.Played.Note(made);
                 content.Given.Note(made);
                 made.Copy(sleeping);
             }

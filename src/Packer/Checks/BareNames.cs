@@ -39,7 +39,7 @@ static class BareNames
         ["m_BoardBackgroundImg"] = "ab_ui_zvm_ui_leader_board_bg@*",
         ["m_CardImage"] = "ab_ui_zvm_ui_shop_img@*",
         ["m_CompanyBuffIcon"] = "ab_ui_zvm_ui_common_eventbuff_icon@*",
-        ["m_CompanyBuffItemIcon"] = "ab_ui_zvm_ui_common_eventbuff_icon@*",
+        ["m_CompanyBuffItemIcon"] = "ab_inven_icon_item_misc@AB_INVEN_*",
         ["m_CoverIllust"] = "*@*",
         ["m_CutscenePurchase"] = "ab_script_cutscene@*",
         ["m_CutsceneLifetime_End"] = "ab_script_cutscene@*",

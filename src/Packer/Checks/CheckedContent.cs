@@ -53,6 +53,9 @@ public sealed class CheckedContent
     /// <summary>What layouts give to components, once they have been made.</summary>
     public GivenFields Given { get; } = new();
 
+    /// <summary>What figures and layouts can play, likewise.</summary>
+    public PlayedNames Played { get; } = new();
+
     /// <summary>Who gives and takes which item, once the tables have been read.</summary>
     public ItemPurposes Items { get; } = new();
 

@@ -3,8 +3,8 @@ using System.Text.RegularExpressions;
 namespace Veltrane.Packer;
 
 /// <summary>
-/// What the code names exists: the keys of texts, the layouts of screens, and the articles behind question marks. Only a repository has the
-/// sources for it.
+/// What the code names exists: the keys of texts, the layouts of screens, movements, and the articles behind question marks. Only a
+/// repository has the sources for it.
 /// </summary>
 public static partial class CodeCheck
 {
@@ -50,6 +50,7 @@ public static partial class CodeCheck
         }
 
         findings.AddRange(content.Given.Check(sourceFolder));
+        findings.AddRange(content.Played.Check(sources, sourceFolder));
         findings.AddRange(content.Items.Check(content.Tree.Root, sourceFolder));
         findings.AddRange(content.Tags.Check(sourceFolder, sources));
         return findings;

@@ -10,7 +10,7 @@ sealed class FaceDrawing(Furniture piece, FurnitureView view)
 
     public void Draw(Sketch sketch, IEnumerable<XElement> elements, FurnitureColors colors, Light light)
     {
-        foreach (var element in elements)
+        foreach (var element in elements.Where(view.Shows))
         {
             var step = element.Numbers("step", 2) ?? [0, 0];
             for (var i = 0; i < (int)element.Number("times", 1); i++)

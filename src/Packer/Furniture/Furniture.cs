@@ -15,6 +15,7 @@ sealed class Furniture
         (CellsX, CellsY) = ((int)cells[0], (int)cells[1]);
         Colors = FurnitureColors.Of([.. shared.Root.Elements("Colors"), .. Root.Elements("Colors")]);
         Seat = Root.Element("Seat");
+        Movements = [.. ReadMovements()];
     }
 
     public string Name { get; }
@@ -30,11 +31,11 @@ sealed class Furniture
 
     public bool IsOnWall => Root.Text("on") == "wall";
 
-    /// <summary>Seconds; 0 for one that stands still.</summary>
-    public float Loop => Root.Number("loop", 0);
+    /// <summary>Empty for one that stands still. The first is how the piece is drawn where nothing moves.</summary>
+    public IReadOnlyList<FurnitureMovement> Movements { get; }
 
     /// <summary>What it is in the game: a piece that belongs to a facility names its own.</summary>
-    public string Component => Root.Text("part") ?? (Loop > 0 ? "ZVCOfficeSpineFurniture" : "ZVCOfficeFuniture");
+    public string Component => Root.Text("part") ?? (Movements.Count > 0 ? "ZVCOfficeSpineFurniture" : "ZVCOfficeFuniture");
 
     public FurnitureColors Colors { get; }
 
@@ -43,5 +44,23 @@ sealed class Furniture
     /// <summary>A drawing with that name, its own or a shared one.</summary>
     public XElement? Find(string id) => own.Named.GetValueOrDefault(id) ?? shared.Named.GetValueOrDefault(id);
 
-    public FurnitureView View(bool isTurned, float phase = 0) => new(isTurned, IsOnWall ? 0 : CellsX * 100, phase);
+    /// <param name="movement">The first, if none is named.</param>
+    public FurnitureView View(bool isTurned, string? movement = null, float phase = 0) =>
+        new(isTurned, IsOnWall ? 0 : CellsX * 100, movement ?? Movements.FirstOrDefault().Name, phase);
+
+    IEnumerable<FurnitureMovement> ReadMovements()
+    {
+        if (Root.Number("loop", 0) is > 0 and var seconds)
+        {
+            yield return new("BASE", seconds);
+        }
+
+        foreach (var element in Root.Elements("Movement"))
+        {
+            yield return new(
+                element.Text("name") ?? throw new ArtMistakeException(element, "A movement needs its name"),
+                element.Number("time", 1)
+            );
+        }
+    }
 }

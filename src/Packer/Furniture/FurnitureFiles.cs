@@ -30,7 +30,7 @@ sealed class FurnitureFiles(Furniture piece)
             new XAttribute("m_sizeX", piece.CellsX),
             new XAttribute("m_sizeY", piece.CellsY)
         );
-        if (piece.Loop > 0)
+        if (piece.Movements.Count > 0)
         {
             component.Add(new XAttribute("m_aSpineFurniture", "#Art/Behind"), new XAttribute("m_aSpineInvert", "#Turned/Behind"));
         }
@@ -69,10 +69,14 @@ sealed class FurnitureFiles(Furniture piece)
         var (x, y) = ((middle.X - body.Left) / body.Width, (body.Bottom - middle.Y) / body.Height);
         var art = new XElement("Object", Named(name), Pair("size", body.Width, body.Height), Pair("pivot", x, y));
         var asset = piece.Name + (isTurned ? "_TURNED" : "");
-        if (piece.Loop > 0)
+        if (piece.Movements.Count > 0)
         {
             made.AddRange(new MovingFurniture(piece, isTurned, asset).Files());
-            var figure = new XElement("SkeletonGraphic", new XAttribute("Data", asset), new XAttribute("Animation", "BASE"));
+            var figure = new XElement(
+                "SkeletonGraphic",
+                new XAttribute("Data", asset),
+                new XAttribute("Animation", piece.Movements[0].Name)
+            );
             art.Add(Layer("Behind", Pair("size", body.Width, body.Height), Pair("pivot", x, y), figure));
             return art;
         }

@@ -15,10 +15,10 @@ sealed class FurnitureLayers
     readonly List<Solid> behind = [];
     readonly List<Solid> before = [];
 
-    public FurnitureLayers(Furniture piece, bool isTurned, float phase = 0)
+    public FurnitureLayers(Furniture piece, bool isTurned, string? movement = null, float phase = 0)
     {
         this.piece = piece;
-        view = piece.View(isTurned, phase);
+        view = piece.View(isTurned, movement, phase);
         solids = [.. new SolidPainter(piece, view).Paint()];
         foreach (var solid in SolidOrder.Sort(solids))
         {
@@ -115,7 +115,7 @@ sealed class FurnitureLayers
             sketch.Fill(shadow.Detach(), ShadowColor);
         }
 
-        foreach (var pool in piece.Root.Elements("pool"))
+        foreach (var pool in piece.Root.Elements("pool").Where(view.Shows))
         {
             var at = pool.Numbers("at", 2) ?? [0, 0];
             sketch.Canvas.Save();

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Xml.Linq;
 using SkiaSharp;
 
 namespace Veltrane.Packer;
@@ -9,8 +10,9 @@ namespace Veltrane.Packer;
 /// </summary>
 /// <param name="IsTurned">By a quarter.</param>
 /// <param name="Width">Of the piece along its front; 0 on a wall, where it turns about its corner.</param>
+/// <param name="Movement">What it does; null for one that stands still.</param>
 /// <param name="Phase">How far its movement has come, from 0 to 1.</param>
-readonly record struct FurnitureView(bool IsTurned, float Width, float Phase)
+readonly record struct FurnitureView(bool IsTurned, float Width, string? Movement, float Phase)
 {
     /// <summary>On the screen a unit to the right and back goes there; a unit up is <see cref="Up"/>.</summary>
     const float Side = 0.7071f;
@@ -22,6 +24,11 @@ readonly record struct FurnitureView(bool IsTurned, float Width, float Phase)
 
     /// <summary>The direction from the room to whoever looks into it.</summary>
     public static readonly Vector3 ToViewer = new(-0.648f, -0.648f, 0.399f);
+
+    /// <summary>Whether an element is there at this moment: some are only <c>in</c> certain movements, or <c>during</c> a part of them.</summary>
+    public bool Shows(XElement element) =>
+        (element.Text("in") is not { } movements || movements.Split(' ').Contains(Movement))
+        && (element.Numbers("during", 2) is not { } part || (Phase >= part[0] && Phase < part[1]));
 
     public Vector3 ToRoom(Vector3 point) => IsTurned ? new(point.Y, Width - point.X, point.Z) : point;
 

@@ -14,51 +14,63 @@ sealed class MovingFurniture
     const float PicturesPerSecond = 10;
 
     readonly string name;
-    readonly float seconds;
-    readonly int count;
+    readonly IReadOnlyList<FurnitureMovement> movements;
     readonly Lazy<(FurniturePicture Whole, SKBitmap[] Moments, SKRectI Changing)> drawn;
 
     public MovingFurniture(Furniture piece, bool isTurned, string name)
     {
-        (this.name, seconds) = (name, piece.Loop);
-        count = (int)MathF.Round(seconds * PicturesPerSecond);
+        (this.name, movements) = (name, piece.Movements);
         drawn = new(() => Draw(piece, isTurned));
     }
 
     public IEnumerable<DerivedFile> Files()
     {
-        var turns = string.Join(' ', Enumerable.Range(0, count).Select(i => $"{At(i)}:{name}_{i}"));
-        yield return DerivedFiles.Xml(
-            name,
-            new XElement(
-                "Skeleton",
-                new XElement("Bone", new XAttribute("name", "root")),
-                Slot("still", $"{name}_STILL"),
-                Slot("moving", $"{name}_0"),
+        var skeleton = new XElement(
+            "Skeleton",
+            new XElement("Bone", new XAttribute("name", "root")),
+            Slot("still", $"{name}_STILL"),
+            Slot("moving", $"{name}_0")
+        );
+        var first = 0;
+        foreach (var movement in movements)
+        {
+            var count = CountOf(movement);
+            var turns = string.Join(' ', Enumerable.Range(0, count).Select(i => $"{At(i)}:{name}_{first + i}"));
+            skeleton.Add(
                 new XElement(
                     "Animation",
-                    new XAttribute("name", "BASE"),
+                    new XAttribute("name", movement.Name),
                     new XAttribute("time", At(count)),
                     new XElement("Slot", new XAttribute("of", "moving"), new XAttribute("picture", turns))
                 )
-            )
-        );
+            );
+            first += count;
+
+            string At(int picture) => (picture * movement.Seconds / count).ToString("0.###", CultureInfo.InvariantCulture);
+        }
+
+        yield return DerivedFiles.Xml(name, skeleton);
         yield return new DerivedFile($"{name}_STILL{PictureFile.Extension}", WriteStill);
-        for (var i = 0; i < count; i++)
+        for (var i = 0; i < first; i++)
         {
             var moment = i;
             yield return new DerivedFile($"{name}_{i}{PictureFile.Extension}", () => WriteMoment(moment));
         }
     }
 
-    string At(int picture) => (picture * seconds / count).ToString("0.###", CultureInfo.InvariantCulture);
+    static int CountOf(FurnitureMovement movement) => Math.Max(1, (int)MathF.Round(movement.Seconds * PicturesPerSecond));
 
     static XElement Slot(string name, string picture) =>
         new("Slot", new XAttribute("name", name), new XAttribute("of", "root"), new XAttribute("picture", picture));
 
     (FurniturePicture, SKBitmap[], SKRectI) Draw(Furniture piece, bool isTurned)
     {
-        var moments = Enumerable.Range(0, count).Select(i => new FurnitureLayers(piece, isTurned, (float)i / count)).ToList();
+        var moments = (
+            from movement in movements
+            let count = CountOf(movement)
+            from i in Enumerable.Range(0, count)
+            select new FurnitureLayers(piece, isTurned, movement.Name, (float)i / count)
+        ).ToList();
         var area = moments.Select(static layers => layers.AreaOf(isBefore: false)).Aggregate(SKRect.Union);
         var pictures = moments.ConvertAll(layers => new FurniturePicture(
             area,

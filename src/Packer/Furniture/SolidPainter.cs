@@ -13,7 +13,7 @@ sealed partial class SolidPainter(Furniture piece, FurnitureView view)
 
     IEnumerable<Solid> Paint(IEnumerable<XElement> elements, Vector3 at, FurnitureColors colors)
     {
-        foreach (var element in elements.Where(static one => one.Tag is not ("Colors" or "Seat" or "pool") && one.Text("id") is null))
+        foreach (var element in elements.Where(IsSolid))
         {
             var place = at + ToVector(element.Numbers("at", 2, 3));
             place.Z += element.Number("lift", 0) * MathF.Sin(2 * MathF.PI * view.Phase);
@@ -26,6 +26,9 @@ sealed partial class SolidPainter(Furniture piece, FurnitureView view)
             }
         }
     }
+
+    bool IsSolid(XElement element) =>
+        element.Tag is not ("Colors" or "Seat" or "pool" or "Movement") && element.Text("id") is null && view.Shows(element);
 
     IEnumerable<Solid> Paint(XElement element, Vector3 at, FurnitureColors colors) =>
         element.Tag switch

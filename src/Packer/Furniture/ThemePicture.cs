@@ -10,7 +10,7 @@ sealed class ThemePicture(Theme theme, IReadOnlyDictionary<string, Furniture> fu
     const float Size = 240;
     const float WallHeight = 500;
 
-    static readonly FurnitureView Room = new(IsTurned: false, Width: 0, Phase: 0);
+    static readonly FurnitureView Room = new(IsTurned: false, Width: 0, Movement: null, Phase: 0);
 
     readonly float width = theme.CellsX * 100;
     readonly float depth = theme.CellsY * 100;

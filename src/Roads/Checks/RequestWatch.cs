@@ -80,7 +80,7 @@ sealed class RequestWatch : IDisposable
     {
         var type = message.GetType();
         isUnderWay |= message is not ZVMPacket_HEART_BIT_REQ;
-        if (type.FullName!.Contains("_REQ") && type.Assembly.GetType(type.FullName.Replace("_REQ", "_ACK")) is { } reply)
+        if (PacketController.FindReply(type) is { } reply)
         {
             lock (pending)
             {

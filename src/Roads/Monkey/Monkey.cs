@@ -231,7 +231,7 @@ public sealed partial class Monkey(Road road, int seed)
             < 100 => "press Escape",
             < 115 => $"press {OneOf(Keys)}",
             < 135 => $"wait {random.Next(1, 4)}",
-            < 150 => $"scroll {Anywhere()} {random.Next(-4, 8)}",
+            < 150 => FormattableString.Invariant($"scroll {Anywhere()} {random.Next(-4, 8)}"),
             < 170 => $"click {Anywhere()}",
             < 210 => OnButton(place => $"drag {place} {Anywhere()}"),
             < 230 => OnButton(static place => $"hold {place}"),

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Veltrane.Roads;
 
 /// <summary>The server of a road: its time goes by the road's frames, and a second road may take place at it.</summary>
@@ -12,7 +14,11 @@ public sealed class RoadServer : ServerProcess
 
     /// <param name="now">Where its clock stands until the road's first frame; null where it goes on with an earlier road's.</param>
     public RoadServer(string packed, string state, DateTime? now)
-        : base(packed, state, options: now is { } time ? ["--now", $"{time:yyyy-MM-ddTHH:mm:ssZ}"] : []) { }
+        : base(
+            packed,
+            state,
+            options: now is { } time ? ["--now", time.ToString("yyyy-MM-ddTHH:mm:ssZ", CultureInfo.InvariantCulture)] : []
+        ) { }
 
     /// <summary>For a guest: the road that has started this process passes its lines on to the server.</summary>
     /// <param name="httpPort">Of that server.</param>

@@ -21,10 +21,11 @@ public static class PointerSteps
         road.Release();
     }
 
-    [Step("clicks the same point again at once, whatever is there by then")]
-    public static void ClickTwice(this Road road, string thing)
+    [Step("clicks the same point again, at once or so many seconds later, whatever is there by then")]
+    public static void ClickTwice(this Road road, string thing, float apart = 0)
     {
         road.Click(thing);
+        road.Frames(apart);
         road.Press();
         road.Release();
     }

@@ -115,6 +115,16 @@ public static class SessionSteps
             isLost => road.Until(isLost, $"the game to send {request}")
         );
 
+    [Step("from here on the game hears of each answer and notice so many seconds late; 0 ends that")]
+    public static void SlowLine(this Road road, float seconds)
+    {
+        RecvController.Delay = seconds;
+        if (seconds == 0)
+        {
+            road.Frame();
+        }
+    }
+
     [Step("the next message of that name from the server, such as GAME_END_NOT, is lost with the connection; goes on at once")]
     public static void Miss(this Road road, string message) => road.Server.Tell($"lose {message}");
 

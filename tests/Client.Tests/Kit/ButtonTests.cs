@@ -80,9 +80,13 @@ public sealed class ButtonTests : IDisposable
             UiStage.Frame(1f / framesPerSecond);
         }
 
+        var wasHeld = false;
+        button.PointerClick.Add(() => wasHeld = button.HasRepeated);
         UiStage.Release(button);
         UiStage.Frames(1);
-        Assert.Equal((3, 1), (repeats, clicks.Count));
+        Assert.Equal((3, 1, true), (repeats, clicks.Count, wasHeld));
+        UiStage.Click(button);
+        Assert.False(wasHeld);
     }
 
     [Fact]

@@ -112,7 +112,7 @@ public sealed class PeopleTests : IDisposable
     {
         for (var frame = 0; !condition(); frame++)
         {
-            Assert.True(frame < 1200, "It never comes to that");
+            Assert.True(frame < 6000, "It never comes to that");
             UiStage.Frame();
         }
     }

@@ -163,6 +163,19 @@ public class PointerEventTests
     }
 
     [Fact]
+    public void Who_drags_a_map_has_not_clicked_it()
+    {
+        var map = stage.Box("map", new Rect(0, 0, 500, 500));
+        map.AddComponent<Button>();
+        map.AddComponent<Dragged>();
+        Stage.Mouse(50, 50, down: true);
+        Stage.Mouse(200, 50, down: true);
+        Stage.Mouse(52, 50, down: true);
+        Stage.Mouse(52, 50, down: false);
+        Assert.Equal("map enter, map down, map begin, map drag, map drag, map up, map end", Told());
+    }
+
+    [Fact]
     public void A_drag_stays_with_its_handler_wherever_the_picture_goes()
     {
         var card = stage.Box("card", new Rect(0, 0, 100, 100));

@@ -21,6 +21,14 @@ public class FierceTests
         Assert.Equal((first.Key + 1, end.fierceResultData!.accquirePoint, false), (record.bossId, record.point, record.isCleared));
         Assert.InRange(record.point, first.BasePoint + first.MaxDamagePoint, first.BasePoint + first.MaxDamagePoint + first.MaxTimePoint);
         Assert.Superset(squad.m_dicUnit.Values.Append(squad.m_ShipUID).ToHashSet(), record.objectHistory.unitUids);
+        // A worse fight leaves the best one as it was.
+        var next = await server.Do(static _ => BossAt(place: 0, level: 2));
+        Assert.Equal(NEC_OK, await Load(veteran, next, squad));
+        await veteran.Start();
+        await server.Tell("decide veteran false");
+        Assert.InRange((await veteran.PlayToEnd()).fierceResultData!.accquirePoint, 0, record.point - 1);
+        Assert.Equal(record.point, Assert.Single((await Look(veteran)).bossList).point);
+
         // Below the next level, and with people of another boss.
         Assert.Equal(NEC_FAIL_FIERCE_INVALID_BOSS_ID, await Load(veteran, first, squad));
         Assert.Equal(NEC_FAIL_FIERCE_SETUP_FAILED, await Load(veteran, second, squad));

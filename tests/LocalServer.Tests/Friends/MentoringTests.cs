@@ -46,8 +46,8 @@ public class MentoringTests
             Assert.Equal(NEC_OK, await Claim(nils, season, mission));
         }
 
-        Assert.IsType<ZVMPacket_MENTORING_MENTOR_REWARD_NOT>(await mara.Next());
         var mentees = await mara.Ask<ZVMPacket_MENTORING_MATCH_LIST_ACK>(new ZVMPacket_MENTORING_MATCH_LIST_REQ());
+        Assert.True(mara.HasMentorReward);
         Assert.Equal(
             [(MentoringState.Graduated, missions.Count + 1L)],
             mentees.matchList.Select(static one => (one.state, one.missionCount))
@@ -64,6 +64,16 @@ public class MentoringTests
                 await mara.Ask<ZVMPacket_MENTORING_DELETE_MENTEE_ACK>(new ZVMPacket_MENTORING_DELETE_MENTEE_REQ { menteeUid = nilsUid })
             ).errorCode
         );
+
+        // Whoever has learnt all there is may teach, though he has a mentor.
+        await server.With("nils", static player => player.User.m_UserLevel++);
+        var graduate = await nils.Ask<ZVMPacket_MENTORING_DATA_ACK>(new ZVMPacket_MENTORING_DATA_REQ());
+        Assert.Equal((null, true), (graduate.mentorData, graduate.isGraduated));
+        var pupils = await nils.Ask<ZVMPacket_MENTORING_RECEIVE_LIST_ACK>(
+            new ZVMPacket_MENTORING_RECEIVE_LIST_REQ { identity = MentoringIdentity.Mentor }
+        );
+        invitation.userUid = pupils.recommendList[0].commonProfile.userUid;
+        Assert.Equal(NEC_OK, (await nils.Ask<ZVMPacket_MENTORING_ADD_ACK>(invitation)).errorCode);
         Assert.Empty(server.Errors);
     }
 
@@ -104,6 +114,7 @@ public class MentoringTests
                         static mentee => Assert.Equal(MentoringState.Graduated, mentee.state),
                         throwIfEmpty: true
                     );
+                    Assert.True(mara.HasMentorReward);
                 }
 
                 Assert.Empty(server.Errors);

@@ -265,6 +265,24 @@ public class ArenaTests
             targetFriendCode = attackers[0].userFriendCode,
         };
         Assert.Equal(NEC_OK, (await back.Ask<ZVMPacket_ASYNC_PVP_START_GAME_ACK>(revenge)).errorCode);
+
+        // What the defence wins counts for the tier, too, and so for the week's reward. What it loses doesn't.
+        var tiers = await server.With(
+            "mara",
+            static player =>
+            {
+                var state = Standings.Enter(player, NGT_PVP_STRATEGY);
+                (state.Score, state.LeagueTierID) = (1299, 7);
+                return new[] { PVP_RESULT.WIN, PVP_RESULT.LOSE }
+                    .Select(result =>
+                    {
+                        Standings.Defend(player, NGT_PVP_STRATEGY, result);
+                        return player.User.m_AsyncData.LeagueTierID;
+                    })
+                    .ToList();
+            }
+        );
+        Assert.Equal([8, 8], tiers);
         Assert.Empty(server.Errors);
     }
 

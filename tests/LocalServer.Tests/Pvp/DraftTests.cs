@@ -37,6 +37,18 @@ public class DraftTests
             18,
             Persons(last.draftTeamDataA.pickUnitList.Concat(last.draftTeamDataB.pickUnitList).Select(static pick => pick.unitId))
         );
+        // For whom no player chooses, the room takes the best that are left.
+        var own =
+            last.draftTeamDataA.userProfileData.commonProfile.userUid == mara.User.m_UserUID ? last.draftTeamDataA : last.draftTeamDataB;
+        var strength = await server.With(
+            "mara",
+            static player =>
+                player.User.m_ArmyData.m_dicMyUnit.Values.ToLookup(
+                    static unit => unit.m_UnitID,
+                    unit => unit.CalculateOperationPower(player.User.m_InventoryData)
+                )
+        );
+        Assert.True(own.pickUnitList.Average(pick => strength[pick.unitId].Max()) > strength.Average(static unit => unit.Max()));
         // The company shows whom it thinks of.
         Assert.Contains(rooms, static room => room.selectedUnit.unitId != 0);
 

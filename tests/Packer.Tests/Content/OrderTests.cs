@@ -4,6 +4,21 @@ namespace Veltrane.Packer.Tests;
 
 public sealed class OrderTests(LoadedTables tables) : IClassFixture<LoadedTables>
 {
+    [Fact]
+    public void An_operators_order_harms_the_enemy_alone()
+    {
+        Assert.All(
+            ZVMTempletContainer<ZVMTacticalCommandTemplet>.Values,
+            static order =>
+            {
+                Assert.DoesNotContain(order.m_lstBuffStrID_MyTeam, IsHarmful);
+                Assert.All(order.m_lstBuffStrID_Enemy, static buff => Assert.True(IsHarmful(buff)));
+            }
+        );
+
+        static bool IsHarmful(string buff) => ZVMBuffManager.GetBuffTempletByStrID(buff)!.m_bDebuff;
+    }
+
     /// <summary>Also in the very frame in which her guns begin or cease to fire.</summary>
     [Fact]
     public void A_ship_under_attack_performs_every_order()

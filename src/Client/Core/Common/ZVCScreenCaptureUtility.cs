@@ -9,14 +9,23 @@ public static class ZVCScreenCaptureUtility
     const int ThumbnailSize = 120;
     const int MostOfOneSecond = 59;
 
-    public static bool CaptureScreen()
+    /// <summary>The picture is taken at the end of the frame, when all of it has been drawn.</summary>
+    /// <param name="onSaved">Not called where the picture could not be saved.</param>
+    public static bool CaptureScreen(Action? onSaved = null)
     {
-        if (MakeCaptureFileName() is not { } path || CaptureScreenTexture()?.SavePng(path) != true)
+        if (MakeCaptureFileName() is not { } path)
         {
             return false;
         }
 
-        Log.Info("Screencapture : " + path);
+        Picture.RequestScreen(picture =>
+        {
+            if (picture?.SavePng(path) == true)
+            {
+                Log.Info("Screencapture : " + path);
+                onSaved?.Invoke();
+            }
+        });
         return true;
     }
 

@@ -68,11 +68,6 @@ static class GlobalHotkeys
         ZVCUIGameOption.OpenedInstance?.UpdateOptionContent(ZVCUIGameOption.GameOptionGroup.Sound);
     }
 
-    static void CaptureScreen()
-    {
-        if (ZVCScreenCaptureUtility.CaptureScreen())
-        {
-            ZVCSoundManager.PlaySound("FX_CUTSCEN_NOISE_CAMERA", 1, 0, 0);
-        }
-    }
+    static void CaptureScreen() =>
+        ZVCScreenCaptureUtility.CaptureScreen(static () => ZVCSoundManager.PlaySound("FX_CUTSCEN_NOISE_CAMERA", 1, 0, 0));
 }

@@ -68,8 +68,14 @@ public sealed class Connection : FramedSocket
 
     public void RegisterHandler(Type containerType) => recvController.RegisterHandler(containerType);
 
-    /// <summary>Runs the handlers of all messages that have arrived. Main thread.</summary>
-    public void ProcessResponses() => recvController.ProcessResponses(this);
+    /// <summary>Runs the handlers of all messages that have arrived, those included that arrive meanwhile. Main thread.</summary>
+    public void ProcessResponses()
+    {
+        while (ProcessResponse() is not null) { }
+    }
+
+    /// <inheritdoc cref="RecvController.ProcessResponse"/>
+    public ISerializable? ProcessResponse() => recvController.ProcessResponse(this);
 
     public override void Enqueue(ISerializable message, ushort packetId)
     {

@@ -14,6 +14,7 @@ public abstract class ZVCConnectBase(IConnectionHost host, Type handlerType) : I
 
     /// <summary>With the attempt that each belongs to: what became of a connection that has been reset is no news.</summary>
     readonly ConcurrentQueue<(ZVC_CONNECT_MSG Happened, int OfAttempt)> connectionEvents = new();
+    readonly OpenRequests openRequests = new();
     string remoteIp = "";
     int remotePort;
     readonly Lock changing = new();
@@ -53,9 +54,16 @@ public abstract class ZVCConnectBase(IConnectionHost host, Type handlerType) : I
 
     public bool Send(ISerializable packet, ZVC_OPEN_WAIT_BOX_TYPE eZVC_OPEN_WAIT_BOX_TYPE, bool bSendFailBox = true)
     {
+        if (eZVC_OPEN_WAIT_BOX_TYPE == ZVC_OPEN_WAIT_BOX_TYPE.NOWBT_INVALID && openRequests.IsRepeat(packet))
+        {
+            // The answer to the first will do. One to the second would mostly be that it is done already.
+            return true;
+        }
+
         if (connection is { IsConnected: true } current && current.Request(packet))
         {
             host.OpenWaitBox(eZVC_OPEN_WAIT_BOX_TYPE);
+            openRequests.Add(packet, eZVC_OPEN_WAIT_BOX_TYPE);
             return true;
         }
 
@@ -87,7 +95,11 @@ public abstract class ZVCConnectBase(IConnectionHost host, Type handlerType) : I
     public virtual void Update()
     {
         // First the messages: what came before the loss still counts.
-        connection?.ProcessResponses();
+        if (connection is { } current)
+        {
+            ProcessResponses(current);
+        }
+
         while (connectionEvents.TryDequeue(out var connectionEvent))
         {
             if (connectionEvent.OfAttempt == attempt)
@@ -109,6 +121,21 @@ public abstract class ZVCConnectBase(IConnectionHost host, Type handlerType) : I
     {
         Log.Warn($"{TypeName} OnDisconnectedMainThread");
         host.CloseWaitBox();
+    }
+
+    /// <summary>
+    /// There is one wait box, and every reply closes it, also one that nobody has waited for. Whoever still waits for another gets it back.
+    /// </summary>
+    void ProcessResponses(Connection current)
+    {
+        for (var wasWaiting = host.IsWaitBoxOpen; current.ProcessResponse() is { } message; wasWaiting = host.IsWaitBoxOpen)
+        {
+            openRequests.Answer(message);
+            if (wasWaiting && !host.IsWaitBoxOpen)
+            {
+                host.OpenWaitBox(openRequests.WaitBox);
+            }
+        }
     }
 
     void Process(ZVC_CONNECT_MSG connectionEvent)
@@ -145,6 +172,7 @@ public abstract class ZVCConnectBase(IConnectionHost host, Type handlerType) : I
         lock (changing)
         {
             connection = null;
+            openRequests.Clear();
             return ++attempt;
         }
     }

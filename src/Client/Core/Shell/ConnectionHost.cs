@@ -15,8 +15,12 @@ sealed class ConnectionHost(ZVCScenManager scenManager) : IConnectionHost
 
     public void CloseWaitBox() => ZVMPopUpBox.CloseWaitBox();
 
-    public void OpenOKBox(string titleKey, string textKey, Action? onOK = null) =>
+    /// <summary>Between two battles of a stage its shutters are closed, also over boxes.</summary>
+    public void OpenOKBox(string titleKey, string textKey, Action? onOK = null)
+    {
+        ZVCLoadingScreenManager.CleanupIntroObject();
         ZVCPopupOKCancel.OpenOKBoxByStringID(titleKey, textKey, onOK is null ? null : new(onOK));
+    }
 
     public void GoToLoginScen() => scenManager.ScenChangeFade(ZVM_SCEN_ID.NSI_LOGIN);
 

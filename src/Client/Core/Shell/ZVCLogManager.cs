@@ -129,10 +129,11 @@ public static partial class ZVCLogManager
         }
 
         m_logFileNum++;
-        file?.Dispose();
-        file = null;
+        (var full, file) = (file, null);
         try
         {
+            // Throws where the disk is full, and what is left in it with it.
+            full?.Dispose();
             var path = Path.Combine(GetLogSavePath(), $"Veltrane_{m_logFileTime}_{m_logFileNum:D3}_Log.TXT");
             file = new LogFile(path, NeedsLogEncryption());
             m_listLogFilePath.Add(path);

@@ -53,6 +53,8 @@ public sealed partial class ZVCASUISpineIllust
 
     public override bool HasSkin(string skinName) => Data?.HasSkin(skinName) == true || m_SpineIllustBG?.Data?.HasSkin(skinName) == true;
 
+    public override bool HasOwnBackdrop => HasSkin(UNITONLY_SKIN_NAME);
+
     public override int GetSkinOptionCount()
     {
         var count = 0;

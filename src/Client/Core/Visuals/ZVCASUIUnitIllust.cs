@@ -50,6 +50,9 @@ public abstract partial class ZVCASUIUnitIllust : ZVMObjectPoolData
 
     public virtual bool HasSkin(string skinName) => false;
 
+    /// <summary>There is something behind the figure that can be left out.</summary>
+    public virtual bool HasOwnBackdrop => false;
+
     public virtual int GetSkinOptionCount() => 0;
 
     /// <summary>What the figure covers, as of the first time that somebody asked.</summary>

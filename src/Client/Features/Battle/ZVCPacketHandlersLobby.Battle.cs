@@ -193,6 +193,7 @@ public static partial class ZVCPacketHandlersLobby
     {
         if (ScenManager.GetNowScenID() is NSI_LOGIN or NSI_DUNGEON_ATK_READY or NSI_CUTSCENE_DUNGEON or NSI_GAME_RESULT)
         {
+            ZVCLoadingScreenManager.CleanupIntroObject();
             ScenManager.ScenChangeFade(NSI_HOME);
             ZVCPopupMessageManager.AddPopupMessage(errorCode);
         }

@@ -15,6 +15,7 @@ public sealed partial class ZVC_SCEN_GAME
     public static void DoAfterGiveUp()
     {
         ZVCUIGameOption.CheckInstanceAndClose();
+        ZVCLoadingScreenManager.CleanupIntroObject();
         switch (GameType)
         {
             case NGT_DUNGEON or NGT_PHASE:

@@ -16,7 +16,22 @@ public static partial class ZVCChatManager
 
     public static List<PrivateChatListData> FriendChatList => Complete(m_friends, Friends);
 
-    public static List<PrivateChatListData> GuildChatList => Complete(m_guilds, GuildMates);
+    public static List<PrivateChatListData> GuildChatList => Complete(GuildTalks, GuildMates);
+
+    /// <summary>Without those who have left the guild. Between the sign-in and the guild's record nobody is known to be in it.</summary>
+    static List<PrivateChatListData> GuildTalks
+    {
+        get
+        {
+            if (ZVCGuildManager.MyData.guildUid == 0 || ZVCGuildManager.MyGuildData is not null)
+            {
+                var mates = GuildMates.Select(static mate => mate.userUid).ToHashSet();
+                m_guilds.RemoveAll(talk => !mates.Contains(talk.commonProfile.userUid));
+            }
+
+            return m_guilds;
+        }
+    }
 
     static IEnumerable<ZVMCommonProfile> Friends => ZVCFriendManager.FriendListData.Select(static friend => friend.commonProfile);
 
@@ -34,7 +49,7 @@ public static partial class ZVCChatManager
 
     public static bool CheckPrivateChatNotifyByTabType(CHAT_LOBBY_TAB_TYPE tabType, long userUid = 0) =>
         IsChatWanted
-        && (tabType == CHAT_LOBBY_TAB_TYPE.FRIEND ? m_friends : m_guilds).Exists(talk =>
+        && (tabType == CHAT_LOBBY_TAB_TYPE.FRIEND ? m_friends : GuildTalks).Exists(talk =>
             talk.lastMessage?.message is not null
             && (userUid <= 0 || talk.commonProfile.userUid == userUid)
             && IsNews(talk.commonProfile.userUid, talk.lastMessage)

@@ -6,8 +6,10 @@ public sealed partial class ZVCContractDataMgr
     bool m_bCanFreeChance;
     DateTime m_FreeContractResetTime;
 
-    /// <summary>Some contract has offered a free try at some time.</summary>
-    public bool PossibleFreeContract => m_bIsPossibleFreeContract;
+    /// <summary>Some contract has offered a free try at some time, or will at the next reset.</summary>
+    public bool PossibleFreeContract =>
+        m_bIsPossibleFreeContract
+        || ContractTempletV2.Values.Any(contract => contract is { m_FreeTryCnt: > 0, IsInFreeDays: true } && IsRunning(contract));
 
     public static DateTime GetFixedResetTime() => ZVMTime.GetNextResetTime(ZVCSynchronizedTime.GetServerUTCTime(), ZVMTime.TimePeriod.Day);
 

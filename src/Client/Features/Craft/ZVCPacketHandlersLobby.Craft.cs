@@ -33,7 +33,7 @@ public static partial class ZVCPacketHandlersLobby
         SmithSays(NPC_ACTION_TYPE.ITEM_CRAFT_START);
         ZVCUIForgeCraft.OpenedInstance?.ResetUI();
         RefreshForge(slot);
-        SmithSays(NPC_ACTION_TYPE.THANKS);
+        SmithSays(NPC_ACTION_TYPE.THANKS, interrupts: false);
     }
 
     public static void OnRecv(ZVMPacket_CRAFT_COMPLETE_ACK sPacket)

@@ -45,7 +45,7 @@ public static partial class ZVCPacketHandlersLobby
 
         UserData?.UpdateStagePlayData(sPacket.stagePlayData);
         FierceSeason?.ClearFierceBattleData(sPacket.fierceBossId);
-        FierceScene?.ResetUI();
+        FierceScene?.ResetUI(FierceSeason?.CurBossGroupID ?? 0);
         // The rank of the season goes with the points. The lobby shows it with the ranking that comes after it.
         ZVCPacketSender.Send_ZVMPacket_FIERCE_DATA_REQ();
         if (ZVMFierceBossGroupTemplet.Find(sPacket.fierceBossId) is { } boss)

@@ -2,7 +2,8 @@ namespace Veltrane.Client;
 
 public static partial class ZVCPacketSender
 {
-    public static void Send_ZVMPacket_FIERCE_DATA_REQ() => Send(new ZVMPacket_FIERCE_DATA_REQ());
+    public static void Send_ZVMPacket_FIERCE_DATA_REQ(ZVC_OPEN_WAIT_BOX_TYPE waitBoxType = ZVC_OPEN_WAIT_BOX_TYPE.NOWBT_NORMAL) =>
+        Send(new ZVMPacket_FIERCE_DATA_REQ(), waitBoxType);
 
     public static void Send_ZVMPacket_FIERCE_COMPLETE_RANK_REWARD_REQ() => Send(new ZVMPacket_FIERCE_COMPLETE_RANK_REWARD_REQ());
 

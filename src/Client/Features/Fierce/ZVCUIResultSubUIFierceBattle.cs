@@ -12,10 +12,14 @@ public sealed class ZVCUIResultSubUIFierceBattle : ResultScorePage
     public Label m_FIERCE_BATTLE_SCORE_INFO_TEXT = null!;
     public SceneObject m_NEW_RECORD_TAG_TEXT = null!;
 
+    public static bool IsRecord(BattleResultData data) =>
+        data.m_ZVM_GAME_TYPE == ZVM_GAME_TYPE.NGT_FIERCE
+        && data.m_iFierceScore > (ZVCScenManager.GetScenManager()?.GetZVCFierceBattleSupportDataMgr().GetBossGroupPoint() ?? 0);
+
     public void SetData(BattleResultData data)
     {
         ProcessRequired = true;
-        var isRecord = data.m_iFierceScore > (ZVCScenManager.GetScenManager()?.GetZVCFierceBattleSupportDataMgr().GetBossGroupPoint() ?? 0);
+        var isRecord = IsRecord(data);
         m_NEW_RECORD_TAG_TEXT.SetActive(isRecord);
         m_FIERCE_BATTLE_SCORE_INFO_TEXT.Text = isRecord
             ? ZVCUtilString.GET_FIERCE_BATTLE_END_TEXT_NEW_RECORD

@@ -64,7 +64,7 @@ public sealed class ZVC_SCEN_FIERCE_BATTLE_SUPPORT() : ZVC_SCEN_BASIC(ZVM_SCEN_I
 
     public override void DoAfterLogout() => m_iReservationBossGroupID = 0;
 
-    public void ResetUI() => Lobby?.ResetUI();
+    public void ResetUI(int bossGroupID) => Lobby?.ResetUI(bossGroupID);
 
     public void RefreshLeaderBoard() => Lobby?.RefreshLeaderBoard();
 

@@ -94,7 +94,7 @@ public sealed partial class ZVCUIFriend : SingleScreen<ZVCUIFriend>
         Bind(m_ZVM_UI_FRIEND_MENU_ADD, () => m_ZVCUIFriendTopMenu.Open(FTMT_REGISTER));
         Bind(m_ZVM_UI_FRIEND_MENU_PROFILE, m_ZVCUIFriendMyProfile.Open);
         Bind(m_ZVM_UI_FRIEND_MENU_MENTORING, m_ZVCUIFriendMentoring.Open);
-        ZVCUtil.SetBindFunction(m_ZVM_UI_FRIEND_MENU_SHOP, RecruitForFriendship);
+        ZVCUtil.SetBindFunction(m_ZVM_UI_FRIEND_MENU_SHOP, SpendFriendshipPoints);
         Object.Hide();
     }
 
@@ -116,15 +116,22 @@ public sealed partial class ZVCUIFriend : SingleScreen<ZVCUIFriend>
         tab.Select(true);
     }
 
-    /// <summary>Goes to the first offer that friendship points pay for.</summary>
-    static void RecruitForFriendship()
+    /// <summary>Goes to the first recruitment that friendship points pay for, and without one to the shop that takes them.</summary>
+    static void SpendFriendshipPoints()
     {
         var offer = ZVMTempletContainer<ContractTempletBase>.Values.FirstOrDefault(static contract =>
             ZVCSynchronizedTime.IsEventTime(contract.EventIntervalTemplet)
             && ZVCContractDataMgr.Current.CheckOpenCond(contract)
             && contract.GetPriceItemIDSet().Contains(ZVMConst.Warfare.FriendshipPointItemId)
         );
-        ZVCContentManager.MoveToShortCut(ZVM_SHORTCUT_TYPE.SHORTCUT_UNIT_CONTRACT, offer?.ContractStrID ?? "");
+        if (offer is not null)
+        {
+            ZVCContentManager.MoveToShortCut(ZVM_SHORTCUT_TYPE.SHORTCUT_UNIT_CONTRACT, offer.ContractStrID);
+        }
+        else
+        {
+            ZVCContentManager.MoveToShortCut(ZVM_SHORTCUT_TYPE.SHORTCUT_SHOP, "TAB_EXCHANGE_OFFICE");
+        }
     }
 
     void ShowMentoringMark() =>

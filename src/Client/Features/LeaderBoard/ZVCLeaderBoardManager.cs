@@ -80,6 +80,10 @@ public static partial class ZVCLeaderBoardManager
             case BT_FIERCE when Fierce is { FierceTemplet: not null } && Fierce.GetStatus() is not (FS_UNUSABLE or FS_WAIT):
                 ZVCPacketSender.Send_ZVMPacket_LEADERBOARD_FIERCE_LIST_REQ(bAllReq);
                 break;
+            case BT_FIERCE:
+                // What was shown of the last season ends with it.
+                boards.Remove(templet.m_BoardID);
+                return false;
             case BT_GUILD when criteria == GUILD_LEVEL_RANK_CRITERIA:
                 ZVCPacketSender.Send_ZVMPacket_LEADERBOARD_GUILD_LEVEL_RANK_LIST_REQ();
                 break;

@@ -70,7 +70,12 @@ public sealed partial class ZVCUILobby
         GetButton(eUIMenu.Guild)?.UpdateData(User);
     }
 
-    public override void OnMissionUpdated() => UpdateHamburgerNotify();
+    /// <summary>The day's missions come some seconds after the day.</summary>
+    public override void OnMissionUpdated()
+    {
+        GetButton(eUIMenu.GuideMission)?.UpdateData(User);
+        UpdateButton(eUIMenu.Mission, User);
+    }
 
     public override void OnScreenResolutionChanged()
     {

@@ -112,21 +112,6 @@ public sealed partial class ZVC_SCEN_HOME : ZVC_SCEN_BASIC
 
     public bool GetHasNewFriendRequest() => m_bHaveNewFriendRequest && ZVCContentManager.IsContentsUnlocked(ContentsType.FRIENDS);
 
-    /// <summary>A mentee hears of a reward that waits, or that he might have a mentor.</summary>
-    public void OnRecv(ZVMPacket_MENTORING_DATA_ACK sPacket)
-    {
-        if (
-            ScenManager.GetMyUserData() is { } user
-            && ZVCMentoringUtil.GetCurrentTempet() is not null
-            && !m_bHaveNewFriendRequest
-            && (ZVCMentoringUtil.IsCanReceiveMenteeMissionReward(user) || ZVCMentoringUtil.IsDontHaveMentor(user))
-        )
-        {
-            user.SetMentoringNotify(true);
-            SetMentoringRewardAlarm();
-        }
-    }
-
     public void SetMentoringRewardAlarm()
     {
         if (!m_bHaveNewFriendRequest && ScenManager.GetNowScenID() == ZVM_SCEN_ID.NSI_HOME)

@@ -34,6 +34,12 @@ public sealed partial class ZVCUILoginViewer
         App.Quit();
     }
 
+    static void LookForData()
+    {
+        ZVCPatchDownloader.Instance?.ForgetCheck();
+        Prompts.Tell("SI_LOGIN_LOOK_FOR_DATA", static () => ZVCScenManager.GetScenManager()?.MoveToPatchScene());
+    }
+
     static void OnLanguageSelect() => ZVCUIPopupLanguageSelect.Instance?.Open(ZVCLocalization.GetSelectLanguageSet(), OnChangeLanguage);
 
     /// <summary>Texts, fonts and bundles of a language are loaded at start only.</summary>
@@ -64,7 +70,7 @@ public sealed partial class ZVCUILoginViewer
         ZVCUtil.SetBindFunction(m_comBtnCutscen, static () => GoTo(ZVM_SCEN_ID.NSI_CUTSCENE_SIM));
         ZVCUtil.SetBindFunction(m_comBtnVoiceList, static () => GoTo(ZVM_SCEN_ID.NSI_VOICE_LIST));
         ZVCUtil.SetBindFunction(m_comBtnLanguageSelect, OnLanguageSelect);
-        ZVCUtil.SetBindFunction(m_comBtnMoveToPatch, static () => ZVCScenManager.GetScenManager()?.ShowBundleUpdate(false));
+        ZVCUtil.SetBindFunction(m_comBtnMoveToPatch, LookForData);
         ZVCUtil.SetBindFunction(m_comBtnPatchSkipTest, OnPatchSkipTest);
         ZVCUtil.SetBindFunction(m_NUF_LOGIN_DEV_LOGIN_AUTH_LEVEL, OnClickAuthLevelChange);
         ApplyNowAuthLevelToText();

@@ -50,6 +50,11 @@ public static class ZVCMailManager
             s_slstPostData.Clear();
             ZVCPacketSender.Send_ZVMPacket_POST_LIST_REQ(0);
         }
+        else if (s_bServerHaveNewMail)
+        {
+            // A letter has come since the last refresh, which was only just now.
+            SetRefreshOnNextInterval();
+        }
     }
 
     public static void GetNextMail()

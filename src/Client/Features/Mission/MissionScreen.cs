@@ -27,6 +27,9 @@ public abstract class MissionScreen<T> : SingleScreen<T>, IMissionScreen
     readonly List<ZVCUIMissionAchieveTab> tabs = [];
     bool m_bRefreshReserved;
 
+    /// <summary>The tab whose list stays where the player reads it; 0 for none.</summary>
+    int keptTab;
+
     public override eMenutype eUIType => eMenutype.FullScreen;
 
     public int ChosenTab => m_ZVM_MISSION_TAB_ID;
@@ -52,9 +55,11 @@ public abstract class MissionScreen<T> : SingleScreen<T>, IMissionScreen
     }
 
     /// <summary>Draws the current tab at once, or when the screen is uncovered.</summary>
-    public void SetUIByCurrTab()
+    public void SetUIByCurrTab() => Draw(kept: 0);
+
+    void Draw(int kept)
     {
-        m_bRefreshReserved = true;
+        (m_bRefreshReserved, keptTab) = (true, kept);
         if (Object.IsActive)
         {
             Redraw();
@@ -91,21 +96,30 @@ public abstract class MissionScreen<T> : SingleScreen<T>, IMissionScreen
         }
     }
 
-    public override void OnPeriodChange() => SetUIByCurrTab();
+    /// <summary>Also when something has been finished that has nothing to do with missions.</summary>
+    public override void OnPeriodChange() => Draw(m_bRefreshReserved ? keptTab : m_ZVM_MISSION_TAB_ID);
 
     public virtual void OnRecv(ZVMPacket_MISSION_COMPLETE_ACK sPacket) => ShowRewards(sPacket.rewardDate, sPacket.additionalReward);
 
     public void OnRecv(ZVMPacket_MISSION_COMPLETE_ALL_ACK sPacket) => ShowRewards(sPacket.rewardDate, sPacket.additionalReward);
 
+    /// <summary>The mission that closes a tab may stand in another, which is not listed.</summary>
     protected static bool HasCompletable(ZVMMissionTabTemplet tab) =>
-        User is { } user && user.m_MissionData.CheckCompletableMission(user, tab.m_tabID);
+        User is { } user
+        && (
+            user.m_MissionData.CheckCompletableMission(user, tab.m_tabID)
+            || GetMissionStateData(GetMissionTemplet(tab.m_completeMissionID), user).IsMissionCanClear
+        );
 
-    protected static void Fill(LoopingList list, int count, int jumpTo)
+    protected void Fill(LoopingList list, int count, int jumpTo)
     {
         list.TotalCount = count;
         list.Refresh(force: true);
-        list.StopMovement();
-        list.JumpTo(Math.Max(jumpTo, 0));
+        if (keptTab != m_ZVM_MISSION_TAB_ID)
+        {
+            list.StopMovement();
+            list.JumpTo(Math.Max(jumpTo, 0));
+        }
     }
 
     protected override void InitUI()
@@ -158,6 +172,7 @@ public abstract class MissionScreen<T> : SingleScreen<T>, IMissionScreen
         ShowTabs();
         DrawTab();
         SetCompletableMissionAlarm();
+        keptTab = 0;
     }
 
     void ShowTabs()

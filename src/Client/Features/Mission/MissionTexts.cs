@@ -33,7 +33,7 @@ public static class MissionTexts
                 step = ZVMMissionManager.GetMissionTemplet(step.m_MissionRequire);
             }
 
-            return step?.m_TabTemplet.m_MissionType == ZVM_MISSION_TYPE.GROWTH ? step.m_TabTemplet.GetDesc() : "";
+            return step?.m_TabTemplet is { m_MissionType: ZVM_MISSION_TYPE.GROWTH } or { IsGuide: true } ? step.m_TabTemplet.GetDesc() : "";
         }
     }
 

@@ -68,7 +68,7 @@ public static partial class ZVCPacketHandlersLobby
         ZVCPopupHamburgerMenu.OpenedInstance?.Refresh();
         ZVCUIEvent.OpenedInstance?.RefreshUI();
         ZVCUIModuleHome.RefreshOpened();
-        NotifyMentee();
+        MarkMentoring();
         if (OpenMissionScreen is { } screen)
         {
             screen.OnRecv(sPacket);

@@ -10,12 +10,17 @@ public static partial class ZVCUtil
     public static Sprite? GetMissionThumbnailSprite(ZVMMissionTemplet missionTemplet) =>
         GetMissionThumbnailSprite(PicturedTab(missionTemplet));
 
-    /// <summary>Numbered like the tab's own icon.</summary>
+    /// <summary>The guide's chapters have their tab's icon, others one that is numbered like it.</summary>
     public static Sprite? GetGrowthMissionHamburgerIconSprite(int tabID) =>
-        ZVMMissionManager.GetMissionTabTemplet(tabID)
-            is { m_MissionType: ZVM_MISSION_TYPE.GROWTH, m_MissionTabIconName: { Length: >= 2 } icon }
-            ? Find("AB_UI_ZVM_UI_POPUP_OK_CANCEL_BOX_SPRITE", $"ZVM_UI_COMMON_ICON_GROWTH_{icon[^2..]}")
-            : null;
+        ZVMMissionManager.GetMissionTabTemplet(tabID) switch
+        {
+            { IsGuide: true } chapter => MissionSprites.Get(chapter.m_MissionTabIconName, MissionSprites.GuideBundle),
+            { m_MissionType: ZVM_MISSION_TYPE.GROWTH, m_MissionTabIconName: { Length: >= 2 } icon } => Find(
+                "AB_UI_ZVM_UI_POPUP_OK_CANCEL_BOX_SPRITE",
+                $"ZVM_UI_COMMON_ICON_GROWTH_{icon[^2..]}"
+            ),
+            _ => null,
+        };
 
     public static Sprite? GetGrowthMissionHamburgerIconSprite(ZVMMissionTemplet missionTemplet) =>
         GetGrowthMissionHamburgerIconSprite(PicturedTab(missionTemplet));

@@ -47,7 +47,8 @@ public sealed class NegotiationMaterialRow : Component
     {
         (button.m_fPressGapMax, button.m_iFastRepeatValue) = (0.3f, 5);
         button.PointerDown.Add(() => m_bWasHold = isHoldOver = false);
-        button.dOnPointerHoldPress = () => (m_bWasHold, isHoldOver) = (true, isHoldOver || !onChange(change, isRepeat: true));
+        // The first of a held press takes the place of its click, and says like that what is in the way.
+        button.dOnPointerHoldPress = () => (m_bWasHold, isHoldOver) = (true, isHoldOver || !onChange(change, isRepeat: m_bWasHold));
         button.PointerClick.Add(() =>
         {
             if (!m_bWasHold)

@@ -55,7 +55,8 @@ public sealed partial class ZVCPatcher
     {
         var downloader = Instance ?? CreateDownloader();
         downloader.onIntegrityCheckProgress = OnIntegrityCheckProgress;
-        if (ZVCDefineManager.DEFINE_USE_CHEAT)
+        // The wish comes from the title screen, which offers it to developers and to players without a publisher.
+        if (ZVCDefineManager.DEFINE_USE_CHEAT || ZVCPublisherModule.IsPublisherNoneType())
         {
             ZVCPatchUtility.ProcessPatchSkipTest(downloader.LocalDownloadPath);
         }

@@ -113,6 +113,15 @@ public sealed class ZVCUIPopupLanguageSelect : ZVCUIBase
         Close();
     }
 
+    /// <summary>Leaves everything as it is. The first start has no way out without a language.</summary>
+    public override void OnBackButton()
+    {
+        if (m_closeButton?.Object.ActiveSelf == true)
+        {
+            CloseWithoutCallback();
+        }
+    }
+
     public override void CloseInternal()
     {
         Object.Hide();

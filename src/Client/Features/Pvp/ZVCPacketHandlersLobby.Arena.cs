@@ -50,11 +50,7 @@ public static partial class ZVCPacketHandlersLobby
         }
     }
 
-    public static void OnRecv(ZVMPacket_PVP_GAME_MATCH_FAIL_NOT sPacket)
-    {
-        ZVCPopupMessageManager.AddPopupMessage(ZVCUtilString.GET_STRING_GAUNTLET_MATCHING_FAIL_ALARM);
-        LeaveSearch(NGLT_RANK);
-    }
+    public static void OnRecv(ZVMPacket_PVP_GAME_MATCH_FAIL_NOT sPacket) => LeaveSearch(NGLT_RANK);
 
     public static void OnRecv(ZVMPacket_LEAGUE_PVP_MATCH_FAIL_NOT sPacket) => LeaveSearch(NGLT_LEAGUE);
 
@@ -214,12 +210,14 @@ public static partial class ZVCPacketHandlersLobby
             _ => BATTLE_RESULT_TYPE.BRT_LOSE,
         };
 
-    /// <summary>The match screen shows the search itself.</summary>
+    /// <summary>The match screen shows the search itself. It goes with a refusal, whose reason waits for the next scene.</summary>
     static void OnSearching(ZVM_ERROR_CODE errorCode, ZVM_SCEN_ID back)
     {
-        if (!Check(errorCode))
+        ZVMPopUpBox.CloseWaitBox();
+        if (errorCode != ZVM_ERROR_CODE.NEC_OK)
         {
             ZVC_SCEN_GAUNTLET_MATCH.ZVCUIGuantletMatch?.ForgetSearch();
+            ZVCScenManager.OnArrival(() => Check(errorCode));
             ScenManager.ScenChangeFade(back);
         }
         else if (ScenManager.GetNowScenID() is NSI_HOME or NSI_GAME)
@@ -234,6 +232,7 @@ public static partial class ZVCPacketHandlersLobby
     static void LeaveSearch(ZVC_GAUNTLET_LOBBY_TAB tab)
     {
         EndSearch();
+        ZVCPopupMessageManager.AddPopupMessage(ZVCUtilString.GET_STRING_GAUNTLET_MATCHING_FAIL_ALARM);
         ZVC_SCEN_GAUNTLET_MATCH.ZVCUIGuantletMatch?.ForgetSearch();
         ArenaLobby?.SetReservedLobbyTab(tab);
         ScenManager.ScenChangeFade(NSI_GAUNTLET_LOBBY);

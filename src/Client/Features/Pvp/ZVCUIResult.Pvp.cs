@@ -36,9 +36,15 @@ public sealed partial class ZVCUIResult
         };
     }
 
-    /// <summary>What a match has paid, beside the leader who fought for it.</summary>
+    /// <summary>What a match has paid, beside the leader who fought for it. When that is nothing, the outcome stands above.</summary>
     public void OpenPvpResult(BattleResultData result, Action? onClose)
     {
+        if (result.m_RewardData is null && !ZVCReplayMgr.IsPlayingReplay())
+        {
+            OpenUnpaidResult(result, onClose, result.m_battleData, isFriendly: false);
+            return;
+        }
+
         OpenComplexResult(
             result.m_RewardData,
             onClose,
@@ -50,7 +56,10 @@ public sealed partial class ZVCUIResult
         ShowFighters(result.m_battleData, result.m_BATTLE_RESULT_TYPE);
     }
 
-    public void OpenPrivatePvpResult(BattleResultData battleResultData, Action? onClose, ZVCUIBattleStatistics.BattleData? battleData)
+    public void OpenPrivatePvpResult(BattleResultData battleResultData, Action? onClose, ZVCUIBattleStatistics.BattleData? battleData) =>
+        OpenUnpaidResult(battleResultData, onClose, battleData, isFriendly: true);
+
+    void OpenUnpaidResult(BattleResultData battleResultData, Action? onClose, ZVCUIBattleStatistics.BattleData? battleData, bool isFriendly)
     {
         var title = battleResultData.m_BATTLE_RESULT_TYPE switch
         {
@@ -66,6 +75,7 @@ public sealed partial class ZVCUIResult
                 rewardData = battleResultData.m_RewardData,
                 bIgnoreAutoClose = true,
                 bAllowRewardDataNull = true,
+                isFriendly = isFriendly,
             }
         );
         EndReplay();

@@ -53,6 +53,7 @@ public static partial class ZVCPacketHandlersLobby
             StoreShip(ship, sPacket.costItemDataList);
             ZVCScenManager.CurrentUserData()?.m_ArmyData.TryCollectUnit(ship.m_UnitID);
             ZVCUIShipInfo.OpenedInstance?.OnRecv(sPacket);
+            ZVCUINPCBase.PlayVoice(NPC_TYPE.HANGAR_DAVIVAVA, NPC_ACTION_TYPE.SHIP_UPGRADE);
         }
     }
 

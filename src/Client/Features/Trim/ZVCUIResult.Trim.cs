@@ -11,7 +11,12 @@ public sealed partial class ZVCUIResult
     {
         SetPause(false);
         m_csbtnTrimRetry.SetLock(false);
-        m_csbtnTrimRetry.Object.SetActive(ZVCTrimManager.TrimModeState is not null);
+        var isStillRunning = ZVCTrimManager.TrimModeState is not null;
+        m_csbtnTrimRetry.Object.SetActive(isStillRunning);
+        if (!isStillRunning)
+        {
+            Close();
+        }
     }
 
     /// <summary>An answer that was lost with the connection would hold the screen for good.</summary>

@@ -24,9 +24,11 @@ public sealed partial class ZVCUIUserInfo : SingleScreen<ZVCUIUserInfo>
     public Label m_lbOperatorCount = null!;
     public Label m_lbAchievementPoint = null!;
     public ZVCUISlot m_slotMainUnit = null!;
-    public SceneObject m_objMainUnitBG = null!;
+
+    /// <summary>Whoever stands at home brings a backdrop of his own.</summary>
+    public SceneObject? m_objMainUnitBG;
     public ZVCUISlot m_slotSubUnit = null!;
-    public SceneObject m_objSubUnitBG = null!;
+    public SceneObject? m_objSubUnitBG;
     public ZVCUISlot m_slotBackground = null!;
     public ZVCUIComStateButton m_btnChangeLobby = null!;
     public ZVCUINPCManagerDuvVoVo? m_UINPCDuvVovo;
@@ -152,9 +154,9 @@ public sealed partial class ZVCUIUserInfo : SingleScreen<ZVCUIUserInfo>
         );
     }
 
-    static void UpdateLobbyUnitSlot(ZVCUISlot slot, SceneObject backgroundMark, ZVMBackgroundUnitInfo? shown, ZVMArmyData army)
+    static void UpdateLobbyUnitSlot(ZVCUISlot slot, SceneObject? backgroundMark, ZVMBackgroundUnitInfo? shown, ZVMArmyData army)
     {
-        backgroundMark.SetActive(shown is { backImage: true });
+        SetGameobjectActive(backgroundMark, shown is { backImage: true });
         if (army.GetUnitOrShipFromUID(shown?.unitUid ?? 0) is { } unit)
         {
             slot.SetUnitData(unit, false, false, false, static (_, _) => OnTouchChangeLobby());

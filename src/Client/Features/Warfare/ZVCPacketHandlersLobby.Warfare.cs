@@ -160,6 +160,7 @@ public static partial class ZVCPacketHandlersLobby
         StopWarfare();
         ZVCUtil.ProcessWFExpireTime();
         WarfareMap?.ForceBack();
+        ZVCUIEpisodeViewer.OpenedInstance?.UpdateINGWarfareDirectGoUI();
         if (ScenManager.GetNowScenID() == ZVM_SCEN_ID.NSI_OPERATION)
         {
             ZVC_SCEN_OPERATION.OnRecv(sPacket);

@@ -31,14 +31,18 @@ public abstract partial class ZVCUIComStateButtonBase
     [NotInLayout]
     public OnPointerHolding? dOnPointerHolding;
 
-    /// <summary>Repeats while held. The click on release still comes.</summary>
+    /// <summary>Repeats while held. The click on release still comes: see <see cref="HasRepeated"/>.</summary>
     [NotInLayout]
     public OnPointerHoldPress? dOnPointerHoldPress;
+
+    /// <summary>The pointer has held the button until it repeated, so that its click only ends the press.</summary>
+    public bool HasRepeated { get; private set; }
 
     void BeginHold(Vector2 position)
     {
         m_fHoldingTime = 0;
         m_fPressGap = m_fPressGapMax;
+        HasRepeated = false;
         longPress.Begin(position);
     }
 
@@ -84,6 +88,7 @@ public abstract partial class ZVCUIComStateButtonBase
         var repeats = gap < m_fPressGapMin ? m_iFastRepeatValue : 1;
         m_fPressGap = Math.Clamp(gap, m_fPressGapMin, Math.Max(m_fPressGapMin, m_fPressGapMax));
         m_fHoldingTime = 0;
+        HasRepeated = hasFinger;
         for (var i = 0; i < repeats; i++)
         {
             dOnPointerHoldPress?.Invoke();

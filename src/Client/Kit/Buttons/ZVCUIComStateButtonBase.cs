@@ -155,6 +155,11 @@ public abstract partial class ZVCUIComStateButtonBase : Component, IPointerDown,
     protected override void OnCreated()
     {
         Select(m_bSelect, bForce: true);
+        if (m_bLock)
+        {
+            SetButtonState(ButtonState.Locked);
+        }
+
         UpdateOrgSize();
     }
 
@@ -165,6 +170,7 @@ public abstract partial class ZVCUIComStateButtonBase : Component, IPointerDown,
         body.Step();
         if (!hasFinger)
         {
+            HasRepeated = false;
             CancelPress();
         }
 

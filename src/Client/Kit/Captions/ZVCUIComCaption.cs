@@ -89,6 +89,8 @@ public sealed class ZVCUIComCaption : Component
         /// <summary>By the engine's clock, which the film follows too.</summary>
         internal static long NowTicks => (long)(Time.UnscaledNow * TimeSpan.TicksPerSecond);
 
+        public void Postpone(long ticks) => (startTime, endTime) = (startTime + ticks, endTime + ticks);
+
         /// <summary>Turns delay and duration into points of the clock, counted from now.</summary>
         public void ConvertTimeToTick()
         {

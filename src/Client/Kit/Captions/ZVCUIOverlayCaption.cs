@@ -13,6 +13,9 @@ public sealed class ZVCUIOverlayCaption : ZVCUIBase
     readonly List<CaptionDataTime> m_lstCaptionTime = [];
     double m_fNextCheckTime;
 
+    /// <summary>When the film was halted.</summary>
+    long? halted;
+
     /// <summary>The lines; so many voices can be read at once.</summary>
     public List<ZVCUIComCaption> m_lstCaptions = [];
 
@@ -53,6 +56,20 @@ public sealed class ZVCUIOverlayCaption : ZVCUIBase
         Object.Show();
     }
 
+    /// <summary>A film that stands still keeps its subtitle.</summary>
+    public void HaltFilm(bool value)
+    {
+        if (value)
+        {
+            halted ??= CaptionDataTime.NowTicks;
+        }
+        else if (halted is { } since)
+        {
+            halted = null;
+            m_lstCaptionTime.ForEach(caption => caption.Postpone(CaptionDataTime.NowTicks - since));
+        }
+    }
+
     public void CloseCaption(int key)
     {
         if (m_lstCaptionSound.RemoveAll(caption => caption.key == key) > 0)
@@ -65,6 +82,7 @@ public sealed class ZVCUIOverlayCaption : ZVCUIBase
     {
         m_lstCaptions.ForEach(static line => line.CloseCaption());
         m_lstCaptionTime.Clear();
+        halted = null;
     }
 
     public void RefreshData()
@@ -119,7 +137,7 @@ public sealed class ZVCUIOverlayCaption : ZVCUIBase
 
     void ShowTimedCaption()
     {
-        var now = CaptionDataTime.NowTicks;
+        var now = halted ?? CaptionDataTime.NowTicks;
         if (m_lstCaptionTime.FindLast(caption => caption.startTime < now) is { } current && current.endTime >= now)
         {
             m_lstCaptions[0].SetData(current);

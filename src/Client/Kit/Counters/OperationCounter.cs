@@ -14,7 +14,6 @@ public abstract class OperationCounter(int guidePage) : Component, IScroll
     int m_currentCount;
     int m_MinCount;
     int m_MaxCount = MAX_COUNT_MULTIPLY_AND_SKIP;
-    bool m_bWasHold;
 
     public SceneObject? m_objUnlock;
     public SceneObject? m_objLock;
@@ -31,10 +30,10 @@ public abstract class OperationCounter(int guidePage) : Component, IScroll
     {
         (m_dOnCountUpdated, m_dOnClickEventClose) = (onCountUpdated, closeEvent);
         ZVCUtil.SetBindFunction(m_csbtnUp, OnClickUp);
-        m_csbtnUp.dOnPointerHoldPress = OnClickUp;
+        m_csbtnUp.dOnPointerHoldPress = () => Change(m_currentCount + 1);
         m_csbtnUp.SetHotkey(HotkeyEventType.Plus);
         ZVCUtil.SetBindFunction(m_csbtnDown, OnClickDown);
-        m_csbtnDown.dOnPointerHoldPress = OnHoldDown;
+        m_csbtnDown.dOnPointerHoldPress = () => Change(m_currentCount - 1);
         m_csbtnDown.SetHotkey(HotkeyEventType.Minus);
         ZVCUtil.SetBindFunction(m_btnInfo, () => ZVCUIPopUpGuide.Instance?.Open("ARTICLE_SYSTEM_SUPPORT_BATTLE", guidePage));
         ZVCUtil.SetBindFunction(m_btnClose, Close);
@@ -63,20 +62,21 @@ public abstract class OperationCounter(int guidePage) : Component, IScroll
 
     static long Affordable((int ID, int Count) cost) => cost is { ID: not 0, Count: not 0 } ? Held(cost.ID) / cost.Count : long.MaxValue;
 
-    void OnClickUp() => Change(m_currentCount + 1);
-
-    void OnHoldDown()
+    void OnClickUp()
     {
-        m_bWasHold = true;
-        Change(m_currentCount - 1);
+        if (!m_csbtnUp.HasRepeated)
+        {
+            Change(m_currentCount + 1);
+        }
     }
 
-    /// <summary>From the lowest count round to the highest, but not with the release that ends a hold.</summary>
+    /// <summary>From the lowest count round to the highest.</summary>
     void OnClickDown()
     {
-        var wraps = m_currentCount <= m_MinCount && !m_bWasHold;
-        m_bWasHold = false;
-        Change(wraps ? m_MaxCount : m_currentCount - 1);
+        if (!m_csbtnDown.HasRepeated)
+        {
+            Change(m_currentCount <= m_MinCount ? m_MaxCount : m_currentCount - 1);
+        }
     }
 
     void Change(int count)

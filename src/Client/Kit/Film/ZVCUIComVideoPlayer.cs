@@ -119,7 +119,14 @@ public class ZVCUIComVideoPlayer : Component
 
     public void InvalidateCallBack() => dVideoPlayMessageCallback = null;
 
-    public void SetPlaybackSpeed(float speed) => m_VideoPlayer.Speed = m_fMoviePlaySpeed = speed;
+    public void SetPlaybackSpeed(float speed)
+    {
+        m_VideoPlayer.Speed = m_fMoviePlaySpeed = speed;
+        if (m_VideoState == VideoState.Playing)
+        {
+            ZVCUIManager.ZVCUIOverlayCaption?.HaltFilm(speed == 0);
+        }
+    }
 
     public void SetAlpha(float fAlpha) => m_VideoPlayer.Alpha = fAlpha;
 

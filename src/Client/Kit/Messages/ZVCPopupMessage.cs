@@ -43,6 +43,8 @@ public sealed class ZVCPopupMessage : ZVCUIBase
     PopupMessage? m_preemptiveMessage;
     eMessagePosition shownAt;
     float? corner;
+    (float Left, float Right) width;
+    bool isOverHome;
     bool m_bPlaying;
 
     public Label? m_lbMessage;
@@ -105,8 +107,8 @@ public sealed class ZVCPopupMessage : ZVCUIBase
 
     protected override void OnFrame()
     {
-        // A popup has opened below the line, or has gone.
-        if (m_bPlaying && corner != CornerHeight)
+        // Below the line a popup has opened or gone, or another screen has brought its own bar.
+        if (m_bPlaying && (corner != CornerHeight || width != FreeWidth() || isOverHome != IsOverHome))
         {
             SetPosition(shownAt);
         }
@@ -160,7 +162,7 @@ public sealed class ZVCPopupMessage : ZVCUIBase
         }
 
         var isTop = position == eMessagePosition.Top && !ZVCScenManager.IsInBattle;
-        corner = CornerHeight;
+        (corner, width, isOverHome) = (CornerHeight, FreeWidth(), IsOverHome);
         if ((isTop || position == eMessagePosition.Middle) && corner is { } height)
         {
             Place(strip, (0, 0), 0, new(FromCorner + (((m_lbMessage?.PreferredWidth ?? 0) + Padding) / 2), height + strip.Size.Y));
@@ -169,14 +171,14 @@ public sealed class ZVCPopupMessage : ZVCUIBase
 
         var (edge, distance) = position switch
         {
-            eMessagePosition.Top when isTop && IsOverHome => (0f, AtHome),
+            eMessagePosition.Top when isTop && isOverHome => (0f, AtHome),
             eMessagePosition.Top when isTop => (1f, -m_fAnchoredPosY),
             eMessagePosition.Top or eMessagePosition.TopIngame => (1f, -m_fAnchoredPosY_For_IngameTop),
             eMessagePosition.Middle => (0.5f, 0f),
             eMessagePosition.BottomIngame => (0f, m_fAnchoredPosY_For_Ingame),
             _ => (0f, m_fAnchoredPosY),
         };
-        Place(strip, isTop ? FreeWidth(strip.Parent?.Rect.Width ?? 0) : (0, 1), edge, new(0, distance));
+        Place(strip, isTop ? width : (0, 1), edge, new(0, distance));
     }
 
     static void Place(SceneObject strip, (float Left, float Right) width, float edge, Vector2 position)
@@ -187,8 +189,9 @@ public sealed class ZVCPopupMessage : ZVCUIBase
     }
 
     /// <summary>As shares of the screen's width. A line that is too long for the bar's free part covers its middle.</summary>
-    (float Left, float Right) FreeWidth(float screen) =>
-        ZVCUIManager.ZVCUIUpsideMenu?.FreePart is { } free && (free.Right - free.Left) * screen > m_lbMessage?.PreferredWidth + PlateMargins
+    (float Left, float Right) FreeWidth() =>
+        ZVCUIManager.ZVCUIUpsideMenu?.FreePart is { } free
+        && (free.Right - free.Left) * m_rtMessageRoot?.Parent?.Rect.Width > m_lbMessage?.PreferredWidth + PlateMargins
             ? free
             : (0, 1);
 

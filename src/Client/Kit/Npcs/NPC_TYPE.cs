@@ -3,6 +3,8 @@ namespace Veltrane.Client;
 /// <summary>The people of the facilities.</summary>
 public enum NPC_TYPE
 {
+    /// <summary>Has no lines.</summary>
+    NONE = -1,
     STORE_VEZAZO,
     MACHINE_GAP,
     OPERATOR_LENA,

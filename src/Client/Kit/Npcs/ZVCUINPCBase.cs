@@ -1,20 +1,20 @@
 namespace Veltrane.Client;
 
-/// <summary>Somebody who works in a facility. The lines of each are read once, and shared by all who show or voice them.</summary>
+/// <summary>Somebody who works in a facility. The lines of each are read when first asked for, and shared by all who show or voice them.</summary>
 public abstract partial class ZVCUINPCBase : Component
 {
     const string LUA_ASSET_BUNDLE_NAME = "AB_SCRIPT_NPC";
 
     static readonly Dictionary<NPC_TYPE, Dictionary<NPC_ACTION_TYPE, List<ZVCNPCTemplet>>> Lines = [];
 
-    public abstract string LUA_ASSET_NAME { get; }
+    public string LUA_ASSET_NAME => LinesOf(NPCType);
 
     public abstract NPC_TYPE NPCType { get; }
 
     protected Dictionary<NPC_ACTION_TYPE, List<ZVCNPCTemplet>> m_dicNPCTemplet => GetNPCTempletDic(NPCType);
 
     public static Dictionary<NPC_ACTION_TYPE, List<ZVCNPCTemplet>> GetNPCTempletDic(NPC_TYPE npcType) =>
-        Lines.TryGetValue(npcType, out var lines) ? lines : Lines[npcType] = [];
+        Lines.TryGetValue(npcType, out var lines) ? lines : Lines[npcType] = LoadLines(LinesOf(npcType));
 
     public static List<ZVCNPCTemplet> GetNPCTempletList(NPC_TYPE npcType, params IEnumerable<NPC_ACTION_TYPE> actions) =>
         [.. actions.SelectMany(action => GetNPCTempletDic(npcType).GetValueOrDefault(action) ?? []).Where(static row => row.IsAvailable)];
@@ -35,18 +35,25 @@ public abstract partial class ZVCUINPCBase : Component
 
     public abstract void CloseTalk();
 
-    /// <summary>For those who are shown some other way, too.</summary>
-    public static void LoadLines(NPC_TYPE npcType, string luaAssetName)
+    static string LinesOf(NPC_TYPE npcType) =>
+        npcType switch
+        {
+            NPC_TYPE.NONE => "",
+            NPC_TYPE.ASSISTANT_RAROZOVOZUR => "LUA_NPC_ASSISTANT_LEE_TEMPLET",
+            _ => $"LUA_NPC_{npcType}_TEMPLET",
+        };
+
+    static Dictionary<NPC_ACTION_TYPE, List<ZVCNPCTemplet>> LoadLines(string luaAssetName)
     {
-        var lines = GetNPCTempletDic(npcType);
+        Dictionary<NPC_ACTION_TYPE, List<ZVCNPCTemplet>> lines = [];
         using var lua = new ZVMLua();
         if (
-            lines.Count > 0
+            luaAssetName.Length == 0
             || !lua.LoadCommonPath(LUA_ASSET_BUNDLE_NAME, luaAssetName, bAddCompiledLuaPostFix: true)
             || !lua.OpenTable("m_dicNPCTemplet")
         )
         {
-            return;
+            return lines;
         }
 
         for (var i = 1; lua.OpenTable(i); i++)
@@ -62,9 +69,8 @@ public abstract partial class ZVCUINPCBase : Component
         }
 
         lua.CloseTable();
+        return lines;
     }
-
-    protected void LoadFromLua() => LoadLines(NPCType, LUA_ASSET_NAME);
 
     [DropsTables]
     static void DropLines() => Lines.Clear();

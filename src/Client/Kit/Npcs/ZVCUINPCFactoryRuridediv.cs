@@ -3,8 +3,6 @@ namespace Veltrane.Client;
 /// <summary>The smith of the factory.</summary>
 public sealed class ZVCUINPCFactoryRuridediv : ZVCUINPCSpine
 {
-    public override string LUA_ASSET_NAME => "LUA_NPC_FACTORY_RURIDEDIV_TEMPLET";
-
     public override NPC_TYPE NPCType => NPC_TYPE.FACTORY_RURIDEDIV;
 
     protected override bool PansScene => true;

@@ -5,8 +5,6 @@ namespace Veltrane.Client;
 /// <summary>The guide of dives.</summary>
 public sealed class ZVCUINPCOperatorChloe : ZVCUINPCSpine
 {
-    public override string LUA_ASSET_NAME => "LUA_NPC_OPERATOR_CHLOE_TEMPLET";
-
     public override NPC_TYPE NPCType => NPC_TYPE.OPERATOR_CHLOE;
 
     public static NPC_ACTION_TYPE GetNPCActionType(ZVMDiveSlot? diveSlot) =>

@@ -3,8 +3,6 @@ namespace Veltrane.Client;
 /// <summary>The woman at the front desk.</summary>
 public sealed class ZVCUINPCOperatorLena : ZVCUINPCSpine
 {
-    public override string LUA_ASSET_NAME => "LUA_NPC_OPERATOR_LENA_TEMPLET";
-
     public override NPC_TYPE NPCType => NPC_TYPE.OPERATOR_LENA;
 
     public static void PlayVoice(VOICE_TYPE type)

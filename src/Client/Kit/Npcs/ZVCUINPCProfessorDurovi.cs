@@ -5,8 +5,6 @@ namespace Veltrane.Client;
 /// <summary>The professor of the laboratory.</summary>
 public sealed class ZVCUINPCProfessorDurovi : ZVCUINPCSpine
 {
-    public override string LUA_ASSET_NAME => "LUA_NPC_PROFESSOR_DUROVI_TEMPLET";
-
     public override NPC_TYPE NPCType => NPC_TYPE.PROFESSOR_DUROVI;
 
     protected override bool PansScene => true;

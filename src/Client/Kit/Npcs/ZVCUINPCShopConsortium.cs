@@ -3,7 +3,5 @@ namespace Veltrane.Client;
 /// <summary>The keeper of the guilds' shop, who has no voice.</summary>
 public sealed class ZVCUINPCShopConsortium : ZVCUINPCSpine
 {
-    public override string LUA_ASSET_NAME => "LUA_NPC_STORE_SIGMA_TEMPLET";
-
     public override NPC_TYPE NPCType => NPC_TYPE.STORE_SIGMA;
 }

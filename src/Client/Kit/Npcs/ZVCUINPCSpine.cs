@@ -38,8 +38,6 @@ public abstract class ZVCUINPCSpine : ZVCUINPCBase
 
     public override void Init(bool bUseIdleAnimation = true)
     {
-        LoadFromLua();
-
         if (m_spUnitIllust is not null && m_bUseTouch)
         {
             Illustrations.AnswerTouch(m_spUnitIllust, Illustrations.TriggersOf(Object), TouchIllust);

@@ -19,7 +19,7 @@ public sealed class ZVCUITooltipOperatorSkill : TooltipBody<ZVCUITooltip.Operato
         m_SkillType.Text = ZVCStringTable.GetString(
             isTactical ? "SI_PF_OPERATOR_TOOLTIP_ACTIVE_SKILL_TITLE" : "SI_PF_OPERATOR_TOOLTIP_PASSIVE_SKILL_TITLE"
         );
-        var command = isTactical ? ZVMTacticalCommandManager.GetTacticalCommandTempletByID(skill.m_OperSkillID) : null;
+        var command = isTactical ? ZVMTacticalCommandManager.GetTacticalCommandTempletByStrID(skill.m_OperSkillTarget) : null;
         m_SkillCool.SetActive(command is not null);
         m_SkillCoolTime.Text = ZVCStringTable.GetString("SI_DP_REMAIN_TIME_STRING_SECONDS", (int)(command?.m_fCoolTime ?? 0));
     }

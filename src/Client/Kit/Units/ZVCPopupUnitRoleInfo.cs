@@ -62,6 +62,7 @@ public sealed class ZVCPopupUnitRoleInfo : SingleScreen<ZVCPopupUnitRoleInfo>
     {
         foreach (var (index, tab) in m_lstTopToggle.Index())
         {
+            tab.SetbReverseSeqCallbackCall(true);
             ZVCUtil.SetToggleValueChangedDelegate(tab, _ => OnClickTab(m_lstTopToggle.FindIndex(static other => other.m_bSelect)));
             m_lstPage[index].SetActive(index == 0);
         }

@@ -167,6 +167,8 @@ public sealed partial class ZVCUIUpsideMenu : Component
 
         if (m_cBtnHamburger is { IsRunning: true } && ZVCInputManager.CheckHotKeyEvent(HotkeyEventType.HamburgerMenu))
         {
+            // It closes the menu, too, in the same frame.
+            ZVCInputManager.ConsumeHotKeyEvent(HotkeyEventType.HamburgerMenu);
             OnHamburgerButton();
         }
 

@@ -58,5 +58,12 @@ public sealed class AnimatorData : IAsset
         return ReferenceEquals(at, to);
     }
 
+    /// <summary>All that can be played, triggered or set.</summary>
+    public IEnumerable<string> Names =>
+        [
+            .. States.Select(static state => state.Name),
+            .. Transitions.SelectMany(static way => way.Conditions).Select(static condition => condition.Parameter),
+        ];
+
     public AnimatorState? Find(string state) => byName.GetValueOrDefault(state);
 }

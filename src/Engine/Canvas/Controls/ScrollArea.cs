@@ -77,7 +77,7 @@ public abstract class ScrollArea : Component, IPotentialDrag, IBeginDrag, IDrag,
     public void OnBeginDrag(PointerEventData eventData)
     {
         // One finger moves the content; a second one would tear it to and fro.
-        if (!IsDragging && CanDrag && eventData.Button == PointerButton.Left)
+        if (!IsDragging && CanDrag)
         {
             finger = eventData.PointerId;
             IsDragging = ScreenPoints.TryToLocal(View, eventData.Position - eventData.Delta, null, out lastPointer);

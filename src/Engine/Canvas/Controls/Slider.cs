@@ -99,11 +99,7 @@ public sealed class Slider : Component, IPointerDown, IPotentialDrag, IDrag, ISe
     void Follow(PointerEventData eventData)
     {
         var track = Handle?.Parent ?? Fill?.Parent ?? Object;
-        if (
-            !AcceptsInput
-            || eventData.Button != PointerButton.Left
-            || !ScreenPoints.TryToLocal(track, eventData.Position, null, out var local)
-        )
+        if (!AcceptsInput || !ScreenPoints.TryToLocal(track, eventData.Position, null, out var local))
         {
             return;
         }

@@ -70,8 +70,6 @@ sealed partial class Mentoring
 
     static void CheckRoom(Mentorship mentor) => RefusedException.Unless(HasRoom(mentor), NEC_FAIL_MENTORING_OVER_MENTEE_BELONG_COUNT);
 
-    static void TellOfReward(IPerson mentor) => (mentor as Player)?.Send(new ZVMPacket_MENTORING_MENTOR_REWARD_NOT());
-
     /// <summary>A mentor invites, and waits; a mentee who turns to a mentor is taken at once.</summary>
     ZVMPacket_MENTORING_ADD_ACK Add(Player player, ZVMPacket_MENTORING_ADD_REQ request)
     {

@@ -20,6 +20,17 @@ sealed partial class Mentoring
         }
     }
 
+    /// <summary>Most mentees finish while their mentor is away.</summary>
+    public override void OnJoined(Player player) => TellOfReward(player);
+
+    void TellOfReward(Player mentor)
+    {
+        if (RewardsDue(mentor).Count > 0)
+        {
+            mentor.Send(new ZVMPacket_MENTORING_MENTOR_REWARD_NOT());
+        }
+    }
+
     static List<int> MissionsOf(ZVMMentoringTemplet season) =>
         [.. ZVMMissionManager.GetMissionTemplet(season.AllClearMissionId)?.m_MissionCond.value1 ?? [], season.AllClearMissionId];
 
@@ -35,8 +46,9 @@ sealed partial class Mentoring
     MenteeInfo Info(IPerson mentee, DateTime since)
     {
         var missions = Season is { } season ? MissionsOf(season) : [];
-        var done = mentee is Company company
-            ? Apprentices.MissionsDone(company, since, missions.Count)
+        var done =
+            Store.Of(mentee).IsGraduated ? missions.Count
+            : mentee is Company company ? Apprentices.MissionsDone(company, since, missions.Count)
             : missions.Count(id => mentee.Sheet.m_MissionData.GetMissionDataByMissionId(id) is { isComplete: true });
         return new()
         {
@@ -58,8 +70,7 @@ sealed partial class Mentoring
 
     ZVMPacket_MENTORING_COMPLETE_INVITE_REWARD_ALL_ACK ClaimAll(Player player, ZVMPacket_MENTORING_COMPLETE_INVITE_REWARD_ALL_REQ request)
     {
-        var (graduates, claimed) = (Graduates(player), Store.Of(player).Claimed);
-        var steps = Rewards().FindAll(step => step.InviteSuccessRequireCnt <= graduates && !claimed.Contains(step.InviteSuccessRequireCnt));
+        var steps = RewardsDue(player);
         RefusedException.Unless(steps.Count > 0, NEC_FAIL_MENTORING_NO_MORE_INVITE_REWARD);
         return new()
         {
@@ -69,6 +80,12 @@ sealed partial class Mentoring
     }
 
     static List<ZVMMentoringRewardTemplet> Rewards() => ZVMMentoringRewardTemplet.GetRewardGroupList(Season?.RewardGroupId ?? 0) ?? [];
+
+    List<ZVMMentoringRewardTemplet> RewardsDue(Player player)
+    {
+        var (graduates, claimed) = (Graduates(player), Store.Of(player).Claimed);
+        return Rewards().FindAll(step => step.InviteSuccessRequireCnt <= graduates && !claimed.Contains(step.InviteSuccessRequireCnt));
+    }
 
     int Graduates(Player player) => Mentees(player).Count(static mentee => mentee.state == MentoringState.Graduated);
 

@@ -35,8 +35,9 @@ sealed partial class Mentoring : Feature
 
     Mentorships Store => Server.State<Mentorships>();
 
-    /// <summary>Whoever has a mentor stays a mentee, however far he gets.</summary>
-    bool IsMentor(IPerson person) => person.Level > ZVMMentoringConst.MentorAddLimitLevel && Store.Of(person).Mentor == 0;
+    /// <summary>Whoever has a mentor stays a mentee until his missions are done, however far he gets.</summary>
+    bool IsMentor(IPerson person) =>
+        person.Level > ZVMMentoringConst.MentorAddLimitLevel && Store.Of(person) is { Mentor: 0 } or { IsGraduated: true };
 
     bool IsFreeMentee(IPerson person) =>
         person.Level >= ZVMMentoringConst.MenteeAddLimitLevel
@@ -49,7 +50,8 @@ sealed partial class Mentoring : Feature
         var own = Store.Of(player);
         return new()
         {
-            mentorData = Server.People.Find(own.Mentor) is { } mentor ? Server.People.Entry(mentor) : null!,
+            // The client takes whoever has a mentor for a mentee.
+            mentorData = !IsMentor(player) && Server.People.Find(own.Mentor) is { } mentor ? Server.People.Entry(mentor) : null!,
             isGraduated = own.IsGraduated,
         };
     }

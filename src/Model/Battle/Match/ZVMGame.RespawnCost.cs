@@ -96,11 +96,17 @@ public partial class ZVMGame
         };
 
     /// <summary>In the last minute cost comes faster, but not in dungeons that have no such minute.</summary>
+    protected bool HasFasterLastMinute =>
+        GetDungeonType()
+            is not (
+                ZVM_DUNGEON_TYPE.NDT_RAID
+                or ZVM_DUNGEON_TYPE.NDT_SOLO_RAID
+                or ZVM_DUNGEON_TYPE.NDT_WAVE
+                or ZVM_DUNGEON_TYPE.NDT_DAMAGE_ACCRUE
+            );
+
     (float TeamA, float TeamB) GetCostFactors(ZVMGameData game) =>
-        GetDungeonType() switch
-        {
-            ZVM_DUNGEON_TYPE.NDT_RAID or ZVM_DUNGEON_TYPE.NDT_SOLO_RAID or ZVM_DUNGEON_TYPE.NDT_WAVE => (1, 1),
-            ZVM_DUNGEON_TYPE.NDT_DAMAGE_ACCRUE => (2, 1),
-            _ => m_ZVMGameRuntimeData.m_fRemainGameTime <= game.m_fDoubleCostTime ? (LateCostFactor, LateCostFactor) : (1, 1),
-        };
+        GetDungeonType() == ZVM_DUNGEON_TYPE.NDT_DAMAGE_ACCRUE ? (2, 1)
+        : HasFasterLastMinute && m_ZVMGameRuntimeData.m_fRemainGameTime <= game.m_fDoubleCostTime ? (LateCostFactor, LateCostFactor)
+        : (1, 1);
 }

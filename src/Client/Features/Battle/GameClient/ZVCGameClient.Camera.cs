@@ -255,6 +255,12 @@ public sealed partial class ZVCGameClient
 
     void ProcessCameraShortcut()
     {
+        if (IsDraggingCard || m_bCameraDrag)
+        {
+            // The lane would slip away under the hand.
+            return;
+        }
+
         if (ZVCInputManager.IsHotkeyPressed(HotkeyEventType.Right))
         {
             Pan(CameraKeySpeed * Time.Delta);

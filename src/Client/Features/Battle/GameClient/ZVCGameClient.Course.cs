@@ -133,7 +133,7 @@ public sealed partial class ZVCGameClient
 
     public TextCrowd BuffTexts { get; } = new();
 
-    public TextCrowd Numbers => field ??= new(BuffTexts);
+    public TextCrowd Numbers => field ??= new(BuffTexts, rise: 40);
 
     /// <summary>Where the buffs' texts stand in this step of the units.</summary>
     public TextCrowd MovingTexts { get; } = new();

@@ -67,6 +67,8 @@ public sealed partial class ZVCGameClient
     public void UI_HUD_DECK_DRAG_BEGIN(SceneObject deckObject, Vector2 pos)
     {
         CancelDrags();
+        // The release at the drag's end would else be the second tap on a selected card, which lets go of it.
+        UnselectCards();
         m_ZVCEffectManager.StopCutInEffect();
         HoldCamera();
         m_DeckDragIndex = Hud.GetDeckIndex(deckObject);
@@ -94,6 +96,15 @@ public sealed partial class ZVCGameClient
         }
 
         PutBackKeyedCard();
+    }
+
+    /// <summary>The host has played that card by itself. In the player's hand it would now deploy somebody else.</summary>
+    public void OnCardReplaced(int deckIndex)
+    {
+        if (m_bDeckDrag && (deckIndex == m_DeckDragIndex || deckIndex == Hud.GetSelectUnitDeckIndex()))
+        {
+            CancelDrags();
+        }
     }
 
     public void OnDragBeginDeck(Vector2 pos)

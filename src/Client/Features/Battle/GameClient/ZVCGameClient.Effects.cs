@@ -52,6 +52,15 @@ public sealed partial class ZVCGameClient
         PlayWaitingCutIns();
     }
 
+    /// <summary>They would cover an ultimate's name.</summary>
+    public void StopSideCutIns()
+    {
+        m_ZVCSkillCutInSideLeft?.Stop();
+        m_ZVCSkillCutInSideRight?.Stop();
+        m_ZVCSkillCutInSideRedLeft?.Stop();
+        m_ZVCSkillCutInSideRedRight?.Stop();
+    }
+
     /// <summary>Each ends the cut-in before it. One that begins in the combo's own frame would end the operator's before anybody has seen it.</summary>
     void PlayWaitingCutIns()
     {

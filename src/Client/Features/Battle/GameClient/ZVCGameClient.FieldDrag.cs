@@ -31,9 +31,11 @@ public sealed partial class ZVCGameClient
 
     bool IsShipSkillCardSelected => Hud.GetSelectShipSkillDeckIndex() >= 0;
 
-    bool IsCardSelected => IsUnitCardSelected || IsShipSkillCardSelected;
+    public bool IsCardSelected => IsUnitCardSelected || IsShipSkillCardSelected;
 
     bool DragsCamera => m_ZVM_GAME_CAMERA_MODE == NGCM_DRAG && !IsCardSelected && !IsCameraStopRequired;
+
+    static float LaneUnitsOfPixel => 2 * ZVCCamera.GetCameraSizeNow() / Screen.Height;
 
     public bool GetCameraTouchDown() => m_bCameraTouchDown;
 
@@ -67,7 +69,7 @@ public sealed partial class ZVCGameClient
         m_vLastDragPos = pos;
         if (DragsCamera)
         {
-            DragCamera(delta.X);
+            DragCamera(delta.X * LaneUnitsOfPixel);
         }
         else if (IsUnitCardSelected)
         {
@@ -93,6 +95,22 @@ public sealed partial class ZVCGameClient
         else if (IsShipSkillCardSelected)
         {
             DropShipSkillCard(Hud.GetSelectShipSkillDeckIndex());
+        }
+    }
+
+    /// <summary>A pause takes the field away, so that it never hears of the finger's end.</summary>
+    void LetGoOfField()
+    {
+        m_bCameraTouchDown = false;
+        if (IsDraggingCard && IsCardSelected)
+        {
+            CancelDrags();
+            UnselectCards();
+        }
+        else if (m_bCameraDrag)
+        {
+            m_bCameraDrag = false;
+            TakeCamera(NGCM_DRAG);
         }
     }
 

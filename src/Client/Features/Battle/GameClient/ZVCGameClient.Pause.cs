@@ -100,12 +100,23 @@ public sealed partial class ZVCGameClient
 
     void SetPause(bool isPaused)
     {
+        if (isPaused)
+        {
+            LetGoOfField();
+        }
+
         Hud.TogglePause(isPaused, IsLocal);
         m_ZVMGameRuntimeData.m_bPause = isPaused;
     }
 
     void ToggleReplayPause()
     {
+        // A decided match runs on to its end.
+        if (!IsPause() && State is not (ZVM_GAME_STATE.NGS_START or ZVM_GAME_STATE.NGS_PLAY))
+        {
+            return;
+        }
+
         var wasOpen = Hud.IsOpenPause();
         m_ZVC_OPEN_POPUP_TYPE_AFTER_PAUSE = NOPTAP_GAME_OPTION_POPUP;
         OnRecv(new ZVMPacket_GAME_PAUSE_ACK { isPause = !IsPause() });

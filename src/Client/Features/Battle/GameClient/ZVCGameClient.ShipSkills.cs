@@ -48,6 +48,8 @@ public sealed partial class ZVCGameClient
     public void UI_HUD_SHIP_SKILL_DECK_DRAG_BEGIN(SceneObject deckObject, Vector2 pos)
     {
         CancelDrags();
+        // See UI_HUD_DECK_DRAG_BEGIN.
+        UnselectCards();
         m_ZVCEffectManager.StopCutInEffect();
         HoldCamera();
         Hud.CloseTooltip();

@@ -81,7 +81,7 @@ public sealed partial class ZVCGameClient
             return;
         }
 
-        if (GameType != ZVM_GAME_TYPE.NGT_PRACTICE && Passes(game.m_fDoubleCostTime))
+        if (GameType != ZVM_GAME_TYPE.NGT_PRACTICE && HasFasterLastMinute && Passes(game.m_fDoubleCostTime))
         {
             AnnounceDoubleCost();
         }

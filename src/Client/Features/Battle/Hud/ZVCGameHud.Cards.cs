@@ -76,6 +76,7 @@ public partial class ZVCGameHud
     /// <summary>Another unit comes into the hand.</summary>
     public void SetDeck(ZVMGameTeamData cZVMGameTeamData, int unitDeckIndex, long unitDeckUID)
     {
+        m_GameClient?.OnCardReplaced(unitDeckIndex);
         if (unitDeckIndex == m_SelectUnitDeckIndex)
         {
             UnSelectUnitDeck();

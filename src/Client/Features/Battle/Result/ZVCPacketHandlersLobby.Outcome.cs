@@ -43,7 +43,16 @@ public static partial class ZVCPacketHandlersLobby
             KeepClear(user, dungeonClear);
         }
 
-        Grant(user, dungeonClear?.rewardData, dungeonClear?.missionReward, dungeonClear?.oneTimeRewards);
+        if (bWin)
+        {
+            Grant(user, dungeonClear?.rewardData, dungeonClear?.missionReward, dungeonClear?.oneTimeRewards);
+        }
+        else
+        {
+            // The entry comes back: a repeated operation has not gathered it.
+            user.GetReward(dungeonClear?.rewardData);
+        }
+
         UpdateDive(user, diveSync, isWon: bWin && dungeonClear is not null);
         UpdateWarfare(user, warfareSync);
         if (gameType == NGT_SHADOW_PALACE && shadowResult is not null)

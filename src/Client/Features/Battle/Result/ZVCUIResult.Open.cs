@@ -13,7 +13,8 @@ public sealed partial class ZVCUIResult
             return;
         }
 
-        var result = data.m_BATTLE_RESULT_TYPE;
+        // Nobody weeps over a record, whether or not the boss has fallen.
+        var result = ZVCUIResultSubUIFierceBattle.IsRecord(data) ? BATTLE_RESULT_TYPE.BRT_WIN : data.m_BATTLE_RESULT_TYPE;
         Prepare(onClose, result == BATTLE_RESULT_TYPE.BRT_WIN ? eTitleType.Win : eTitleType.Lose);
         ShowBonusType();
         SetOperationMultiply(data.m_multiply, IsDisplayMultiplyUI());

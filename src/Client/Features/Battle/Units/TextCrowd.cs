@@ -4,7 +4,8 @@ namespace Veltrane.Client;
 
 /// <summary>Remembers where texts have just risen over the field, so that those of neighbouring units keep clear of them.</summary>
 /// <param name="elders">Texts that were there first, and keep their places.</param>
-public sealed class TextCrowd(TextCrowd? elders = null)
+/// <param name="rise">How far up each text goes. All do, so only the elders are in its way.</param>
+public sealed class TextCrowd(TextCrowd? elders = null, float rise = 0)
 {
     readonly List<Claim> claims = [];
 
@@ -25,7 +26,8 @@ public sealed class TextCrowd(TextCrowd? elders = null)
         for (var row = 0; row < rows; row++, at.Y += size.Y)
         {
             Claim wanted = new(new(at.X, at.Y), size, now + delay, now + delay + lasts);
-            if (IsFree(wanted) && elders?.IsFree(wanted) != false)
+            var whole = wanted with { Centre = wanted.Centre + new Vector2(0, rise / 2), Size = size + new Vector2(0, rise) };
+            if (IsFree(wanted) && elders?.IsFree(whole) != false)
             {
                 claims.Add(wanted);
                 return at;

@@ -8,6 +8,9 @@ public sealed partial class ZVCUnitClient
     const float BuffTextLine = 42;
     const float BuffTextLetter = 12;
 
+    /// <summary>A row of numbers rises below the lowest text.</summary>
+    const float RoomForNumbers = 102;
+
     /// <summary>The room between two texts, in letters.</summary>
     const int GapLetters = 3;
 
@@ -103,7 +106,7 @@ public sealed partial class ZVCUnitClient
         }
     }
 
-    Vector3 BuffTextPoint(int line) => NumberPoint + new Vector3(0, BuffTextLine * (line + 1), 0);
+    Vector3 BuffTextPoint(int line) => NumberPoint + new Vector3(0, RoomForNumbers + (BuffTextLine * line), 0);
 
     void PlaceBuffTexts()
     {

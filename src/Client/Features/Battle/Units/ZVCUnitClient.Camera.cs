@@ -44,7 +44,7 @@ public sealed partial class ZVCUnitClient
 
         foreach (var move in state.m_listZVMEventCameraMove)
         {
-            if (!IsCameraDragged && FiresAt(move.m_Condition, move.m_bAnimTime, move.m_fEventTimeMin))
+            if (!IsCameraDragged && !IsPlayerPointing() && FiresAt(move.m_Condition, move.m_bAnimTime, move.m_fEventTimeMin))
             {
                 m_ZVCGameClient.SetCameraMode(ZVM_GAME_CAMERA_MODE.NGCM_FOCUS_UNIT);
                 m_ZVCGameClient.m_CameraFocusGameUnitUID = GameUnitUID;

@@ -33,6 +33,7 @@ public sealed partial class ZVCUnitClient
     void PlayHyperCutIn(ZVMEventHyperSkillCutIn cutIn)
     {
         Effects.StopCutInEffect();
+        m_ZVCGameClient.StopSideCutIns();
         StartCutIn(cutIn.m_BGEffectName, ZVM_EFFECT_PARENT_TYPE.NEPT_NUM_GAME_BATTLE_EFFECT, "BASE", cutIn.m_fDurationTime);
         StartCutIn(ZVMSkinManager.GetSkillCutin(m_UnitData, cutIn.m_CutInEffectName), CutInLayer, cutIn.m_CutInEffectAnimName, -1);
         if (StartCutIn(UnitResources.CutInNames, CutInLayer, "BASE", cutIn.m_fDurationTime) is { } names)

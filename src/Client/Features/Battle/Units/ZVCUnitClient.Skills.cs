@@ -60,6 +60,9 @@ public sealed partial class ZVCUnitClient
     {
         var isOffered = OffersManualSkill();
         m_UNIT_GAGE.m_UNIT_SKILL.SetActive(isOffered);
+
+        // With a card picked, a click is for the place where the unit stands.
+        isOffered = isOffered && !m_ZVCGameClient.IsCardSelected;
         if (isOffered && !m_ZVCUnitTouchObject.IsActiveObject())
         {
             // Only areas that show are kept in order, the nearest unit's on top.

@@ -16,8 +16,8 @@ public sealed partial class ZVCUnitClient
     /// <summary>Higher up a number would stand among those of the unit behind.</summary>
     const int NumberRowsInCrowd = 2;
 
-    /// <summary>Numbers that begin higher would rise behind the HUD.</summary>
-    const float HighestNumber = 500;
+    /// <summary>Numbers that begin higher would push the texts above them behind the HUD.</summary>
+    const float HighestNumber = 470;
 
     /// <summary>Of the victim's HP. In a crowd such blows have smaller numbers, and none where there is no room.</summary>
     const float ScratchRate = 0.05f;

@@ -7,6 +7,10 @@ public sealed partial class ZVCDiveGameHUD
 {
     const float FadeSeconds = 0.6f;
 
+    /// <summary>Of the place that the sector leaves to the squads.</summary>
+    const float SectorHeight = 528;
+
+    public SceneObject m_objFleet = null!;
     public SceneObject m_ZVM_UI_DIVE_PROCESS_INFO = null!;
     public OpacityGroup m_ZVM_UI_DIVE_PROCESS_INFO_CG = null!;
     public Image m_ZVM_UI_DIVE_PROCESS_SECTOR_THUMBNAIL = null!;
@@ -32,6 +36,7 @@ public sealed partial class ZVCDiveGameHUD
         Tweens.Stop(m_ZVM_UI_DIVE_PROCESS_INFO_CG);
         var wasOpen = m_ZVM_UI_DIVE_PROCESS_INFO.ActiveSelf;
         m_ZVM_UI_DIVE_PROCESS_INFO.Show();
+        m_objFleet.AnchoredPosition = new(0, 0);
         m_ZVM_UI_DIVE_PROCESS_INFO_CG.Alpha = wasOpen ? 1 : 0;
         if (!wasOpen)
         {
@@ -78,7 +83,11 @@ public sealed partial class ZVCDiveGameHUD
         m_ZVM_UI_DIVE_PROCESS_BATTLE_BUTTON.Object.SetActive(bSameCol);
     }
 
-    public void CloseSectorInfo() => m_ZVM_UI_DIVE_PROCESS_INFO.Hide();
+    public void CloseSectorInfo()
+    {
+        m_ZVM_UI_DIVE_PROCESS_INFO.Hide();
+        m_objFleet.AnchoredPosition = new(0, SectorHeight);
+    }
 
     public void SetSectorInfoBottomButtonToBattle()
     {

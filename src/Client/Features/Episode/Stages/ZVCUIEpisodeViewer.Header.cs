@@ -119,7 +119,7 @@ public sealed partial class ZVCUIEpisodeViewer
         );
     }
 
-    void UpdateINGWarfareDirectGoUI()
+    public void UpdateINGWarfareDirectGoUI()
     {
         m_objPlayingOperation.Object.SetActive(Operations.IsWarfareRunning);
         m_lbPlayingOperationName.Text = Operations.RunningWarfareText;

@@ -46,18 +46,31 @@ public sealed partial class ZVCUIEventBarCreateMenu : IScroll
 
     void InitAmount()
     {
-        SetBindFunction(m_csbtnUp, OnClickUp);
-        SetBindFunction(m_csbtnDown, OnClickDown);
+        BindStep(m_csbtnUp, OnClickUp);
+        BindStep(m_csbtnDown, OnClickDown);
         SetBindFunction(m_csbtnMax, OnClickMax);
         SetBindFunction(m_csbtnOK, OnClickOK);
         SetBindFunction(m_csbtnCancel, () => ShowStep(Step.Step1));
-        m_csbtnUp.dOnPointerHoldPress = OnClickUp;
-        m_csbtnDown.dOnPointerHoldPress = OnClickDown;
         SetHotkey(m_csbtnUp, HotkeyEventType.Plus);
         SetHotkey(m_csbtnDown, HotkeyEventType.Minus);
         SetHotkey(m_csbtnMax, HotkeyEventType.Down);
         SetHotkey(m_csbtnOK, HotkeyEventType.Confirm);
         SetHotkey(m_csbtnCancel, HotkeyEventType.Left);
+
+        static void BindStep(ZVCUIComStateButton button, Action step)
+        {
+            button.dOnPointerHoldPress = () => step();
+            SetBindFunction(
+                button,
+                () =>
+                {
+                    if (!button.HasRepeated)
+                    {
+                        step();
+                    }
+                }
+            );
+        }
     }
 
     void SetStep2State()

@@ -85,6 +85,8 @@ public sealed class ZVCUIModuleSubUIContract : ZVCUIModuleSubUIBase
 
         m_iCurMultiContractTryCnt = (int)Math.Min(have / cost, ContractTempletV2.MostTries);
         var (tries, canPay) = (Math.Max(1, m_iCurMultiContractTryCnt), m_iCurMultiContractTryCnt > 0);
+        // One try is what the other button offers.
+        m_btnContractRight.Object.SetActive(tries > 1);
         m_btnContractRight.SetData(price.ItemId, cost * tries);
         m_lbContractRightTryCnt.Text =
             tries == 1

@@ -167,15 +167,19 @@ public sealed class ZVCUIEventSubUIRace : ZVCUIEventSubUIBase
         var tickets = ZVCScenManager.CurrentUserData()?.m_InventoryData.GetCountMiscItem(race.RaceTryItemId) ?? 0;
         SetLabelText(m_lbRaceRemainCount, GetString("SI_PF_EVENT_RACE_COMMON_UI_START_COUNT_TEXT", CodeOf(left >= 1), left, most));
         SetLabelText(m_lbRaceTicketPrice, $"{race.RaceTryItemValue}");
-        SetLabelText(m_lbRaceTicketCount, $"<color={CodeOf(tickets > 0)}>{tickets}</color>");
-        m_csbtnStartRace.SetLock(tickets <= 0 || left < 1);
+        SetLabelText(m_lbRaceTicketCount, $"<color={CodeOf(tickets >= race.RaceTryItemValue)}>{tickets}</color>");
+        m_csbtnStartRace.SetLock(left < 1);
     }
 
     string CodeOf(bool isEnough) => $"#{(isEnough ? m_enableText : m_disableText).ToHex()}";
 
     void OnClickStartRace()
     {
-        if (!CheckEventTime())
+        if (
+            !CheckEventTime()
+            || ZVMEventRaceTemplet.Find(EventID) is not { } race
+            || !Bill.Check((race.RaceTryItemId, race.RaceTryItemValue))
+        )
         {
             return;
         }

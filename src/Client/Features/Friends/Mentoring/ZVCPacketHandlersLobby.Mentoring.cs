@@ -15,12 +15,12 @@ public static partial class ZVCPacketHandlersLobby
         }
 
         UserData?.UpdateMyMentor(sPacket.mentorData, sPacket.isGraduated);
-        if (!isOutOfSeason && ScenManager.GetNowScenID() == ZVM_SCEN_ID.NSI_HOME)
+        MarkMentoring();
+        if (!isOutOfSeason)
         {
-            ScenManager.Get_SCEN_HOME()?.OnRecv(sPacket);
+            ScenManager.Get_SCEN_HOME()?.SetMentoringRewardAlarm();
         }
 
-        NotifyMentee();
         MentoringPanel?.OnRecv(sPacket);
     }
 
@@ -137,7 +137,7 @@ public static partial class ZVCPacketHandlersLobby
 
     public static void OnRecv(ZVMPacket_MENTORING_MENTOR_REWARD_NOT sPacket)
     {
-        UserData?.SetMentoringNotify(true);
+        UserData?.SetMentorReward(true);
         RefreshFriends();
         FriendScreen?.RefreshMentoring();
     }
@@ -164,19 +164,25 @@ public static partial class ZVCPacketHandlersLobby
     {
         UserData?.UpdateMyMentor(mentor, bGraduate: false);
         ZVCPopupFriendMentoringSearch.CheckInstanceAndClose();
-        NotifyMentee();
+        MarkMentoring();
         FriendScreen?.RefreshMentoring();
     }
 
-    /// <summary>Something waits for a mentee as long as he has no mentor, or a reward to take.</summary>
-    static void NotifyMentee()
+    /// <summary>
+    /// Something waits for a mentee as long as he has no mentor, or a reward to take. That is nothing to the mentor that he becomes, for whom
+    /// the server says when something does.
+    /// </summary>
+    static void MarkMentoring()
     {
-        if (FriendScreen is { } screen && ZVCMentoringUtil.GetMentoringIdentity(UserData) == MentoringIdentity.Mentee)
+        if (UserData is { } user)
         {
-            UserData?.SetMentoringNotify(
-                ZVCMentoringUtil.IsDontHaveMentor(UserData) || ZVCMentoringUtil.IsCanReceiveMenteeMissionReward(UserData)
+            user.SetMentoringNotify(
+                ZVCMentoringUtil.GetMentoringIdentity(user) == MentoringIdentity.Mentor
+                    ? user.MentoringData.bMentorReward
+                    : ZVCMentoringUtil.GetCurrentTempet() is not null
+                        && (ZVCMentoringUtil.IsDontHaveMentor(user) || ZVCMentoringUtil.IsCanReceiveMenteeMissionReward(user))
             );
-            screen.RefreshMentoring();
+            FriendScreen?.RefreshMentoring();
         }
     }
 

@@ -55,7 +55,7 @@ public sealed class ZVCPopupFriendMentoringInviteReward : Popup<ZVCPopupFriendMe
         m_BUTTON_ALL.SetLock(!isLeft);
         if (!isLeft)
         {
-            user.SetMentoringNotify(false);
+            user.SetMentorReward(false);
             m_callBack?.Invoke();
         }
     }

@@ -59,7 +59,11 @@ public sealed class ZVCUIGuildLobbyRank : Component
 
     void OnCoop(bool isOn)
     {
-        if (m_tglCoop.m_bLock)
+        if (!ZVCContentManager.IsContentsUnlocked(ContentsType.GUILD_DUNGEON))
+        {
+            ZVCContentManager.ShowLockedMessagePopup(ContentsType.GUILD_DUNGEON);
+        }
+        else if (m_tglCoop.m_bLock)
         {
             Prompts.Say("SI_PF_CONSORTIUM_SEASON_OPEN_BEFORE_TOAST_TEXT");
         }

@@ -31,6 +31,9 @@ public sealed partial class ZVCUIChangeLobby
         return id is null ? "-" : ZVMUnitManager.GetUnitTempletBase(id.Value)?.GetUnitName() ?? "-";
     }
 
+    /// <summary>Ships have none.</summary>
+    bool HasExpressions => Entry is { unitUid: not 0, unitType: not ZVM_UNIT_TYPE.NUT_SHIP };
+
     void InitCharacters()
     {
         foreach (var (place, toggle) in m_lstTglUnit.Index())
@@ -87,7 +90,9 @@ public sealed partial class ZVCUIChangeLobby
         m_tglUnitBG.Select(Entry.backImage, bForce: true);
         m_skinOptionCount = Entry.unitUid > 0 ? View.GetUnitIllust()?.GetSkinOptionCount() ?? 0 : 0;
         m_BtnSkinOption.Object.SetActive(m_skinOptionCount > 0);
-        m_btnEmotion.SetLock(Entry.unitUid == 0);
+        // With its words.
+        m_tglUnitBG.Object.Parent!.SetActive(Entry.unitUid > 0 && View.GetUnitIllust()?.HasOwnBackdrop == true);
+        m_btnEmotion.SetLock(!HasExpressions);
         if (m_LobbyFace.IsOpen)
         {
             OpenEmotionMenu();
@@ -195,7 +200,7 @@ public sealed partial class ZVCUIChangeLobby
 
     void OpenEmotionMenu()
     {
-        if (Entry.unitUid == 0)
+        if (!HasExpressions)
         {
             m_LobbyFace.Close();
         }

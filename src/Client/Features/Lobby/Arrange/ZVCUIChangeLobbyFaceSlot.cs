@@ -25,7 +25,7 @@ public sealed class ZVCUIChangeLobbyFaceSlot : Component
             : $"{face.reqLoyalty / ZVMConst.Unit.LoyaltyPerPoint}";
         Array.ForEach(m_lbName, label => label.Text = ZVCStringTable.GetString(face.strFaceName));
         Array.ForEach(m_lbLoyality, label => label.Text = needs);
-        m_Toggle.SetLock(unit is not null && !face.CanUseFace(unit));
+        m_Toggle.SetLock(HasLoyalty(unit) && !face.CanUseFace(unit!));
     }
 
     public void SetSelected(bool value) => m_Toggle.Select(value, bForce: true);

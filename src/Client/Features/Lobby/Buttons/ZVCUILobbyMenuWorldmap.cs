@@ -102,18 +102,23 @@ public sealed partial class ZVCUILobbyMenuWorldmap : ZVCUILobbyMenuButtonBase
         }
     }
 
-    /// <summary>The season is over: whether anything waits to be collected is known only after the reply, which updates this button again.</summary>
+    /// <summary>
+    /// Whether anything waits to be collected, and where the player stands in the ranking, is known only after the reply, which updates this
+    /// button again.
+    /// </summary>
     void AskForFierceData()
     {
         if (
             !hasAskedForFierceData
             && ZVCContentManager.IsContentsUnlocked(ContentsType.FIERCE)
             && ZVCScenManager.GetScenManager()?.GetZVCFierceBattleSupportDataMgr() is { IsHasFierceData: false } season
-            && season.GetStatus() == ZVCFierceBattleSupportDataMgr.FIERCE_STATUS.FS_COMPLETE
+            && season.GetStatus()
+                is ZVCFierceBattleSupportDataMgr.FIERCE_STATUS.FS_ACTIVATE
+                    or ZVCFierceBattleSupportDataMgr.FIERCE_STATUS.FS_COMPLETE
         )
         {
             hasAskedForFierceData = true;
-            ZVCPacketSender.Send_ZVMPacket_FIERCE_DATA_REQ();
+            ZVCPacketSender.Send_ZVMPacket_FIERCE_DATA_REQ(ZVC_OPEN_WAIT_BOX_TYPE.NOWBT_INVALID);
         }
     }
 

@@ -38,6 +38,7 @@ public sealed partial class ZVCUIOfficeMapFront
         if (m_currentMinimap?.GetScrollTargetTileTransform(sectionId) is { } tile)
         {
             MoveMiniMap(tile, restrictScroll: true);
+            m_currentMinimap.PointOut(sectionId);
         }
     }
 

@@ -62,7 +62,8 @@ public sealed partial class ZVC_SCEN_OFFICE() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_O
             office.TryRefreshOfficePost(bForce: false);
         }
 
-        if (ZVCUIJukeBox.LoadedInstance is { AlreadyJukeBoxMode: true })
+        // Somebody who has woken the game meanwhile listens no more.
+        if (ZVCUIJukeBox.LoadedInstance is { AlreadyJukeBoxMode: true } && ZVCPowerSaveMode.IsOn)
         {
             ZVCUIPowerSaveMode.OpenedInstance?.SetFinishJukeBox(true);
             ZVCScenManager.GetScenManager()?.GetZVCPowerSaveMode().SetJukeBoxMode(true);

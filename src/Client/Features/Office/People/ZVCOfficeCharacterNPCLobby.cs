@@ -10,12 +10,6 @@ public sealed class ZVCOfficeCharacterNPCLobby : ZVCOfficeCharacterNPC
 
     static bool HasCards => ZVCScenManager.CurrentUserData()?.OfficeData.BizcardCount > 0;
 
-    public override void Init(ZVCOfficeBuildingBase officeBuilding)
-    {
-        base.Init(officeBuilding);
-        ZVCUINPCBase.LoadLines(m_eNPCType, "LUA_NPC_MANAGER_REZODAZ_TEMPLET");
-    }
-
     protected override bool OnTouchAction()
     {
         if (HasCards)

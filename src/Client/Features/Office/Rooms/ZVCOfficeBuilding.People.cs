@@ -54,6 +54,12 @@ public sealed partial class ZVCOfficeBuilding
         return character is not ZVCOfficeCharacterNPC && FloorMap[cell.x, cell.y] == Reserved;
     }
 
+    public override void SetEnableUnitTouch(bool value)
+    {
+        base.SetEnableUnitTouch(value);
+        m_lstNPCCharacters.ForEach(npc => npc.SetEnableTouch(value));
+    }
+
     public override void CleanupCharacters(bool bCleanupNPC)
     {
         base.CleanupCharacters(bCleanupNPC: false);

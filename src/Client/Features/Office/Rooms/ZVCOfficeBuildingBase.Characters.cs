@@ -121,7 +121,7 @@ public abstract partial class ZVCOfficeBuildingBase
 
     public void OnUnitTakeHeart(ZVMUnitData? unitData) => Find(unitData)?.OnUnitTakeHeart(unitData!);
 
-    public void SetEnableUnitTouch(bool value)
+    public virtual void SetEnableUnitTouch(bool value)
     {
         foreach (var character in m_dicCharacter.Values)
         {

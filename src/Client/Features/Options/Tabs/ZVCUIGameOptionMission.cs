@@ -139,16 +139,18 @@ public sealed partial class ZVCUIGameOptionMission : ZVCUIGameOptionContentBase
         m_ZVM_UI_GAME_OPTION_EPISODE_TEXT_TITLE2.Text = stage is null ? "" : ZVCUtilString.GetEpisodeNumber(stage.EpisodeTemplet, stage);
         m_ZVM_UI_GAME_OPTION_EPISODE_TEXT_NAME.Text = name ?? "";
         m_ZVM_UI_GAME_OPTION_EPISODE_TEXT_DESC.Text = description ?? "";
-        m_ZVM_UI_GAME_OPTION_MISSION_TEXT_TITLE.Text = Text(heading);
+        // A battle without missions of its own has an aim, but gives no medals.
+        var givesMedals = data is not { m_MissionCondition2Text: null or "", m_MissionCondition3Text: null or "" };
+        m_ZVM_UI_GAME_OPTION_MISSION_TEXT_TITLE.Text = Text(givesMedals ? heading : "SI_DP_OPTION_AIM");
         ShowCondition(m_ZVM_UI_GAME_OPTION_MISSION_TEXT_CONDITION1, panel.m_ConditionImage_1, data.m_MissionCondition1Text, data.Held?[0]);
         ShowCondition(m_ZVM_UI_GAME_OPTION_MISSION_TEXT_CONDITION2, panel.m_ConditionImage_2, data.m_MissionCondition2Text, data.Held?[1]);
         ShowCondition(m_ZVM_UI_GAME_OPTION_MISSION_TEXT_CONDITION3, panel.m_ConditionImage_3, data.m_MissionCondition3Text, data.Held?[2]);
 
-        static void ShowCondition(Label line, Image? mark, string? text, bool? isHeld)
+        void ShowCondition(Label line, Image? mark, string? text, bool? isHeld)
         {
             line.Text = text ?? "";
             mark?.Color = isHeld == false ? Palette.Line : Palette.Gold;
-            mark?.Object.SetActive(line.Text.Length > 0);
+            mark?.Object.SetActive(givesMedals && line.Text.Length > 0);
         }
     }
 }

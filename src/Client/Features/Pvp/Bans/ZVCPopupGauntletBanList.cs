@@ -50,6 +50,7 @@ public sealed class ZVCPopupGauntletBanList : Popup<ZVCPopupGauntletBanList>
         m_Cards.Init();
         foreach (var toggle in new[] { m_ctglUnit, m_ctglShip, m_ctglUnitUp })
         {
+            toggle.SetbReverseSeqCallbackCall(true);
             ZVCUtil.SetToggleValueChangedDelegate(
                 toggle,
                 isOn =>

@@ -62,6 +62,10 @@ public static partial class ZVCLeaguePVPMgr
         if (m_DraftPvpRoomData is not null)
         {
             RefreshPickProgress(roomStateChanged: false);
+            if (State == BAN_OPPONENT)
+            {
+                Guide("SI_DP_GAUNTLET_LEAGUE_PICK_SEQUENCE_WAIT");
+            }
         }
     }
 
@@ -107,6 +111,7 @@ public static partial class ZVCLeaguePVPMgr
 
         ZVCPopupOKCancel.ClosePopupBox();
         CancelAllProcess();
+        ZVCPopupMessageManager.AddPopupMessage(ZVCPrivatePVPMgr.CancelText(notice.cancelType));
         return true;
     }
 

@@ -28,8 +28,8 @@ public sealed partial class ZVCUIGauntletLobby : SingleScreen<ZVCUIGauntletLobby
 
     ZVC_GAUNTLET_LOBBY_TAB m_ZVC_GAUNTLET_LOBBY_TAB;
 
-    /// <summary>The season of the tab that is shown; null between two of them.</summary>
-    PvpSeason? shownSeason;
+    /// <summary>The season of the tab that is shown, null between two of them, and its week.</summary>
+    (PvpSeason? Season, int Week) shownPeriod;
 
     /// <summary>Chosen when the screen is made, for as long as it lives.</summary>
     bool m_bOpenAsyncNewMode;
@@ -117,10 +117,10 @@ public sealed partial class ZVCUIGauntletLobby : SingleScreen<ZVCUIGauntletLobby
     public override void UnHide()
     {
         base.UnHide();
-        GoOnToNewSeason();
+        GoOnToNewPeriod();
     }
 
-    public override void OnPeriodChange() => GoOnToNewSeason();
+    public override void OnPeriodChange() => GoOnToNewPeriod();
 
     public override void OnBackButton() => ZVCScenManager.GetScenManager()?.ScenChangeFade(ZVM_SCEN_ID.NSI_GAUNTLET_INTRO);
 
@@ -222,12 +222,20 @@ public sealed partial class ZVCUIGauntletLobby : SingleScreen<ZVCUIGauntletLobby
         }
     }
 
-    PvpSeason? FindSeason() => ZVMPVPManager.FindSeason(GetGameType(m_ZVC_GAUNTLET_LOBBY_TAB), ZVCSynchronizedTime.GetServerUTCTime());
-
-    /// <summary>A season that begins before the player's eyes begins as any other: with the last one's reward.</summary>
-    void GoOnToNewSeason()
+    (PvpSeason? Season, int Week) FindPeriod()
     {
-        if (ZVCUIManager.IsTopmostUI(this) && FindSeason() is { } season && season != shownSeason)
+        var (type, now) = (GetGameType(m_ZVC_GAUNTLET_LOBBY_TAB), ZVCSynchronizedTime.GetServerUTCTime());
+        var season = ZVMPVPManager.FindSeason(type, now);
+        return (season, season is null ? 0 : ZVCPVPManager.GetWeekID(type, now, season.Key));
+    }
+
+    /// <summary>
+    /// A season or week that begins before the player's eyes begins as any other: with the last one's reward, without which no match is to be
+    /// had.
+    /// </summary>
+    void GoOnToNewPeriod()
+    {
+        if (ZVCUIManager.IsTopmostUI(this) && FindPeriod() is { Season: not null } period && period != shownPeriod)
         {
             ResetUIByCurrTab();
             TryGetRewardREQ();
@@ -260,7 +268,7 @@ public sealed partial class ZVCUIGauntletLobby : SingleScreen<ZVCUIGauntletLobby
             tab.Object.SetActive(tab == current);
         }
 
-        shownSeason = FindSeason();
+        shownPeriod = FindPeriod();
         current?.SetUI();
         UpdateUpsideMenu();
     }

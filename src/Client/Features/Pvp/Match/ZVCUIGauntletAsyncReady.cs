@@ -17,6 +17,7 @@ public sealed class ZVCUIGauntletAsyncReady : SingleScreen<ZVCUIGauntletAsyncRea
     /// <summary>Hidden for house opponents, who cost no ticket.</summary>
     public SceneObject m_objBattleTicket = null!;
     public Label m_txtGetScore = null!;
+    public GauntletPoints m_Points = null!;
 
     /// <summary>Who fights there in place of the opponent.</summary>
     public SceneObject m_objGAUNTLET_ASYNC_READY_INFO_DESC = null!;
@@ -110,6 +111,7 @@ public sealed class ZVCUIGauntletAsyncReady : SingleScreen<ZVCUIGauntletAsyncRea
         ShowOwn();
         ShowEnemy();
         m_objBattleTicket.SetActive(!IsHouse);
+        m_Points.ShowSparring(IsHouse);
         m_objGAUNTLET_ASYNC_READY_INFO_DESC.SetActive(m_gameType is NGT_ASYNC_PVP or NGT_PVP_STRATEGY);
         UIOpened();
     }
@@ -140,7 +142,7 @@ public sealed class ZVCUIGauntletAsyncReady : SingleScreen<ZVCUIGauntletAsyncRea
             m_Enemy.m_Who.Set(m_targetNpc!.userNickName, m_targetNpc.userLevel, 0, null);
             m_Enemy.SetStanding(null, null, 0);
             m_Enemy.SetSquad(m_targetNpc.asyncDeck, showsBans: false);
-            m_txtGetScore.Text = $"+{m_targetNpc.score}";
+            m_txtGetScore.Text = $"+{StrategyScore.PayOf(m_targetNpc)}";
             return;
         }
 

@@ -13,5 +13,8 @@ static class StrategyScore
             ? PvpScores.CalcAddScore(tier.LeagueType, state.Score, targetScore)
             : null;
 
+    /// <summary>What a victory over a house opponent pays: no more than is left of the day's sparring stamina.</summary>
+    public static long PayOf(NpcPvpTarget npc) => Math.Min(npc.score, Holdings.Count(ZVMMain.IMI_PVP_CHARGE_POINT_FOR_PRACTICE));
+
     public static string RankText(int rank) => rank == 0 ? "" : ZVCStringTable.GetString("SI_DP_RANK_ONE_PARAM", rank);
 }

@@ -96,7 +96,7 @@ public sealed class ZVCUIGauntletAsyncSlot : Component, IPointerEnter
         m_Who.Set(npc.userNickName, npc.userLevel, 0, null);
         m_Who.SetTier(StrategyScore.Season?.GetTier(npc.tier));
         (m_txtRank.Text, m_txtScore.Text) = ("", "");
-        m_txtAddScore.Text = ZVCStringTable.GetString("SI_PF_GAUNTLET_PAYS", npc.score);
+        m_txtAddScore.Text = ZVCStringTable.GetString("SI_PF_GAUNTLET_PAYS", StrategyScore.PayOf(npc));
         m_objLock.SetActive(!npc.isOpened);
     }
 

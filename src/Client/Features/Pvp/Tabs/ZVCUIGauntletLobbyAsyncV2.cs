@@ -148,6 +148,7 @@ public sealed partial class ZVCUIGauntletLobbyAsyncV2 : GauntletTab
                 break;
             case ZVMPacket_PVP_CHARGE_POINT_REFRESH_ACK:
                 m_RightSide.m_Points.UpdateRankPVPPointUI();
+                m_lvsrAsyncNPC.Refresh();
                 break;
             case ZVMPacket_ASYNC_PVP_RANK_SEASON_REWARD_ACK:
                 m_iCurNPCBotTier = 0;
@@ -213,6 +214,7 @@ public sealed partial class ZVCUIGauntletLobbyAsyncV2 : GauntletTab
         m_objAsyncLock.SetActive(reason is not null);
         m_txtAsyncLock.Text = reason ?? "";
         m_lbNobody.Object.Hide();
+        m_RightSide.m_Points.ShowSparring(m_CurAsyncType == PAT_NPC);
         m_lvsrAsyncBattle.Object.SetActive(reason is null && m_CurAsyncType is PAT_BATTLE or PAT_REVENGE);
         m_objAsyncNPC.SetActive(reason is null && m_CurAsyncType == PAT_NPC);
         m_Ranking.Object.SetActive(m_CurAsyncType == PAT_RANK);

@@ -19,7 +19,12 @@ public sealed class ShipOverview : Component
     public void Init(Action onSkillInfo)
     {
         m_SkillPanel.Init(onSkillInfo);
-        m_lstSocket.ForEach(socket => ZVCUtil.SetToggleValueChangedDelegate(socket, _ => ShowOptions()));
+        foreach (var socket in m_lstSocket)
+        {
+            socket.SetbReverseSeqCallbackCall(true);
+            ZVCUtil.SetToggleValueChangedDelegate(socket, _ => ShowOptions());
+        }
+
         foreach (var (label, type) in m_lstStat.Zip(ShipStats.Shown))
         {
             label.Object.Parent?.AddComponent<ZVCComStatInfoToolTip>().SetType(type);

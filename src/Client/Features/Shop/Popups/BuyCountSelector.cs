@@ -27,7 +27,7 @@ public sealed class BuyCountSelector : Component
         {
             ZVCUtil.SetBindFunction(button, () => OnChangeCount(step));
             button.SetHotkey(key, popup, bUpDownEvent: true);
-            button.m_iFastRepeatValue = FastStep;
+            (button.m_fPressGapMax, button.m_iFastRepeatValue) = (0.35f, FastStep);
             button.PointerDown.Add(_ => m_bWasHold = false);
             button.dOnPointerHoldPress = () =>
             {

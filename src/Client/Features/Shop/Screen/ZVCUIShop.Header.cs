@@ -71,7 +71,16 @@ public partial class ZVCUIShop
         if (isOutdated && m_CurrentTab is { } tab && !Input.Pointers[0].IsDown && ZVCUIManager.IsTopmostUI(this))
         {
             isOutdated = false;
-            ChangeCategory(m_eCategory, tab.TabType, tab.SubIndex);
+            if (onSale.SetEquals(OnSale(tab)))
+            {
+                ShowHeader(tab);
+                RefillSlots();
+                RefreshShopRedDot();
+            }
+            else
+            {
+                ChangeCategory(m_eCategory, tab.TabType, tab.SubIndex);
+            }
         }
 
         if (!ShopClock.Ticks || m_tTabEnd is not { } end)

@@ -13,6 +13,9 @@ public partial class ZVCUIShop
     List<ZVCShopBannerTemplet> m_lstHomeBannerTemplet = [];
     ZVCShopProductSortSystem? m_ssProduct;
 
+    /// <summary>All that the screen was made for: as long as it stays the same, the player keeps his place and his theme.</summary>
+    HashSet<object> onSale = [];
+
     public List<ShopShelf> m_lstDisplaySet = null!;
     public ZVCUIComDragSelectablePanel m_CustomPages = null!;
     public ZVCUIShopSlotCustomPrefabAdapter m_pfbCustomPage = null!;
@@ -117,7 +120,18 @@ public partial class ZVCUIShop
         SetFilterButton();
         RefreshHomePackageBanner();
         UpdateBuyAllBtn();
+        onSale = [.. OnSale(tab)];
     }
+
+    /// <summary>The department's tabs, and the products of one of them, whatever their order.</summary>
+    IEnumerable<object> OnSale(ShopTabTemplet tab) =>
+        [
+            .. GetUseTabList(m_eCategory).Where(IsOnSale).Select(static one => (one, IsPage(one))),
+            .. tab.m_PackageGroupID.Length > 0
+                ? GetFeaturedList(ZVCScenManager.CurrentUserData()!, tab.m_PackageGroupID).Select(static row => row.Product!)
+                : GetSortedTabItemList(tab, m_CurrentChainIndex),
+            .. tab.m_ShopDisplay == ShopDisplayType.Main ? GetHomeBannerTemplet() : [],
+        ];
 
     List<ShopItemTemplet> ProductsOf(ShopTabTemplet tab) =>
         tab.m_ShopDisplay == ShopDisplayType.Interior

@@ -248,8 +248,14 @@ public sealed partial class ZVCWarfareGame
         ZVCPacketSender.Send_ZVMPacket_WARFARE_GAME_MOVE_REQ((byte)from, (byte)to);
     }
 
-    void ShowEnemies(ZVCWarfareGameUnit unit) =>
-        ZVCPopupEnemyList.Instance?.Open(unit.Data.dungeonID, Rules?.MapTemplet?.GetTile(unit.TileIndex)?.m_BattleConditionStrID ?? "");
+    /// <summary>In play the weather may have changed since the map was drawn.</summary>
+    void ShowEnemies(ZVCWarfareGameUnit unit)
+    {
+        var weather = GetZVMWarfareGameData() is { warfareGameState: ZVM_WARFARE_GAME_STATE.NWGS_PLAYING } game
+            ? ZVMBattleConditionManager.GetTempletByID(game.GetTileData(unit.TileIndex)?.battleConditionId ?? 0)?.m_BCondStrID
+            : Rules?.MapTemplet?.GetTile(unit.TileIndex)?.m_BattleConditionStrID;
+        ZVCPopupEnemyList.Instance?.Open(unit.Data.dungeonID, weather ?? "");
+    }
 
     void OpenUserUnitInfoPopup(ZVCWarfareGameUnit unit, bool bPlaying)
     {

@@ -73,7 +73,11 @@ public sealed partial class ZVCWarfareGame
             if (type == ZVM_WARFARE_MAP_TILE_TYPE.NWMTT_INCR && tile.m_SummonCondition == WARFARE_SUMMON_CONDITION.PHASE)
             {
                 var every = Math.Max(1, (int)tile.m_SummonConditionValue);
-                Count(index, WARFARE_LABEL_TYPE.SUMMON, bPlaying ? (every - (game.turnCount % every)) % every : every - 1);
+                var turns = bPlaying ? (every - (game.turnCount % every)) % every : every - 1;
+                if (!bPlaying || game.turnCount + turns <= ZVMWarfareTileTemplet.IncrementalTileLimitPhase)
+                {
+                    Count(index, WARFARE_LABEL_TYPE.SUMMON, turns);
+                }
             }
         }
 

@@ -101,7 +101,7 @@ public sealed partial class ZVCWarfareGame
         }
     }
 
-    /// <summary>Lets the player choose another squad for this one's place.</summary>
+    /// <summary>Lets the player change this squad, or choose another for its place.</summary>
     public void OnDeckViewBtn(int gameUnitUID)
     {
         if (m_unitMgr.GetZVCWarfareGameUnit(gameUnitUID) is not { } unit || Rules?.MapTemplet is not { } map)
@@ -118,11 +118,13 @@ public sealed partial class ZVCWarfareGame
             (m_LastClickedSpawnPoint, m_Last_WARFARE_SPAWN_POINT_TYPE) = (assault, NWSPT_ASSAULT);
         }
 
+        var deck = unit.Data.deckIndex;
         OnCancelBatch(gameUnitUID);
         OpenDeckView(
             m_Last_WARFARE_SPAWN_POINT_TYPE == NWSPT_ASSAULT
                 ? ZVCUIDeckViewer.DeckViewerMode.WarfareBatch_Assault
-                : ZVCUIDeckViewer.DeckViewerMode.WarfareBatch
+                : ZVCUIDeckViewer.DeckViewerMode.WarfareBatch,
+            deck
         );
     }
 

@@ -10,6 +10,8 @@ public sealed partial class ZVCWarfareGame
 
     ZVCUIDeckViewer.DeckViewerMode m_lastDeckView;
 
+    ZVMDeckIndex? firstDeck;
+
     /// <summary>The map stays to be seen below.</summary>
     bool m_bOpenDeckView;
 
@@ -80,9 +82,10 @@ public sealed partial class ZVCWarfareGame
         return why.Length == 0;
     }
 
-    void OpenDeckView(ZVCUIDeckViewer.DeckViewerMode mode)
+    /// <param name="deck">The squad to begin with: by default the first that is free.</param>
+    void OpenDeckView(ZVCUIDeckViewer.DeckViewerMode mode, ZVMDeckIndex? deck = null)
     {
-        m_lastDeckView = mode;
+        (m_lastDeckView, firstDeck) = (mode, deck);
         if (m_bFirstOpenDeck && Rules is { m_bFriendSummon: true })
         {
             ZVCPacketSender.Send_ZVMPacket_WARFARE_FRIEND_LIST_REQ();
@@ -101,7 +104,7 @@ public sealed partial class ZVCWarfareGame
             dOnSideMenuButtonConfirm = OnClickWarfareBatch,
             dCheckSideMenuButton = CheckWarfareBatch,
             dOnChangeDeckUnit = OnChangeDeckUnit,
-            DeckIndex = new(ZVM_DECK_TYPE.NDT_NORMAL, Math.Max(0, Army.GetAvailableDeckIndex(ZVM_DECK_TYPE.NDT_NORMAL))),
+            DeckIndex = firstDeck ?? new(ZVM_DECK_TYPE.NDT_NORMAL, Math.Max(0, Army.GetAvailableDeckIndex(ZVM_DECK_TYPE.NDT_NORMAL))),
             CostItemID = Rules?.StageTemplet is { m_StageReqItemID: > 0 } stage ? stage.m_StageReqItemID : ZVMMain.IMI_ZERODUZE,
         };
         if (Rules is { m_bFriendSummon: true })

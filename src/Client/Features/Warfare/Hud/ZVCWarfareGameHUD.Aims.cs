@@ -85,7 +85,7 @@ public sealed partial class ZVCWarfareGameHUD
         var won = rules.m_WFWinCondition switch
         {
             _ when !IsInPlay => "",
-            WFC_PHASE_TILE_HOLD => ZVCUtilString.GetCurrentProgress(rules.m_WFWinValue - game.holdCount, rules.m_WFWinValue),
+            WFC_PHASE_TILE_HOLD => ZVCUtilString.GetCurrentProgress(game.holdCount, rules.m_WFWinValue),
             WFC_KILL_TARGET => ZVCUtilString.GetCurrentProgress(game.targetKillCount, rules.m_WFWinValue),
             _ => "",
         };

@@ -188,11 +188,17 @@ public sealed class WarfareRunResult(
         }
 
         yield return screen.UntilItGoesOn();
+        if (!ZVCRepeatOperaion.IsRunning && !IsAutomatic)
+        {
+            yield break;
+        }
+
+        ZVCUIManager.SwallowLateInput();
         if (ZVCRepeatOperaion.IsRunning)
         {
             Retry();
         }
-        else if (IsAutomatic)
+        else
         {
             screen.CloseToOK();
         }

@@ -3,11 +3,12 @@ namespace Veltrane.Client;
 /// <summary>The open city and its leader, who goes about there. A swipe leads to the next city, a touch back to the map.</summary>
 public sealed class ZVCUIWorldMapCityDetail : Component
 {
+    /// <summary>Pixels from where the drag began.</summary>
     const float LeastSwipe = 50;
 
     int m_CityID;
 
-    /// <summary>One drag changes the city once; the touch that ends it does not close it besides.</summary>
+    /// <summary>One drag changes the city once.</summary>
     bool bSwipePossible = true;
     OnSelectNextCity? dOnSelectNextCity;
     OnExit? dOnExit;
@@ -44,7 +45,7 @@ public sealed class ZVCUIWorldMapCityDetail : Component
         m_evtSwipe.Clear();
         m_evtSwipe.Add(PointerEventKind.Drag, CitySwipe);
         m_evtSwipe.Add(PointerEventKind.BeginDrag, _ => bSwipePossible = true);
-        m_evtSwipe.Add(PointerEventKind.PointerClick, _ => OnClick());
+        m_evtSwipe.Add(PointerEventKind.PointerClick, _ => dOnExit?.Invoke());
         ZVCUtil.SetBindFunction(m_csbtnSetLeader, OnBtnLeaderSelect);
         ZVCUtil.SetBindFunction(m_csbtnNext, () => Turn(bForward: true));
         ZVCUtil.SetBindFunction(m_csbtnPrev, () => Turn(bForward: false));
@@ -151,18 +152,11 @@ public sealed class ZVCUIWorldMapCityDetail : Component
 
     void CitySwipe(PointerEventData drag)
     {
-        if (bSwipePossible && MathF.Abs(drag.Delta.X) > LeastSwipe)
+        var way = drag.Position.X - drag.PressPosition.X;
+        if (bSwipePossible && MathF.Abs(way) > LeastSwipe)
         {
             bSwipePossible = false;
-            Turn(bForward: drag.Delta.X < 0);
-        }
-    }
-
-    void OnClick()
-    {
-        if (bSwipePossible)
-        {
-            dOnExit?.Invoke();
+            Turn(bForward: way < 0);
         }
     }
 

@@ -114,7 +114,7 @@ public sealed partial class ZVCPopupWorldMapEventListSlot
 
     (eButtonState_Top, eButtonState_Bottom, eEventState[]) LookOf(ZVMRaidResultData result)
     {
-        if (IsEnded)
+        if (IsEnded || (result.curHP > 0 && !result.IsOnGoing()))
         {
             var end = result.curHP > 0 ? eEventState.Fail : eEventState.Complete;
             return (eButtonState_Top.Result, eButtonState_Bottom.OK, [end]);

@@ -19,6 +19,8 @@ public sealed class ZVCUIHudTacticalCommandDeck : HudSkillCard
         ZVCUtil.SetButtonClickDelegate(m_Button, Click);
         m_Button.PointerDown.RemoveAll();
         m_Button.PointerDown.Add(PointerDown);
+        // Holding does nothing by itself, but tells who reads the tooltip from who gives the order.
+        m_Button.dOnPointerHoldPress = static () => { };
         SetActive(false, bEventControl: false);
     }
 
@@ -62,7 +64,8 @@ public sealed class ZVCUIHudTacticalCommandDeck : HudSkillCard
     void Click()
     {
         if (
-            IsReady
+            !m_Button.HasRepeated
+            && IsReady
             && m_ZVMTacticalCommandTemplet is { } command
             && m_ZVCGameHud?.GetGameClient() is { } game
             && game.EnableControlByGameType()

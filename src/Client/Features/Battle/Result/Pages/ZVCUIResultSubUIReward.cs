@@ -74,11 +74,14 @@ public sealed class ZVCUIResultSubUIReward : ResultSlotPage
 
         m_strSelectRewardText = data.selectSlotText;
         WaitForTouch(data.bIgnoreAutoClose);
-        m_lbHeading.Text = ZVCStringTable.GetString("SI_RESULT_REWARDS");
+        m_lbHeading.Text = ZVCStringTable.GetString(ZVCReplayMgr.IsPlayingReplay() ? "SI_PF_REPLAY" : "SI_RESULT_REWARDS");
         isRefund = groups.Count > 0 && data.battleResultType == ZVCUIResult.BATTLE_RESULT_TYPE.BRT_LOSE;
         m_objRefund.SetActive(isRefund);
         m_objNoReward.SetActive(data.bAllowRewardDataNull && groups.Count == 0);
-        var ending = ZVCReplayMgr.IsPlayingReplay() ? "SI_RESULT_REPLAY_END" : "SI_RESULT_NO_REWARD";
+        var ending =
+            ZVCReplayMgr.IsPlayingReplay() ? "SI_RESULT_REPLAY_END"
+            : data.isFriendly ? "SI_RESULT_NO_REWARD"
+            : "SI_RESULT_NO_POINTS";
         m_objNoReward.GetComponent<Label>()!.Text = ZVCStringTable.GetString(ending);
         ProcessRequired = data.bAllowRewardDataNull || groups.Count > 0;
     }
@@ -210,6 +213,9 @@ public sealed class ZVCUIResultSubUIReward : ResultSlotPage
         public string selectSlotText = "";
         public bool bIgnoreAutoClose;
         public bool bAllowRewardDataNull;
+
+        /// <summary>Such matches never pay.</summary>
+        public bool isFriendly;
         public ZVCUIResult.BATTLE_RESULT_TYPE battleResultType;
     }
 }

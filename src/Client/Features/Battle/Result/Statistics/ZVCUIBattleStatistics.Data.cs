@@ -27,7 +27,7 @@ public sealed partial class ZVCUIBattleStatistics
             playTime = totalGameTime,
             m_bBanGame = match.IsBanGame(),
             m_bUpUnitGame = match.IsUpUnitGame(),
-            m_bHideUpBanUITeamA = gameType == ZVM_GAME_TYPE.NGT_PVP_STRATEGY,
+            m_bHideUpBanUITeamA = gameType is ZVM_GAME_TYPE.NGT_PVP_STRATEGY or ZVM_GAME_TYPE.NGT_PVP_STRATEGY_REVENGE,
             teamA = Rows(game, gameRecord, isA, own, dividesSummons: true),
             teamB = Rows(game, gameRecord, !isA, other, dividesSummons: false),
             squad = [.. own.m_listUnitData.OrderByDescending(unit => unit.m_UnitUID == own.m_LeaderUnitUID)],

@@ -39,5 +39,8 @@ public interface IOfficeMinimap
 
     void UpdateCameraPosition();
 
+    /// <summary>The section's rooms nod: on a wide screen there may be nowhere to scroll.</summary>
+    void PointOut(int sectionId);
+
     bool IsRedDotOn();
 }

@@ -6,6 +6,8 @@ namespace Veltrane.Client;
 public abstract class OfficeMinimap<TTile> : Component, IOfficeMinimap
     where TTile : Component, IOfficeMapTile
 {
+    const float SecondsOfNod = 0.4f;
+
     readonly Dictionary<int, TTile> tiles = [];
     float m_fOriginalScrollRectContentPreferredWidth;
     bool isExpanded;
@@ -120,6 +122,14 @@ public abstract class OfficeMinimap<TTile> : Component, IOfficeMinimap
     }
 
     public void UpdateCameraPosition() => m_dOnScrollCamMove?.Invoke(m_scrollRectMapRoom.NormalizedPosition);
+
+    public void PointOut(int sectionId)
+    {
+        foreach (var tile in tiles.Values.Where(tile => ZVMOfficeRoomTemplet.Find(tile.RoomId)?.SectionId == sectionId))
+        {
+            Tweens.Run(tile, 0, MathF.PI, SecondsOfNod, x => tile.Object.LocalScale = new Vector3(1 + (0.04f * MathF.Sin(x))));
+        }
+    }
 
     public abstract bool IsRedDotOn();
 
