@@ -19,7 +19,7 @@ ZVMDungeonTemplet = {
             at(12, "COLLECTOR"),
         } },
         { m_WaveID = 4, m_NextWaveID = 0, m_fNextWavetime = 120, m_listDungeonUnitRespawnB = {
-            at(1, "KEG_RUNNER"), at(12, "HUSK"), at(12, "HUSK"), at(12, "HUSK"), at(12, "HUSK"), at(12, "HUSK"), at(12, "HUSK"),
+            at(1, "KEG_RUNNER"), at(12, "HUSK"), at(12, "HUSK"), at(12, "HUSK"), at(12, "HUSK"), at(12, "HUSK"),
             at(12, "COLLECTOR"), at(12, "SPITTER"),
         } },
     },
