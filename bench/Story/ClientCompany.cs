@@ -4,9 +4,12 @@ using Veltrane.Roads;
 namespace Veltrane.Bench;
 
 /// <summary>The company that the real client shows.</summary>
-sealed class ClientCompany(Road road) : ICompany
+/// <param name="seed">Decides how its battles go.</param>
+sealed class ClientCompany(Road road, int seed = 0) : ICompany
 {
     const int MostPresses = 100;
+
+    int battles;
 
     public ZVMUserData User => road.User;
 
@@ -41,6 +44,8 @@ sealed class ClientCompany(Road road) : ICompany
 
     public bool Fight(ZVMStageTemplet stage, bool byHand)
     {
+        // With the same luck, whoever has lost would lose again and again.
+        road.Server($"seed {(seed * 10_000) + ++battles}");
         road.PrepareStage(stage.Key);
         road.Click("StartButton");
         road.WaitPlay();

@@ -5,11 +5,10 @@ namespace Veltrane.Bench;
 /// <summary>The main story through the real client.</summary>
 static class ClientStory
 {
-    const int Seed = 7;
     const int MostMegabytes = 500;
 
     /// <param name="beginning">A sample player's name, or that of a first start.</param>
-    public static bool Run(StoryPlayer who, string beginning, string? folder) =>
+    public static bool Run(StoryPlayer who, string beginning, string? folder, int seed) =>
         Figures.OnRoad(
             new RoadOptions { Player = beginning, Folder = folder },
             (road, figures) =>
@@ -24,8 +23,8 @@ static class ClientStory
                 }
 
                 (road.WatchesCutscenes, road.Patience) = (false, 60);
-                road.Server($"seed {Seed}");
-                foreach (var stage in new StoryRun(new ClientCompany(road), who).Play())
+                road.Server($"seed {seed}");
+                foreach (var stage in new StoryRun(new ClientCompany(road, seed), who).Play())
                 {
                     Console.WriteLine(stage);
                 }

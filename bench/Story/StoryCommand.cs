@@ -7,11 +7,12 @@ namespace Veltrane.Bench;
 /// <c>story</c>, or <c>story 30</c>. With one of them, <c>story thinker 7</c>, it tells of each stage what it took the seventh.
 /// <c>story new FOLDER</c> takes the real client through it, from a first start, and leaves the company there, for
 /// <c>./play --player new --folder FOLDER --do "sign in; ..."</c>; <c>story rookie</c> begins behind the tutorials. The grower plays it then,
-/// unless another is named before: <c>story thinker new</c>.
+/// unless another is named before: <c>story thinker new</c>. A number behind the folder brings another company's luck.
 /// </summary>
 static class StoryCommand
 {
     const int Companies = 20;
+    const string ClientSeed = "7";
 
     public static bool Run(string[] arguments)
     {
@@ -19,12 +20,14 @@ static class StoryCommand
         {
             return arguments is [] or [_] && int.TryParse(arguments.FirstOrDefault($"{Companies}"), out var companies)
                 ? Compare(companies)
-                : ClientStory.Run(StoryPlayer.Grower, arguments[0], arguments.ElementAtOrDefault(1));
+                : ClientStory.Run(StoryPlayer.Grower, arguments[0], arguments.ElementAtOrDefault(1), SeedAt(2));
         }
 
         return arguments is [_, RoadOptions.NewPlayer or "rookie", ..]
-            ? ClientStory.Run(player, arguments[1], arguments.ElementAtOrDefault(2))
+            ? ClientStory.Run(player, arguments[1], arguments.ElementAtOrDefault(2), SeedAt(3))
             : StoryPlays.Run(player, arguments[1..]);
+
+        int SeedAt(int place) => int.Parse(arguments.ElementAtOrDefault(place) ?? ClientSeed);
     }
 
     static bool Compare(int companies)
