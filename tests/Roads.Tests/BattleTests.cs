@@ -97,6 +97,8 @@ public sealed class BattleTests
                 var front = ZVCCamera.GetPosNowX();
                 Assert.True(front > start + 500, $"from {start} to {front}");
 
+                // The street follows the pointer, whatever the window's size.
+                var pixel = 2 * ZVCCamera.GetCameraSizeNow() / Screen.Height;
                 game.UI_GAME_CAMERA_DRAG_BEGIN(default);
                 for (var i = 0; i < 3; i++)
                 {
@@ -105,10 +107,10 @@ public sealed class BattleTests
                 }
 
                 game.UI_GAME_CAMERA_DRAG_END(default, default);
-                Assert.Equal(front - 90, ZVCCamera.GetPosNowX(), 1f);
+                Assert.Equal(front - 90 * pixel, ZVCCamera.GetPosNowX(), 1f);
                 road.Frames(1.5f);
                 var rest = ZVCCamera.GetPosNowX();
-                Assert.InRange(rest, front - 600, front - 400);
+                Assert.InRange(rest, front - 600 * pixel, front - 400 * pixel);
                 road.Frames(4);
                 Assert.True(ZVCCamera.GetPosNowX() > rest + 200);
                 GiveUp(road);

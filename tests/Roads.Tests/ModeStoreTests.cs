@@ -75,9 +75,8 @@ public sealed class ModeStoreTests
                 road.Until(() => road.Game.GetNowScenID() == ZVM_SCEN_ID.NSI_GAME_RESULT && ZVCScenManager.IsSceneRunning(), "the scene");
                 road.ShowResult("trim");
                 road.Click("Start over");
+                // There is no run any more, as if only the answer had been lost.
                 road.ClickAndCut("OK");
-                road.Click("OK");
-                road.Click("Continue");
                 road.ExpectNo("ZVCUIResult");
                 road.GoToScene(ZVM_SCEN_ID.NSI_HOME);
             }

@@ -5,10 +5,10 @@ using System.Text.RegularExpressions;
 namespace Veltrane.LocalServer;
 
 /// <summary>
-/// What was saved while the machine's clock was ahead, because of an empty battery or a mistyped year, tells of moments that are still to come:
-/// missions, shop and refills would wait for them. They move back by as much as the clock did.
+/// What was saved while the machine's clock was ahead, because of a mistyped year, tells of moments that are still to come: missions, shop and
+/// refills would wait for them. They move back by as much as the clock did.
 /// </summary>
-static partial class MomentsAhead
+public static partial class MomentsAhead
 {
     static readonly TimeSpan oneDay = TimeSpan.FromDays(1);
 
@@ -18,9 +18,14 @@ static partial class MomentsAhead
     /// <summary>Resets and ends lie this far after the moment that set them. Later ones stand for "never".</summary>
     static readonly TimeSpan longestWait = TimeSpan.FromDays(366);
 
-    public static void MoveBack(StateFolder folder)
+    public static void MoveBack(StateFolder folder, DateTime now)
     {
-        var now = DateTime.UtcNow;
+        // An empty battery puts a clock back, and then all is well again as soon as it is set.
+        if (Environment.ProcessPath is { } program && now < File.GetLastWriteTimeUtc(program))
+        {
+            return;
+        }
+
         foreach (var file in new DirectoryInfo(folder.Path).EnumerateFiles("*.json", SearchOption.AllDirectories).ToList())
         {
             if (file.LastWriteTimeUtc is var written && written - now <= oneDay)
@@ -60,8 +65,11 @@ static partial class MomentsAhead
 
     static DateTime Later(DateTime one, DateTime other) => one > other ? one : other;
 
-    /// <summary>Of a moment that is the whole value. What players write never is one.</summary>
-    [GeneratedRegex("""(?<=")\d{4}-\d\d-\d\d(?=T\d\d:\d\d:\d\d[.\d]*Z?")""")]
+    /// <summary>
+    /// Of a moment that is the whole value. What players write never is one. A subscription keeps its end: some of its days may be paid for
+    /// since before.
+    /// </summary>
+    [GeneratedRegex("""(?<!"endDate": ")(?<=")\d{4}-\d\d-\d\d(?=T\d\d:\d\d:\d\d[.\d]*Z?")""")]
     private static partial Regex Dates();
 
     /// <summary>A number that ends its line: texts end with a quotation mark.</summary>

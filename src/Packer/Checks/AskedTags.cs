@@ -46,20 +46,17 @@ public sealed partial class AskedTags
     internal IEnumerable<Finding> Check(string sourceFolder, List<(string Path, string Text)> sources)
     {
         NoteCode(sources);
-        var file = Directory.EnumerateFiles(sourceFolder, ReasonsFile, SearchOption.AllDirectories).Single();
-        var reasons = File.ReadLines(file)
-            .Index()
-            .Where(static line => line.Item.Contains('\t'))
-            .ToDictionary(static line => line.Item.Split('\t')[0], static line => line.Index + 1);
-        foreach (var (tag, place) in asked.Where(one => !served.ContainsKey(one.Key) && !reasons.ContainsKey(one.Key)))
-        {
-            yield return new(place.File, place.Line, $"No edition has the tag {tag}, and {ReasonsFile} has no reason for it");
-        }
-
-        foreach (var (tag, line) in reasons.Where(reason => served.ContainsKey(reason.Key) || !asked.ContainsKey(reason.Key)))
-        {
-            yield return new(file, line, served.ContainsKey(tag) ? $"Players have the tag {tag}" : $"Nobody asks for the tag {tag}");
-        }
+        var reasons = new Reasons(sourceFolder, ReasonsFile);
+        var missing = asked.Where(one => !served.ContainsKey(one.Key) && !reasons.Excuse(one.Key));
+        return
+        [
+            .. missing.Select(static one => new Finding(
+                one.Value.File,
+                one.Value.Line,
+                $"No edition has the tag {one.Key}, and {ReasonsFile} has no reason for it"
+            )),
+            .. reasons.Outdated(tag => served.ContainsKey(tag) ? $"Players have the tag {tag}" : $"Nobody asks for the tag {tag}"),
+        ];
     }
 
     void NoteCode(List<(string Path, string Text)> sources)

@@ -37,20 +37,13 @@ public sealed class GivenFields
     /// <param name="sourceFolder">Has the reasons, in the packer's part.</param>
     public IEnumerable<Finding> Check(string sourceFolder)
     {
-        var file = Directory.EnumerateFiles(sourceFolder, ReasonsFile, SearchOption.AllDirectories).Single();
-        var reasons = File.ReadLines(file)
-            .Index()
-            .Where(static line => line.Item.Contains('\t'))
-            .ToDictionary(static line => line.Item.Split('\t')[0], static line => line.Index + 1);
-        foreach (var name in names.Except(given).Except(reasons.Keys).Order(StringComparer.Ordinal))
-        {
-            yield return new(file, 0, $"No layout gives {name}, and no reason stands here");
-        }
-
-        foreach (var (name, line) in reasons.Where(reason => given.Contains(reason.Key) || !names.Contains(reason.Key)))
-        {
-            yield return new(file, line, given.Contains(name) ? $"A layout gives {name}" : $"No layout has a {name}");
-        }
+        var reasons = new Reasons(sourceFolder, ReasonsFile);
+        var missing = names.Except(given).Where(name => !reasons.Excuse(name)).Order(StringComparer.Ordinal);
+        return
+        [
+            .. missing.Select(name => new Finding(reasons.Path, 0, $"No layout gives {name}, and no reason stands here")),
+            .. reasons.Outdated(name => given.Contains(name) ? $"A layout gives {name}" : $"No layout has a {name}"),
+        ];
     }
 
     static string NameOf(FieldInfo field) => $"{field.DeclaringType!.Name.Split('`')[0]}.{field.Name}";

@@ -46,33 +46,28 @@ public sealed class ItemPurposes
     /// <param name="sourceFolder">Has the reasons, in the packer's part.</param>
     public IEnumerable<Finding> Check(string root, string sourceFolder)
     {
-        var file = Directory.EnumerateFiles(sourceFolder, ReasonsFile, SearchOption.AllDirectories).Single();
-        var reasons = File.ReadLines(file)
-            .Index()
-            .Where(static line => line.Item.Contains('\t'))
-            .ToDictionary(static line => line.Item.Split('\t')[0], static line => line.Index + 1);
+        var reasons = new Reasons(sourceFolder, ReasonsFile);
         foreach (var (name, kind, id, place, line) in items.Where(static item => item.Kind != Symbol))
         {
             foreach (var (what, ids) in known)
             {
-                var isMissing = !ids.Contains(id) && (what == Got || kindsToSpend.Contains(kind));
-                var hasReason = reasons.Remove($"{name} {what}", out var reason);
-                if (isMissing && !hasReason)
+                if (!ids.Contains(id) && (what == Got || kindsToSpend.Contains(kind)) && !reasons.Excuse($"{name} {what}"))
                 {
                     var fault = what == Got ? "No table gives" : "No table has a use for";
-                    yield return new(Path.Combine(root, place.Path), line, $"{fault} {name}, and {ReasonsFile} has no reason");
-                }
-                else if (hasReason && !isMissing)
-                {
-                    yield return new(file, reason, $"Tables tell how {name} is {what}");
+                    yield return new(Path.Combine(root, place.Path), line, $"{fault} {name}, and {ReasonsFile} has no reason for it");
                 }
             }
         }
 
-        foreach (var (item, line) in reasons)
+        foreach (var outdated in reasons.Outdated(Describe))
         {
-            yield return new(file, line, $"There is no such item: {item}");
+            yield return outdated;
         }
+
+        string Describe(string reason) =>
+            items.Exists(item => reason == $"{item.Name} {Got}" || reason == $"{item.Name} {Used}")
+                ? $"Tables tell how {reason.Replace(" ", " is ", StringComparison.Ordinal)}"
+                : $"There is no such item: {reason}";
     }
 
     void NoteItem(DataScript script, ScriptRow row)

@@ -35,12 +35,7 @@ public sealed partial class PlayedNames
     /// <param name="sourceFolder">Has the reasons, in the packer's part.</param>
     public IEnumerable<Finding> Check(IEnumerable<(string Path, string Text)> sources, string sourceFolder)
     {
-        var file = Directory.EnumerateFiles(sourceFolder, ReasonsFile, SearchOption.AllDirectories).Single();
-        var reasons = File.ReadLines(file)
-            .Index()
-            .Where(static line => line.Item.Contains('\t'))
-            .ToDictionary(static line => line.Item.Split('\t')[0], static line => line.Index + 1);
-        var used = new HashSet<string>();
+        var reasons = new Reasons(sourceFolder, ReasonsFile);
         foreach (var (path, text) in sources.Where(static source => source.Path.Contains("Client")))
         {
             // A large class has several files, such as ZVCUIShop.Purchase.cs.
@@ -52,28 +47,21 @@ public sealed partial class PlayedNames
                 foreach (var name in Quoted().Matches(said).Select(static name => name.Groups[1].Value))
                 {
                     // Beside values of such fields stand the names of columns and objects, which are not in capitals.
-                    if ((isValue && name.Any(char.IsLower)) || Has(owner, name, said))
-                    {
-                        continue;
-                    }
-
-                    if (!reasons.ContainsKey($"{owner}.{name}"))
+                    if (!(isValue && name.Any(char.IsLower)) && !Has(owner, name, said) && !reasons.Excuse($"{owner}.{name}"))
                     {
                         yield return new(
                             path,
                             text.AsSpan(0, start.Index).Count('\n') + 1,
-                            $"No figure or animator that {owner} has to do with knows {name}"
+                            $"No figure or animator that {owner} has to do with knows {name}, and {ReasonsFile} has no reason for it"
                         );
                     }
-
-                    used.Add($"{owner}.{name}");
                 }
             }
         }
 
-        foreach (var (name, line) in reasons.Where(reason => !used.Contains(reason.Key)))
+        foreach (var outdated in reasons.Outdated(static name => $"{name} needs no reason"))
         {
-            yield return new(file, line, $"{name} needs no reason");
+            yield return outdated;
         }
     }
 

@@ -21,10 +21,17 @@ public sealed class StateFolderTests : IDisposable
                     player.Record.LastDay += ahead;
                     user.m_AttendanceData.LastUpdateDate = then;
                     user.m_MissionData.GetAllMissions().First().last_update_date = then.Ticks;
+                    user.m_ShopData.subscriptions = new() { [1] = new() { endDate = then + TimeSpan.FromDays(20) } };
                     user.m_ShopData.histories[1] = new() { shopId = 1, nextResetDate = (then + TimeSpan.FromHours(5)).Ticks };
                     return user.m_ShopData.histories[2] = new() { shopId = 2, nextResetDate = never.Ticks };
                 }
             );
+        }
+
+        // A clock that has stopped before the game was made moves nothing.
+        using (var state = new StateFolder(folder))
+        {
+            MomentsAhead.MoveBack(state, new DateTime(2000, 1, 1));
         }
 
         foreach (var file in Directory.EnumerateFiles(folder, "*.json", SearchOption.AllDirectories))
@@ -33,7 +40,7 @@ public sealed class StateFolderTests : IDisposable
         }
 
         using var restarted = new RunningServer(folder);
-        var (lastDay, checkIn, mission, reset, stays) = await restarted.With(
+        var (lastDay, checkIn, mission, reset, stays, paidUntil) = await restarted.With(
             "mara",
             static player =>
                 (
@@ -41,7 +48,8 @@ public sealed class StateFolderTests : IDisposable
                     player.User.m_AttendanceData.LastUpdateDate,
                     new DateTime(player.User.m_MissionData.GetAllMissions().Max(static record => record.last_update_date)),
                     new DateTime(player.User.m_ShopData.histories[1].nextResetDate),
-                    new DateTime(player.User.m_ShopData.histories[2].nextResetDate)
+                    new DateTime(player.User.m_ShopData.histories[2].nextResetDate),
+                    player.User.m_ShopData.subscriptions![1].endDate
                 )
         );
         Assert.All(
@@ -50,5 +58,7 @@ public sealed class StateFolderTests : IDisposable
         );
         Assert.InRange(reset - DateTime.UtcNow, TimeSpan.FromDays(-1), TimeSpan.FromDays(1));
         Assert.Equal(never, stays);
+        // Nobody can tell whether it was paid for before.
+        Assert.InRange(paidUntil, DateTime.UtcNow + ahead, DateTime.MaxValue);
     }
 }

@@ -26,8 +26,8 @@ public sealed class ItemPurposeTests
         Assert.Contains("ID names nothing in LUA_RAID_TEMPLET.m_StageID: 0", findings);
         string[] expected =
         [
-            "No table gives ITEM_EMBLEM, and ItemsByRule.tsv has no reason",
-            "No table has a use for ITEM_LETTER, and ItemsByRule.tsv has no reason",
+            "No table gives ITEM_EMBLEM, and ItemsByRule.tsv has no reason for it",
+            "No table has a use for ITEM_LETTER, and ItemsByRule.tsv has no reason for it",
             "Tables tell how ITEM_LETTER is got",
         ];
         Assert.Equal(expected, items.Order(StringComparer.Ordinal));

@@ -166,6 +166,13 @@ public sealed partial class ZVCUIOfficeMapFront : SingleScreen<ZVCUIOfficeMapFro
         OnScreenResolutionChanged();
     }
 
+    /// <summary>Also when a craft is finished.</summary>
+    public override void OnPeriodChange()
+    {
+        m_ZVCMinimap?.m_ZVCUIMinimapFacility.UpdateRedDotAll();
+        ShowTabDots();
+    }
+
     public override void OnScreenResolutionChanged()
     {
         base.OnScreenResolutionChanged();

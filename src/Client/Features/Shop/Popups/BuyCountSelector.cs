@@ -5,7 +5,6 @@ public sealed class BuyCountSelector : Component
 {
     int m_iMaxBuyCount = 1;
     bool m_bUseMinusToMax;
-    bool m_bWasHold;
     Action? onChanged;
 
     public ZVCUIComStateButton m_btnBuyCountMinus = null!;
@@ -25,15 +24,10 @@ public sealed class BuyCountSelector : Component
 
         void Bind(ZVCUIComStateButton button, int step, HotkeyEventType key)
         {
-            ZVCUtil.SetBindFunction(button, () => OnChangeCount(step));
+            ZVCUtil.SetBindFunction(button, () => OnClick(button, step));
             button.SetHotkey(key, popup, bUpDownEvent: true);
             (button.m_fPressGapMax, button.m_iFastRepeatValue) = (0.35f, FastStep);
-            button.PointerDown.Add(_ => m_bWasHold = false);
-            button.dOnPointerHoldPress = () =>
-            {
-                m_bWasHold = true;
-                SetCount(Count + step);
-            };
+            button.dOnPointerHoldPress = () => SetCount(Count + step);
         }
     }
 
@@ -55,14 +49,12 @@ public sealed class BuyCountSelector : Component
 
     public void Turn(float wheel) => SetCount(Count + Math.Sign(wheel));
 
-    void OnChangeCount(int step)
+    void OnClick(ZVCUIComStateButton button, int step)
     {
-        if (!m_bWasHold)
+        if (!button.HasRepeated)
         {
             SetCount(Count + step < 1 && m_bUseMinusToMax ? m_iMaxBuyCount : Count + step);
         }
-
-        m_bWasHold = false;
     }
 
     void SetCount(int count)

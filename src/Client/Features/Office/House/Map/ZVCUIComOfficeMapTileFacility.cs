@@ -3,7 +3,6 @@ namespace Veltrane.Client;
 /// <summary>A facility, as one looks into it from the street.</summary>
 public sealed class ZVCUIComOfficeMapTileFacility : Component, IOfficeMapTile
 {
-    readonly FrameTimer everySecond = new();
     bool m_bUnlocked;
 
     public int m_iRoomId;
@@ -48,20 +47,6 @@ public sealed class ZVCUIComOfficeMapTileFacility : Component, IOfficeMapTile
 
     static ZVMUserData? User => ZVCScenManager.CurrentUserData();
 
-    (bool IsBusy, bool IsDone) CraftState
-    {
-        get
-        {
-            var now = ZVCSynchronizedTime.GetServerUTCTime();
-            List<ZVM_CRAFT_SLOT_STATE> states =
-                m_bUnlocked && m_eFacilityType == ZVMOfficeRoomTemplet.RoomType.Forge && User is { } user
-                    ? [.. user.m_CraftData.m_dicSlot.Values.Select(slot => slot.GetState(now))]
-                    : [];
-            var isBusy = states.Contains(ZVM_CRAFT_SLOT_STATE.NECSS_CREATING_NOW);
-            return (isBusy, !isBusy && states.Contains(ZVM_CRAFT_SLOT_STATE.NECSS_COMPLETED));
-        }
-    }
-
     public void Init() => ZVCUtil.SetButtonClickDelegate(m_csbtnTileButton, OnBtnTile);
 
     public void UpdateRoomState()
@@ -103,15 +88,6 @@ public sealed class ZVCUIComOfficeMapTileFacility : Component, IOfficeMapTile
         }
     }
 
-    /// <summary>A craft comes to its end without anybody's doing.</summary>
-    protected override void OnFrame()
-    {
-        if (m_eFacilityType == ZVMOfficeRoomTemplet.RoomType.Forge && everySecond.IsDue() && m_objProgress.ActiveSelf != CraftState.IsBusy)
-        {
-            ZVCUIOfficeMapFront.OpenedInstance?.UpdateFactoryState();
-        }
-    }
-
     void ApplyTileColor(FacilityInfo info)
     {
         (m_imgBg.Color, m_imgStroke.Color, m_imgFacilityColor.Color) = (info.m_bgColor, info.m_strokeColor, info.m_strokeColor);
@@ -124,7 +100,13 @@ public sealed class ZVCUIComOfficeMapTileFacility : Component, IOfficeMapTile
 
     void UpdateCraftingState()
     {
-        var (isBusy, isDone) = CraftState;
+        var now = ZVCSynchronizedTime.GetServerUTCTime();
+        List<ZVM_CRAFT_SLOT_STATE> states =
+            m_bUnlocked && m_eFacilityType == ZVMOfficeRoomTemplet.RoomType.Forge && User is { } user
+                ? [.. user.m_CraftData.m_dicSlot.Values.Select(slot => slot.GetState(now))]
+                : [];
+        var isBusy = states.Contains(ZVM_CRAFT_SLOT_STATE.NECSS_CREATING_NOW);
+        var isDone = !isBusy && states.Contains(ZVM_CRAFT_SLOT_STATE.NECSS_COMPLETED);
         m_objWorkshopRoot.SetActive(isBusy || isDone);
         m_objProgress.SetActive(isBusy);
         m_objComplete.SetActive(isDone);

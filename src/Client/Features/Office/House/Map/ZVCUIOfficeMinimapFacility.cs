@@ -4,7 +4,6 @@ namespace Veltrane.Client;
 public sealed class ZVCUIOfficeMinimapFacility : OfficeMinimap<ZVCUIComOfficeMapTileFacility>
 {
     readonly Dictionary<string, FacilityInfo> m_dicFacilityInfo = [];
-    readonly FrameTimer everySecond = new();
 
     /// <summary>The look of facilities that are locked.</summary>
     public FacilityInfo m_LockInfo = null!;
@@ -25,15 +24,6 @@ public sealed class ZVCUIOfficeMinimapFacility : OfficeMinimap<ZVCUIComOfficeMap
     }
 
     public FacilityInfo? InfoOf(string key) => m_dicFacilityInfo.GetValueOrDefault(key);
-
-    protected override void OnFrame()
-    {
-        if (everySecond.IsDue())
-        {
-            // Work may be finished while one looks on.
-            UpdateRedDotAll();
-        }
-    }
 
     public override bool IsRedDotOn() => Tiles.Any(static tile => tile.IsRedDotOn);
 }
