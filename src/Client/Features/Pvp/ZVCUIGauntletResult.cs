@@ -159,8 +159,7 @@ public sealed class ZVCUIGauntletResult : SingleScreen<ZVCUIGauntletResult>
     void ShowLeader(ZVCUIResult.BattleResultData data, ZVMUserData user)
     {
         m_Leader.SetCharacterIllust(
-            data.m_battleData?.Fighters.FirstOrDefault()
-                ?? user.m_ArmyData.GetUnitFromUID(user.GetBackgroundUnitInfo(0)?.unitUid ?? 0)
+            data.m_battleData?.Fighters.FirstOrDefault() ?? user.m_ArmyData.GetUnitFromUID(user.GetBackgroundUnitInfo(0)?.unitUid ?? 0)
         );
         m_Leader.SetDefaultAnimation(
             data.m_BATTLE_RESULT_TYPE switch
