@@ -4,11 +4,15 @@ namespace Veltrane.Bench;
 
 /// <summary>
 /// Squads that are just as strong as a battle advises. They have learned nothing and wear nothing, so their level stands for that, too: a company
-/// that has played the story and is as strong does as well.
+/// that has played the story and is as strong does at least as well.
 /// </summary>
 static class AdvisedSquads
 {
     const int HighestLevel = 110;
+    const int HighestEnemy = 100;
+
+    /// <summary>Percentage points that some sixty battles leave to luck.</summary>
+    public const double Luck = 12;
 
     /// <summary>Of somebody who has spread his best over three squads.</summary>
     static readonly string[][] squads =
@@ -30,6 +34,20 @@ static class AdvisedSquads
             battle.Begin(Grown(level, squads[seed % squads.Length]), null, name, seed, prepare);
             return battle;
         }
+    }
+
+    /// <summary>The highest level of enemies at which they still win as often as wanted.</summary>
+    /// <param name="wins">How many percent they win against a level.</param>
+    public static int FindEnemyLevel(double wanted, Func<int, double> wins)
+    {
+        var (low, high) = (1, HighestEnemy);
+        while (low < high)
+        {
+            var middle = (low + high + 1) / 2;
+            (low, high) = wins(middle) >= wanted ? (middle, high) : (low, middle - 1);
+        }
+
+        return low;
     }
 
     public static void Impose(ZVMGameData game, string condition, int strength = 1) =>

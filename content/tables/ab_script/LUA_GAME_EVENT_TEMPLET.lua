@@ -214,7 +214,7 @@ guide("TOUCH_STAGE", WET_STREETS, "Here. Take an umbrella.", "여기예요. 우�
 done()
 
 lesson(1302)
-goHome("Crows are next, and they fly. Come home first: we need somebody who can reach them.", "다음은 까마귀예요. 날아다니죠. 먼저 홈으로 오세요. 맞힐 수 있는 사람이 필요해요.")
+goHome("Crows are next, and they fly. Come home first: the more of us can reach them, the better.", "다음은 까마귀예요. 날아다니죠. 먼저 홈으로 오세요. 맞힐 수 있는 사람이 많을수록 좋아요.")
 
 lesson(1301)
 press(home "Squads", "Nobody works until you put them into a <color=accent>squad</color>.", "<color=accent>소대</color>에 넣어야 비로소 일을 시작해요.")
@@ -261,7 +261,7 @@ press("Material1/More", "I've put five coffees on your desk. Offer her one.", "�
 show("Preview", "This is what she would gain by it.", "그러면 이만큼 성장해요.")
 press("Negotiate", "Shake hands on it.", "악수로 마무리하세요.")
 watch(3)
-goHome("Cheap at the price. Come home, there is one more thing.", "남는 장사죠. 이제 홈으로 오세요. 하나가 더 있어요.")
+lena("Cheap at the price. The others like coffee, too: ask whom you like, whenever you like.", "남는 장사죠. 다른 사원들도 커피를 좋아하니 언제든 불러 보세요.")
 
 lesson(1201)
 press(bars "Missions", "One more thing, and you're off to the roofs.", "하나만 더 보고 지붕으로 가요.")
@@ -492,8 +492,8 @@ show("ZVM_UI_PERSONNEL_SCOUT/Leads", "So far I have an eye on these. The shop se
     "지금 눈여겨보는 분들입니다. 서류는 상점의 <color=accent>영입 정보</color>에서 구하실 수 있습니다.")
 
 lesson(640)
-host("Somebody has to hold the line. An <color=accent>operator</color> makes the whole squad stronger, and has one command for when it matters.",
-    "누군가는 무전을 지켜야죠. <color=accent>오퍼레이터</color>는 소대 전체를 강하게 하고, 중요한 순간에 전술 명령을 내려요.")
+host("Somebody has to hold the line. An <color=accent>operator</color> makes the ship stronger, and most have a command for when it matters.",
+    "누군가는 무전을 지켜야죠. <color=accent>오퍼레이터</color>는 함선을 강하게 하고, 대부분 중요한 순간에 전술 명령을 내려요.")
 done()
 show("ZVM_UI_UNIT_SELECT_LIST/CARD_OPERATOR", "Each squad has a place for one.", "소대마다 한 명씩 자리가 있어요.")
 

@@ -242,12 +242,13 @@ dungeon(3303, "BOSS_FIGUREHEAD", 30, { map = "WRECK_SANDS", boss = "FIGUREHEAD",
 dungeon(3304, "BOSS_LAMP_WHALE", 35, { map = "WRECK_SANDS", boss = "LAMP_WHALE", m_fGameTime = 240 })
 dungeon(3305, "BOSS_CHANDELIER", 40, { map = "WALTZ_HALL", boss = "CHANDELIER", m_fGameTime = 240 })
 
--- The boss battle, for points: each season brings three of them, at three levels each.
+-- The boss battle, for points: each season brings three of them, at three levels each. For these levels `bench -- hunts` fights with squads of the
+-- power that LUA_FIERCE_BOSS_GROUP_TEMPLET advises.
 for number, boss in ipairs {
-    { "DROWNED_DIVER", "DROWNED_LINE" }, { "NIGHT_CRANE", "HARBOUR" }, { "FIGUREHEAD", "WRECK_SANDS" }, { "LAMP_WHALE", "WRECK_SANDS" },
-    { "CHANDELIER", "WALTZ_HALL" },
+    { "DROWNED_DIVER", "DROWNED_LINE", { 31, 67, 84 } }, { "NIGHT_CRANE", "HARBOUR", { 32, 74, 93 } }, { "FIGUREHEAD", "WRECK_SANDS", { 28, 62, 79 } },
+    { "LAMP_WHALE", "WRECK_SANDS", { 28, 65, 82 } }, { "CHANDELIER", "WALTZ_HALL", { 27, 59, 76 } },
 } do
-    for step, level in ipairs { 30, 62, 78 } do
+    for step, level in ipairs(boss[3]) do
         dungeon(3300 + 10 * number + step, "SEASON_" .. boss[1] .. "_" .. step, level, {
             m_DungeonType = "NDT_FIERCE", map = boss[2], boss = boss[1], texts = "BOSS_" .. boss[1], m_fGameTime = 240, m_UseEventDeck = 31,
         })

@@ -12,15 +12,13 @@ ZVMDungeonTemplet = {
         } },
         { m_WaveID = 2, m_NextWaveID = 3, m_fNextWavetime = 40, m_listDungeonUnitRespawnB = {
             at(1, "GUTTER_WALL"), at(11, "HUSK"), at(11, "HUSK"), at(11, "HUSK"), at(11, "HUSK"), at(11, "SPITTER"), at(11, "SPITTER"),
-            at(11, "SPITTER"),
         } },
         { m_WaveID = 3, m_NextWaveID = 4, m_fNextWavetime = 40, m_listDungeonUnitRespawnB = {
             at(1, "PALLBEARER"), at(12, "HUSK"), at(12, "HUSK"), at(12, "HUSK"), at(12, "HUSK"), at(12, "HUSK"), at(12, "COLLECTOR"),
-            at(12, "COLLECTOR"),
         } },
         { m_WaveID = 4, m_NextWaveID = 0, m_fNextWavetime = 120, m_listDungeonUnitRespawnB = {
             at(1, "KEG_RUNNER"), at(12, "HUSK"), at(12, "HUSK"), at(12, "HUSK"), at(12, "HUSK"), at(12, "HUSK"), at(12, "HUSK"),
-            at(12, "COLLECTOR"), at(12, "SPITTER"),
+            at(12, "SPITTER"), at(12, "SPITTER"),
         } },
     },
 }

@@ -30,13 +30,19 @@ local function stats(role, factor, hpFactor)
     return { m_Stat = first, m_StatPerLevel = layer(1 / 20, 1 / 12) }
 end
 
+-- `nimble` is what a level adds to the evasion of monsters that are hard to hit. A blow misses only whoever evades at least as well as the other aims,
+-- so it keeps just above the aim of ordinary people who meet them: a little better aim pays. Nobody misses them on the first evening.
 local function unit(name, role, grade, cost, more)
     more = more or {}
+    local data = stats(ROLES[role], GRADES[grade], more.hp)
+    if more.nimble then
+        data.m_Stat.NST_EVADE, data.m_StatPerLevel.NST_EVADE = 0, more.nimble
+    end
     return {
         m_UnitStrID = "ZVM_UNIT_" .. name,
         m_RespawnCost = cost,
         m_RespawnCount = more.count or 1,
-        m_StatData = stats(ROLES[role], GRADES[grade], more.hp),
+        m_StatData = data,
     }
 end
 
@@ -97,14 +103,14 @@ m_dicZVMUnitStatByID = {
     unit("NEWSBOY", "SUPPORTER", "N", 1),
     unit("SPITTER", "RANGER", "N", 2, { hp = 0.7 }),
     unit("GUTTER_WALL", "DEFENDER", "R", 3),
-    unit("CROW", "RANGER", "N", 2, { hp = 0.5 }),
+    unit("CROW", "RANGER", "N", 2, { hp = 0.5, nimble = 14 }),
     unit("COLLECTOR", "SNIPER", "R", 4),
     unit("HYMNAL", "SUPPORTER", "R", 4),
     unit("TOLL_KEEPER", "SIEGE", "SR", 7, { hp = 5 }),
     unit("NIGHT_MAYOR", "STRIKER", "SSR", 10, { hp = 12 }),
     unit("KEG_RUNNER", "STRIKER", "N", 2, { hp = 0.5 }),
-    unit("STOWAWAY", "STRIKER", "R", 3, { hp = 0.6 }),
-    unit("MOTH", "SUPPORTER", "N", 3, { hp = 0.7 }),
+    unit("STOWAWAY", "STRIKER", "R", 3, { hp = 0.6, nimble = 17 }),
+    unit("MOTH", "SUPPORTER", "N", 3, { hp = 0.7, nimble = 14 }),
     unit("PALLBEARER", "SIEGE", "R", 5, { hp = 1.3 }),
     unit("DROWNED_DIVER", "STRIKER", "SSR", 10, { hp = 12 }),
     unit("NIGHT_CRANE", "SIEGE", "SSR", 10, { hp = 11 }),

@@ -16,8 +16,7 @@ public sealed class EquipmentOptionTests(LoadedTables tables) : IClassFixture<Lo
         [NST_DEF_PENETRATE_RATE] = Strikes("GUTTER_WALL"),
         [NST_ATTACK_SPEED_RATE] = static option => OptionDuel.Dealt("SUNA", "HUSK", option),
         [NST_SKILL_COOL_TIME_REDUCE_RATE] = static option => OptionDuel.Dealt("SUNA", "HUSK", option),
-        // Few enemies are nimble enough to evade anybody, and only the clumsy miss those.
-        [NST_HIT] = static option => OptionDuel.Dealt("CASS", "NIGHT_MAYOR", option),
+        [NST_HIT] = static option => OptionDuel.Dealt("TOBIN", "CROW", option),
         [NST_MOVE_TYPE_AIR_DAMAGE_RATE] = static option => OptionDuel.Dealt("TOBIN", "CROW", option),
         [NST_HEAL_RATE] = static option => OptionDuel.Dealt("ILSE", "HUSK", option, "BRAM"),
         [NST_HP] = Withstands("HUSK"),
@@ -65,6 +64,14 @@ public sealed class EquipmentOptionTests(LoadedTables tables) : IClassFixture<Lo
         );
         Assert.Empty(tables.Errors);
     }
+
+    /// <summary>A blow only misses whoever evades at least as well as the other aims, so monsters without enough evasion make every aim worthless.</summary>
+    [Theory]
+    [InlineData("TOBIN", "CROW", 0, 0.15f)] // Swift's passive skill
+    [InlineData("TOBIN", "MOTH", 72, 0)] // a Soldier's accessory
+    [InlineData("LUCAN", "STOWAWAY", 0, 0.1f)] // a set of the Lookout
+    public void Better_aim_pays_against_nimble_monsters(string wearer, string monster, float value, float factor) =>
+        Assert.True(OptionDuel.Dealt(wearer, monster, Option(NST_HIT, value, factor)) > 1.05f * OptionDuel.Dealt(wearer, monster, null));
 
     static Func<EQUIP_ITEM_STAT?, float> Strikes(string enemy) => option => OptionDuel.Dealt("MAREN", enemy, option);
 
