@@ -19,8 +19,7 @@ public sealed class ZVCUIGauntletResult : SingleScreen<ZVCUIGauntletResult>
     public Label m_lbAddScore = null!;
     public ZVCUILeagueTier m_ZVCUILeagueTier = null!;
 
-    /// <summary>In the place of the badge after matches that count for none.</summary>
-    public SceneObject m_objNoTier = null!;
+    public ZVCUICharacterView m_Leader = null!;
     public ZVCUILeagueTier m_ZVCUILeagueTier_After = null!;
     public Label m_lbPromoteTier = null!;
     public SceneObject m_objDemoteAlert = null!;
@@ -49,6 +48,7 @@ public sealed class ZVCUIGauntletResult : SingleScreen<ZVCUIGauntletResult>
         dOnClose = onClose;
         UIOpened();
         Fill(data, ZVCPVPManager.GetState(user, data.m_ZVM_GAME_TYPE) ?? user.m_PvpData);
+        ShowLeader(data, user);
         ZVCCamera.EnableBloom(false);
     }
 
@@ -59,6 +59,7 @@ public sealed class ZVCUIGauntletResult : SingleScreen<ZVCUIGauntletResult>
     {
         base.CloseInternal();
         GauntletFilm.CleanUp();
+        m_Leader.CloseImmediatelyIllust();
         m_BattleResultData = null;
         var close = dOnClose;
         dOnClose = null;
@@ -109,7 +110,6 @@ public sealed class ZVCUIGauntletResult : SingleScreen<ZVCUIGauntletResult>
         m_lbAddScore.Text = $"{change:+0;-0;0}";
         m_lbAddScore.Color = change < 0 ? Palette.Harm : Palette.Good;
         m_ZVCUILeagueTier.Object.SetActive(before is not null);
-        m_objNoTier.SetActive(before is null);
         m_ZVCUILeagueTier.SetUI(before);
         m_ZVCUILeagueTier_After.SetUI(after);
         m_lbPromoteTier.Text = after?.GetLeagueName() ?? "";
@@ -153,6 +153,22 @@ public sealed class ZVCUIGauntletResult : SingleScreen<ZVCUIGauntletResult>
         {
             GauntletFilm.Play();
         }
+    }
+
+    /// <summary>Who gave up in a draft never had a squad: then whoever greets at home stands here.</summary>
+    void ShowLeader(ZVCUIResult.BattleResultData data, ZVMUserData user)
+    {
+        m_Leader.SetCharacterIllust(
+            data.m_battleData?.Fighters.FirstOrDefault() ?? user.m_ArmyData.GetUnitFromUID(user.GetBackgroundUnitInfo(0)?.unitUid ?? 0)
+        );
+        m_Leader.SetDefaultAnimation(
+            data.m_BATTLE_RESULT_TYPE switch
+            {
+                BRT_WIN => ZVCASUIUnitIllust.eAnimation.UNIT_PRIDE,
+                BRT_LOSE => ZVCASUIUnitIllust.eAnimation.UNIT_DESPAIR,
+                _ => ZVCASUIUnitIllust.eAnimation.UNIT_SERIOUS,
+            }
+        );
     }
 
     void BreakOff(string reason)

@@ -86,15 +86,13 @@ public sealed partial class ZVCUIResult
     /// <param name="result">None for a fight that was not to be decided yet.</param>
     void ShowFighters(ZVCUIBattleStatistics.BattleData? battleData, BATTLE_RESULT_TYPE? result)
     {
-        var fighters = (battleData?.teamA ?? []).Where(static row => !row.bSummon).OrderByDescending(static row => row.bLeader);
-        var squad = fighters.Select(static row => row.unitData).Concat(battleData?.squad ?? []).DistinctBy(static unit => unit.m_UnitID);
         var (mood, hasWon) = result switch
         {
             BATTLE_RESULT_TYPE.BRT_WIN => (eAnimation.UNIT_IDLE, true),
             BATTLE_RESULT_TYPE.BRT_LOSE => (eAnimation.UNIT_DESPAIR, false),
             _ => (eAnimation.UNIT_SERIOUS, (bool?)null),
         };
-        ShowSquad(squad, hasWon);
+        ShowSquad(battleData?.Fighters ?? [], hasWon);
         m_LeaderView.SetDefaultAnimation(mood);
     }
 

@@ -8,7 +8,7 @@ public sealed partial class ZVCDiveGameHUD
     const float FadeSeconds = 0.6f;
 
     /// <summary>Of the place that the sector leaves to the squads.</summary>
-    const float SectorHeight = 528;
+    const float SectorHeight = 544;
 
     public SceneObject m_objFleet = null!;
     public SceneObject m_ZVM_UI_DIVE_PROCESS_INFO = null!;

@@ -86,5 +86,5 @@ public sealed class ZVCUILobbyMenuPVP : ZVCUILobbyMenuButtonBase
         }
     }
 
-    static void ShowCount(Label? label, long count, int maximum) => ZVCUtil.SetLabelText(label, $"{count}/{maximum}");
+    static void ShowCount(Label? label, long count, int maximum) => ZVCUtil.SetLabelText(label, $"{count:N0}/{maximum:N0}");
 }

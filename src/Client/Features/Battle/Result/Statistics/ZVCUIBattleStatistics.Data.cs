@@ -123,6 +123,15 @@ public sealed partial class ZVCUIBattleStatistics
         /// <summary>The player's whole squad, also who was never sent out. Its leader comes first.</summary>
         public List<ZVMUnitData> squad = [];
 
+        /// <summary>One of each kind: who was sent out, the leader first, and then the others.</summary>
+        public IEnumerable<ZVMUnitData> Fighters =>
+            teamA
+                .Where(static row => !row.bSummon)
+                .OrderByDescending(static row => row.bLeader)
+                .Select(static row => row.unitData)
+                .Concat(squad)
+                .DistinctBy(static unit => unit.m_UnitID);
+
         /// <summary>What a full bar stands for.</summary>
         public float maxValue;
         public float maxDps;
