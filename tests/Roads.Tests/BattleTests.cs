@@ -97,17 +97,19 @@ public sealed class BattleTests
                 var front = ZVCCamera.GetPosNowX();
                 Assert.True(front > start + 500, $"from {start} to {front}");
 
-                // The street follows the pointer, whatever the window's size.
-                var pixel = 2 * ZVCCamera.GetCameraSizeNow() / Screen.Height;
+                // The street follows the pointer, however large the window is and how near the camera.
+                var (pixel, way) = (0f, 0f);
                 game.UI_GAME_CAMERA_DRAG_BEGIN(default);
                 for (var i = 0; i < 3; i++)
                 {
+                    pixel = 2 * ZVCCamera.GetCameraSizeNow() / Screen.Height;
+                    way += 30 * pixel;
                     game.UI_GAME_CAMERA_DRAG(new Vector2(30, 0), default);
                     road.Frame();
                 }
 
                 game.UI_GAME_CAMERA_DRAG_END(default, default);
-                Assert.Equal(front - 90 * pixel, ZVCCamera.GetPosNowX(), 1f);
+                Assert.Equal(front - way, ZVCCamera.GetPosNowX(), 1f);
                 road.Frames(1.5f);
                 var rest = ZVCCamera.GetPosNowX();
                 Assert.InRange(rest, front - 600 * pixel, front - 400 * pixel);
