@@ -92,7 +92,6 @@ public sealed class ItemListTests : IDisposable
             m_ZVM_UNIT_ROLE_TYPE = role,
             m_ZVM_FIND_TARGET_TYPE = ZVM_FIND_TARGET_TYPE.NFTT_NEAR_ENEMY_LAND,
         };
-        var useful = ZVMItemManager.AutoWeightTemplet.First(row => row.GetWeight(role) > 0);
         var piece = new ZVMEquipItemData
         {
             m_EnchantLevel = 10,
@@ -107,12 +106,12 @@ public sealed class ItemListTests : IDisposable
                     stat_level_value = 10,
                 },
                 new() { type = NST_MOVE_TYPE_AIR_DAMAGE_RATE },
-                new() { type = (ZVM_STAT_TYPE)useful.Key },
+                new() { type = NST_CRITICAL },
             ],
         };
 
         Assert.Equal(
-            200 * (fit + (useful.GetWeight(role) / 2)),
+            200 * (fit + (ZVMItemManager.GetOptionWeight(NST_CRITICAL, role) / 2)),
             GetEquipPriorityValueByClass(unit, piece, new() { m_ItemEquipPosition = IEP_ACC }),
             0.01f
         );
