@@ -20,10 +20,18 @@ public static class Repository
 
     public static string Work => Path.Combine(Root, ".play");
 
+    /// <summary>Whoever starts many programs has it packed once, and they need not look whether anything has changed.</summary>
+    public static bool IsPacked { get; set; }
+
     /// <summary>Packs the content where it or the packer has changed. Of several processes one does it, and the others wait.</summary>
     /// <returns>The packed folder.</returns>
     public static string Pack()
     {
+        if (IsPacked)
+        {
+            return Packed;
+        }
+
         using var turn = Lock(Path.Combine(Directory.CreateDirectory(Work).FullName, "packing"));
         var (stampFile, stamp) = (Path.Combine(Packed, ".sources"), Stamp());
         if (File.Exists(stampFile))

@@ -30,6 +30,12 @@ public sealed partial class Road : IDisposable
             : new RoadServer(Repository.Pack(), Path.Combine(folder, "state"), keepsFolder ? null : noon);
         installing = Task.Run(Install);
         Later.WorksAhead = options.HasWindow;
+        if (!options.HasWindow)
+        {
+            // Making two hundred thousand of them is a twentieth of a short road's work.
+            ZVCPacketObjectPool.ReadyObjects = 100;
+        }
+
         Hands = new RoadPlatform(options);
         loop = new GameLoop(Hands);
         ZVCSynchronizedTime.DeviceClock = () => time;

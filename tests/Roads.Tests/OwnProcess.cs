@@ -11,6 +11,8 @@ static class OwnProcess
     /// <summary>Nobody waits for it, and the machine may be busy with other things.</summary>
     static readonly TimeSpan LongestAccepted = TimeSpan.FromHours(1);
 
+    static readonly Lazy<Task> Packing = new(static () => Task.Run(Repository.Pack));
+
     /// <param name="steps">A static lambda: nothing of this process reaches the other one. It may use <see cref="Assert"/>.</param>
     public static async Task Play(string player, Action<Road> steps) => Passed(await Try(player, steps));
 
@@ -26,6 +28,7 @@ static class OwnProcess
     {
         WarmServers.Use();
         SpareTime.IsUsed = false;
+        Repository.IsPacked = true;
         switch (args)
         {
             case ["--road-file", var file]:
@@ -83,10 +86,16 @@ static class OwnProcess
             }
             : new() { Player = player };
 
-    /// <summary>Two processes that send each other a message in every frame mostly wait and wake, and the other roads need the time.</summary>
-    internal static void WakeFewThreads(ProcessStartInfo start)
+    /// <summary>All roads together keep the machine busy, so that what their processes do besides counts.</summary>
+    internal static void SpareWork(ProcessStartInfo start)
     {
-        // Threads that wait for work turn in circles first.
+        // Compiling anew what runs often, and guarding compiled code against writes, would be a third of a server's time.
+        start.Environment["DOTNET_TC_CallCounting"] = "0";
+        start.Environment["DOTNET_EnableWriteXorExecute"] = "0";
+        // Nobody sees the frames that wait while memory is cleared.
+        start.Environment["DOTNET_gcConcurrent"] = "0";
+        // Client and server send each other a message in every frame, so they mostly wait and wake. Threads that wait for work would
+        // turn in circles first.
         start.Environment["DOTNET_ThreadPool_UnfairSemaphoreSpinLimit"] = "0";
         // A message goes on in the thread that has read it, or one more has to wake for it.
         start.Environment["DOTNET_SYSTEM_NET_SOCKETS_INLINE_COMPLETIONS"] = "1";
@@ -98,14 +107,10 @@ static class OwnProcess
 
     static async Task<(int, string)> Run(TimeSpan longest, params string[] arguments)
     {
+        await Packing.Value;
         var start = new ProcessStartInfo("dotnet", [typeof(OwnProcess).Assembly.Location, .. arguments]) { RedirectStandardError = true };
-        // Guarding compiled code against writes costs a short-lived process a tenth of its time.
-        start.Environment["DOTNET_EnableWriteXorExecute"] = "0";
-        // So does compiling anew what runs often.
-        start.Environment["DOTNET_TC_CallCounting"] = "0";
-        WakeFewThreads(start);
-        // Nobody sees the frames that wait while memory is cleared, so it is done seldom.
-        start.Environment["DOTNET_gcConcurrent"] = "0";
+        SpareWork(start);
+        // Memory is cleared seldom: few roads need it twice.
         start.Environment["DOTNET_GCgen0size"] = "0x4000000";
         using var server = WarmServers.Lend(start);
         using var process = Process.Start(start)!;

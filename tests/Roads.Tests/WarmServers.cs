@@ -36,7 +36,7 @@ static class WarmServers
             RedirectStandardInput = true,
             RedirectStandardOutput = true,
         };
-        OwnProcess.WakeFewThreads(start);
+        OwnProcess.SpareWork(start);
         var process = Process.Start(start)!;
         return Lend(road, (process, process.StandardOutput.ReadLine()!));
     }

@@ -14,9 +14,11 @@ static class Passwords
     public static string Hash(string password)
     {
         var salt = RandomNumberGenerator.GetBytes(SaltLength);
+        // Guessing an empty one takes no longer for that.
+        var rounds = password.Length > 0 ? Rounds : 1;
         return string.Create(
             CultureInfo.InvariantCulture,
-            $"{Rounds}.{Convert.ToBase64String(salt)}.{Convert.ToBase64String(Hash(password, salt, Rounds, HashLength))}"
+            $"{rounds}.{Convert.ToBase64String(salt)}.{Convert.ToBase64String(Hash(password, salt, rounds, HashLength))}"
         );
     }
 

@@ -6,11 +6,11 @@ namespace Veltrane.Model;
 /// </summary>
 public static partial class ZVCPacketObjectPool
 {
-    /// <summary>Ready objects of each type at the start.</summary>
-    const int ReadyObjects = 10_000;
-
     static readonly Dictionary<Type, TypeElement> typePools = [];
     static volatile bool bUsePool = true;
+
+    /// <summary>Ready objects of each type at the start. To be set before <see cref="Init"/>.</summary>
+    public static int ReadyObjects { get; set; } = 10_000;
 
     /// <summary>Only the first call fills the pools: by a later one, other threads may be reading messages.</summary>
     public static void Init()

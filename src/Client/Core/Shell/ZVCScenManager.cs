@@ -90,7 +90,10 @@ public sealed partial class ZVCScenManager : Component
         ZVCUIManager.RegisterUICallback(cZVMUserData);
         ZVCContentManager.RegisterCallback(cZVMUserData);
         cZVMUserData.m_LastDiveHistoryData = [.. cZVMUserData.m_DiveHistoryData];
-        PlayerStores.Prepare();
+        if (Later.WorksAhead)
+        {
+            PlayerStores.Prepare();
+        }
     }
 
     /// <summary>Starts the sign-in at the login server.</summary>

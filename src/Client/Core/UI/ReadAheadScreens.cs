@@ -53,6 +53,11 @@ public static class ReadAheadScreens
     /// <summary>A frame's share of the reading. True when all are read.</summary>
     public static bool ReadMore()
     {
+        if (!Later.WorksAhead)
+        {
+            return true;
+        }
+
         // The return to the patch scene closes all assets, these included.
         if (Open.Exists(static data => data is { m_RefCount: 0 }))
         {
