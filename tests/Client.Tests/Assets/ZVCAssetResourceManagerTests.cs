@@ -168,5 +168,22 @@ public sealed class ZVCAssetResourceManagerTests : IDisposable
         Assert.False(ZVCAssetResourceManager.IsBundleExists("lost", "TITLE"));
     }
 
+    [Fact]
+    public void While_tables_are_loaded_their_bundle_stays_open_and_no_longer()
+    {
+        folder.Add("ab_script", [], ("FIRST.bytes", "1"), ("SECOND.bytes", "2"));
+        folder.Start();
+        var scripts = new BundleScripts("none");
+
+        BundleScripts.KeepBundlesOpen(() =>
+        {
+            Assert.Equal("1"u8, scripts.ReadAsset("ab_script", "FIRST")!);
+            Assert.Equal("2"u8, scripts.ReadAsset("AB_SCRIPT", "SECOND")!);
+            Assert.Equal(1, BundleFolder.References("ab_script"));
+        });
+
+        Assert.Equal(0, BundleFolder.References("ab_script"));
+    }
+
     static string NameOf(string bundle, string asset) => ZVCAssetResourceManager.OpenInstance<Layout>(bundle, asset)!.m_Instant!.Name;
 }
