@@ -116,6 +116,7 @@ public class FriendlyTests
         await Invite(mara, nils);
         Assert.Equal(NEC_OK, await Answer(nils, mara, accepts: true));
         nils.Dispose();
+        await server.UntilGone("nils");
         await mara.Wait(20);
 
         using (var client = server.Connect())
@@ -128,7 +129,7 @@ public class FriendlyTests
             client.CloseConnection();
         }
 
-        await mara.Wait(1);
+        await server.UntilGone("nils");
         await mara.Wait(31);
         Assert.Equal(PrivatePvpCancelType.OtherPlayerLogout, await Hear(mara, of: nils));
         Assert.Equal(NEC_FAIL_PRIVATE_PVP_NOT_IN_GAME_ROOM, await GetReady(mara, squad));
