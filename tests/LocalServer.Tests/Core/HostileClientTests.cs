@@ -108,14 +108,14 @@ public sealed class HostileClientTests : IDisposable
         using var server = new RunningServer();
         using var player = await server.Join();
         using var hasty = await server.Join("nils");
-        for (var count = 0; count < 100; count++)
+        for (var count = 0; count < 1000; count++)
         {
             hasty.Send(new ZVMPacket_LEADERBOARD_FIERCE_LIST_REQ { isAll = true });
         }
 
         await hasty.Next();
         await player.Ask<ZVMPacket_CONNECT_CHECK_ACK>(new ZVMPacket_CONNECT_CHECK_REQ());
-        Assert.True(hasty.Unread < 50, "the other one's reply came after all of them");
+        Assert.True(hasty.Unread < 500, "the other one's reply came after all of them");
     }
 
     [Fact]
