@@ -28,7 +28,8 @@ static class OwnProcess
     {
         WarmServers.Use();
         SpareTime.IsUsed = false;
-        Repository.IsPacked = true;
+        // By the process that has started this one.
+        Repository.IsPacked = args is ["--road-file" or "--road-method" or "--accept-road", ..];
         switch (args)
         {
             case ["--road-file", var file]:
