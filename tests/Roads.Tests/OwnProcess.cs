@@ -6,6 +6,12 @@ namespace Veltrane.Roads.Tests;
 /// <summary>Plays a road, as a rule without a window, in a process of its own.</summary>
 static class OwnProcess
 {
+    /// <summary>
+    /// The collection of long tests. Collections begin by name, and those of single classes are called "Test collection for ...". A long test
+    /// that began last would have the machine to itself.
+    /// </summary>
+    public const string BeginsFirst = "Long tests";
+
     static readonly TimeSpan Longest = TimeSpan.FromMinutes(10);
 
     /// <summary>Nobody waits for it, and the machine may be busy with other things.</summary>

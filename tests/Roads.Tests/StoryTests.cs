@@ -2,6 +2,7 @@ using static Veltrane.Client.ZVCUIComVideoPlayer;
 
 namespace Veltrane.Roads.Tests;
 
+[Collection(OwnProcess.BeginsFirst)]
 public sealed class StoryTests
 {
     [Fact]

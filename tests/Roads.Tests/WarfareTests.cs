@@ -4,6 +4,7 @@ namespace Veltrane.Roads.Tests;
 /// Every map by itself, through client and server. The client asks for the next order when something that it has played back is over, so
 /// a map that stands still shows here.
 /// </summary>
+[Collection(OwnProcess.BeginsFirst)]
 public sealed class WarfareTests
 {
     [Fact]
