@@ -77,6 +77,23 @@ class SquadBattle : PhasedBattle
         Update(Tick * SpeedFactor);
     }
 
+    /// <summary>For a fight that a test sets up itself.</summary>
+    protected void AwaitPlay()
+    {
+        while (State != ZVM_GAME_STATE.NGS_PLAY)
+        {
+            Step();
+        }
+    }
+
+    /// <summary>Sets down the one who has that place in the team.</summary>
+    protected ZVMUnit Deploy(ZVMGameTeamData team, int place, float x, float health = 1)
+    {
+        var uid = team.m_listUnitData[place].m_listGameUnitUID[0];
+        DynamicRespawnUnit(uid, x, 0, fHPRate: health);
+        return m_listZVMUnit.Find(unit => unit.m_UnitDataGame.m_GameUnitUID == uid)!;
+    }
+
     /// <param name="watch">Called after each frame.</param>
     public void PlayToEnd(Action? watch = null)
     {

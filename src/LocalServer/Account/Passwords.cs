@@ -14,7 +14,7 @@ static class Passwords
     public static string Hash(string password)
     {
         var salt = RandomNumberGenerator.GetBytes(SaltLength);
-        // Guessing an empty one takes no longer for that.
+        // An empty one is anybody's first guess.
         var rounds = password.Length > 0 ? Rounds : 1;
         return string.Create(
             CultureInfo.InvariantCulture,

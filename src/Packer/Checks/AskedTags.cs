@@ -76,7 +76,7 @@ public sealed partial class AskedTags
                 var (tag, name) = (use.Groups["tag"], use.Groups["name"]);
                 foreach (var one in tag.Success ? [tag.Value] : constants[name.Value])
                 {
-                    asked.TryAdd(one, (path, text.AsSpan(0, use.Index).Count('\n') + 1));
+                    asked.TryAdd(one, (path, CodeCheck.LineAt(text, use.Index)));
                 }
             }
         }

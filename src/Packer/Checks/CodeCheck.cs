@@ -50,8 +50,8 @@ public static partial class CodeCheck
         }
 
         findings.AddRange(content.Given.Check(sourceFolder));
-        findings.AddRange(content.Played.Check(sources, sourceFolder));
-        findings.AddRange(content.Items.Check(content.Tree.Root, sourceFolder));
+        findings.AddRange(content.Played.Check(sourceFolder, sources));
+        findings.AddRange(content.Items.Check(sourceFolder));
         findings.AddRange(content.Tags.Check(sourceFolder, sources));
         return findings;
     }
@@ -62,7 +62,7 @@ public static partial class CodeCheck
         || content.TextKeys.Contains(key + "1")
         || (key.EndsWith('_') && content.TextKeys.Any(known => known.StartsWith(key, StringComparison.Ordinal)));
 
-    static int LineAt(string text, int index) => text.AsSpan(0, index).Count('\n') + 1;
+    internal static int LineAt(string text, int index) => text.AsSpan(0, index).Count('\n') + 1;
 
     [GeneratedRegex(@"\bGET_\w+")]
     private static partial Regex GetterName();

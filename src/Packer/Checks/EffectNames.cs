@@ -20,6 +20,6 @@ static class EffectNames
         var use = words
             .Select((_, first) => Regex.Match(source, $@"\b{Regex.Escape(string.Join('_', words[first..]))}\b"))
             .FirstOrDefault(static match => match.Success);
-        return source.AsSpan(0, use?.Index ?? 0).Count('\n') + 1;
+        return CodeCheck.LineAt(source, use?.Index ?? 0);
     }
 }

@@ -44,7 +44,7 @@ public sealed class ItemPurposes
     }
 
     /// <param name="sourceFolder">Has the reasons, in the packer's part.</param>
-    public IEnumerable<Finding> Check(string root, string sourceFolder)
+    public IEnumerable<Finding> Check(string sourceFolder)
     {
         var reasons = new Reasons(sourceFolder, ReasonsFile);
         foreach (var (name, kind, id, place, line) in items.Where(static item => item.Kind != Symbol))
@@ -54,7 +54,7 @@ public sealed class ItemPurposes
                 if (!ids.Contains(id) && (what == Got || kindsToSpend.Contains(kind)) && !reasons.Excuse($"{name} {what}"))
                 {
                     var fault = what == Got ? "No table gives" : "No table has a use for";
-                    yield return new(Path.Combine(root, place.Path), line, $"{fault} {name}, and {ReasonsFile} has no reason for it");
+                    yield return new(place.FullPath, line, $"{fault} {name}, and {ReasonsFile} has no reason for it");
                 }
             }
         }

@@ -33,7 +33,7 @@ public sealed partial class PlayedNames
     }
 
     /// <param name="sourceFolder">Has the reasons, in the packer's part.</param>
-    public IEnumerable<Finding> Check(IEnumerable<(string Path, string Text)> sources, string sourceFolder)
+    public IEnumerable<Finding> Check(string sourceFolder, IEnumerable<(string Path, string Text)> sources)
     {
         var reasons = new Reasons(sourceFolder, ReasonsFile);
         foreach (var (path, text) in sources.Where(static source => source.Path.Contains("Client")))
@@ -51,7 +51,7 @@ public sealed partial class PlayedNames
                     {
                         yield return new(
                             path,
-                            text.AsSpan(0, start.Index).Count('\n') + 1,
+                            CodeCheck.LineAt(text, start.Index),
                             $"No figure or animator that {owner} has to do with knows {name}, and {ReasonsFile} has no reason for it"
                         );
                     }

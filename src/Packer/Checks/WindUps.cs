@@ -17,7 +17,7 @@ static class WindUps
         foreach (var state in templet.m_dicZVMUnitState.Values.Where(static state => state.m_DangerCharge.m_fChargeTime > 0))
         {
             var time = state.m_DangerCharge.m_fChargeTime;
-            var who = string.Create(CultureInfo.InvariantCulture, $"{unit.m_UnitStrID} winds up for {time} seconds in {state.m_StateName}");
+            var who = Invariant($"{unit.m_UnitStrID} winds up for {time} seconds in {state.m_StateName}");
             var movement =
                 ZVMAnimDataManager.GetAnimTimeMax(unit.m_SpriteBundleName, unit.m_SpriteName, state.m_AnimName) / state.m_fAnimSpeed;
             if (!state.m_bAnimLoop && movement <= time)

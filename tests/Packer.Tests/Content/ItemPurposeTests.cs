@@ -21,7 +21,7 @@ public sealed class ItemPurposeTests
         var content = new CheckedContent(ContentTree.Read(sample.Root));
 
         var findings = ContentCheck.Run(content).Select(static finding => finding.Message);
-        var items = content.Items.Check(sample.Root, Path.Combine(sample.Root, "../src")).Select(static finding => finding.Message);
+        var items = content.Items.Check(Path.Combine(sample.Root, "../src")).Select(static finding => finding.Message);
 
         Assert.Contains("ID names nothing in LUA_RAID_TEMPLET.m_StageID: 0", findings);
         string[] expected =

@@ -9,6 +9,8 @@ sealed class OptionDuel : SquadBattle
     const float Landing = 2;
     const float Length = 60;
 
+    ZVMUnit first = null!;
+    ZVMUnit second = null!;
     short actor;
     float amount;
 
@@ -16,7 +18,7 @@ sealed class OptionDuel : SquadBattle
     public static float Dealt(string wearer, string enemy, EQUIP_ITEM_STAT? option, params string[] friends)
     {
         var duel = Begin(wearer, enemy, option, friends);
-        duel.Fight(ZVM_TEAM_TYPE.NTT_A1);
+        duel.Fight(duel.first);
         return duel.amount;
     }
 
@@ -24,21 +26,20 @@ sealed class OptionDuel : SquadBattle
     public static float Suffered(string wearer, string enemy, EQUIP_ITEM_STAT? option)
     {
         var duel = Begin(wearer, enemy, option);
-        duel.Fight(ZVM_TEAM_TYPE.NTT_B1);
-        return duel.amount / duel.Unit(ZVM_TEAM_TYPE.NTT_A1).GetMaxHP();
+        duel.Fight(duel.second);
+        return duel.amount / duel.first.GetMaxHP();
     }
 
     /// <summary>How long a stun of five seconds lasts.</summary>
     public static float Stunned(string wearer, EQUIP_ITEM_STAT? option)
     {
         var duel = Begin(wearer, "HUSK", option);
-        var unit = duel.Unit(ZVM_TEAM_TYPE.NTT_A1);
-        unit.ApplyStatusTime(ZVM_UNIT_STATUS_EFFECT.NUSE_STUN, 5, duel.Unit(ZVM_TEAM_TYPE.NTT_B1), false, false);
+        duel.first.ApplyStatusTime(ZVM_UNIT_STATUS_EFFECT.NUSE_STUN, 5, duel.second, false, false);
         var begin = duel.PlayTime;
         do
         {
             duel.Step();
-        } while (unit.HasStatus(ZVM_UNIT_STATUS_EFFECT.NUSE_STUN));
+        } while (duel.first.HasStatus(ZVM_UNIT_STATUS_EFFECT.NUSE_STUN));
 
         return duel.PlayTime - begin;
     }
@@ -47,13 +48,11 @@ sealed class OptionDuel : SquadBattle
     public static float Run(string wearer, EQUIP_ITEM_STAT? option)
     {
         var duel = Begin(wearer, "HUSK", option);
-        var unit = duel.Unit(ZVM_TEAM_TYPE.NTT_A1);
-        var enemy = duel.Unit(ZVM_TEAM_TYPE.NTT_B1);
-        enemy.m_UnitSyncData.m_PosX = enemy.m_UnitFrameData.m_PosXCalc = 1000;
+        duel.second.m_UnitSyncData.m_PosX = duel.second.m_UnitFrameData.m_PosXCalc = 1000;
         duel.m_ZVMGameRuntimeData.m_ZVMGameRuntimeTeamDataA.m_bAIDisable = false;
-        var from = unit.m_UnitSyncData.m_PosX;
+        var from = duel.first.m_UnitSyncData.m_PosX;
         duel.Wait(3);
-        return unit.m_UnitSyncData.m_PosX - from;
+        return duel.first.m_UnitSyncData.m_PosX - from;
     }
 
     protected override void SendSyncDataPackFlush(ZVMPacket_NPT_GAME_SYNC_DATA_PACK_NOT cPacket_NPT_GAME_SYNC_DATA_PACK_NOT)
@@ -88,25 +87,16 @@ sealed class OptionDuel : SquadBattle
             (team.m_bAutoRespawn, team.m_bAIDisable) = (false, true);
         }
 
-        while (duel.State != ZVM_GAME_STATE.NGS_PLAY)
+        duel.AwaitPlay();
+        duel.first = duel.Deploy(duel.m_ZVMGameData!.m_ZVMGameTeamDataA, 0, 0);
+        for (var place = 1; place <= friends.Length; place++)
         {
-            duel.Step();
+            duel.Deploy(duel.m_ZVMGameData.m_ZVMGameTeamDataA, place, -40 * place);
         }
 
-        foreach (var (place, unit) in duel.m_ZVMGameData!.m_ZVMGameTeamDataA.m_listUnitData.Index())
-        {
-            duel.DynamicRespawnUnit(unit.m_listGameUnitUID[0], -40 * place, 0);
-        }
-
-        duel.DynamicRespawnUnit(duel.m_ZVMGameData.m_ZVMGameTeamDataB.m_listUnitData[0].m_listGameUnitUID[0], 60, 0);
+        duel.second = duel.Deploy(duel.m_ZVMGameData.m_ZVMGameTeamDataB, 0, 60);
         duel.Wait(Landing);
         return duel;
-    }
-
-    ZVMUnit Unit(ZVM_TEAM_TYPE side)
-    {
-        var team = side == ZVM_TEAM_TYPE.NTT_A1 ? m_ZVMGameData!.m_ZVMGameTeamDataA : m_ZVMGameData!.m_ZVMGameTeamDataB;
-        return m_listZVMUnit.Find(unit => unit.m_UnitDataGame.m_GameUnitUID == team.m_listUnitData[0].m_listGameUnitUID[0])!;
     }
 
     void Wait(float seconds)
@@ -118,11 +108,10 @@ sealed class OptionDuel : SquadBattle
     }
 
     /// <summary>Nobody falls, and friends never get well.</summary>
-    void Fight(ZVM_TEAM_TYPE side)
+    void Fight(ZVMUnit one)
     {
-        var one = Unit(side);
         (actor, amount) = (one.m_UnitDataGame.m_GameUnitUID, 0);
-        m_ZVMGameRuntimeData.GetMyRuntimeTeamData(side)!.m_bAIDisable = false;
+        m_ZVMGameRuntimeData.GetMyRuntimeTeamData(one.GetTeam())!.m_bAIDisable = false;
         for (var end = PlayTime + Length; PlayTime < end; )
         {
             Step();

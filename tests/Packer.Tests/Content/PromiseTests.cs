@@ -56,13 +56,9 @@ public sealed class PromiseTests(LoadedTables tables) : IClassFixture<LoadedTabl
             battle.Begin(new Squad(ship, 50, 0, first), new Squad("SHIP_LANTERN_1", 50, 0, second), null, seed: 1);
             battle.m_ZVMGameRuntimeData.m_ZVMGameRuntimeTeamDataA.m_bAutoRespawn = false;
             battle.m_ZVMGameRuntimeData.m_ZVMGameRuntimeTeamDataB.m_bAutoRespawn = false;
-            while (battle.State != ZVM_GAME_STATE.NGS_PLAY)
-            {
-                battle.Step();
-            }
-
-            battle.first = battle.Deploy(battle.m_ZVMGameData!.m_ZVMGameTeamDataA, -150);
-            battle.second = battle.Deploy(battle.m_ZVMGameData.m_ZVMGameTeamDataB, 50);
+            battle.AwaitPlay();
+            battle.first = battle.Deploy(battle.m_ZVMGameData!.m_ZVMGameTeamDataA, 0, -150);
+            battle.second = battle.Deploy(battle.m_ZVMGameData.m_ZVMGameTeamDataB, 0, 50);
             battle.Wait(Landing);
             return battle;
         }
@@ -74,13 +70,6 @@ public sealed class PromiseTests(LoadedTables tables) : IClassFixture<LoadedTabl
         {
             second.SetHPRate(1);
             return Wait(Patience);
-        }
-
-        ZVMUnit Deploy(ZVMGameTeamData team, float x)
-        {
-            var uid = team.m_listUnitData[0].m_listGameUnitUID[0];
-            DynamicRespawnUnit(uid, x, 0);
-            return m_listZVMUnit.Find(unit => unit.m_UnitDataGame.m_GameUnitUID == uid)!;
         }
 
         /// <summary>Whether the second is hurt meanwhile.</summary>

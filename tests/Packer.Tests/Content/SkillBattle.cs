@@ -57,26 +57,23 @@ sealed class SkillBattle : SquadBattle
 
     void Play(string state)
     {
-        while (State != ZVM_GAME_STATE.NGS_PLAY)
+        AwaitPlay();
+        var (friends, enemies) = (m_ZVMGameData!.m_ZVMGameTeamDataA, m_ZVMGameData.m_ZVMGameTeamDataB);
+        var unit = Deploy(friends, 0, -100);
+        for (var place = 1; place < friends.m_listUnitData.Count; place++)
         {
-            Step();
+            Deploy(friends, place, -100 - (place * 40), health: 0.3f);
         }
 
-        var game = m_ZVMGameData!;
-        Deploy(game.m_ZVMGameTeamDataA, -100, -40);
-        Deploy(game.m_ZVMGameTeamDataB, 60, 130);
-        caster = game.m_ZVMGameTeamDataA.m_listUnitData[0].m_listGameUnitUID[0];
+        for (var place = 0; place < enemies.m_listUnitData.Count; place++)
+        {
+            Deploy(enemies, place, 60 + (place * 130));
+        }
+
+        caster = unit.m_UnitDataGame.m_GameUnitUID;
         Wait(Landing);
-        m_listZVMUnit.Find(one => one.m_UnitDataGame.m_GameUnitUID == caster)!.StateChange(state);
+        unit.StateChange(state);
         Wait(WatchTime);
-    }
-
-    void Deploy(ZVMGameTeamData team, float from, float step)
-    {
-        foreach (var (place, unit) in team.m_listUnitData.Index())
-        {
-            DynamicRespawnUnit(unit.m_listGameUnitUID[0], from + place * step, 0, fHPRate: step < 0 && place > 0 ? 0.3f : 1);
-        }
     }
 
     void Wait(float seconds)

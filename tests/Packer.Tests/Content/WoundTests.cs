@@ -20,13 +20,8 @@ public sealed class WoundTests(LoadedTables tables) : IClassFixture<LoadedTables
         public float Lose(string buff)
         {
             Begin(Squad.Beginner, Squad.Beginner, null, seed: 1);
-            while (State != ZVM_GAME_STATE.NGS_PLAY)
-            {
-                Step();
-            }
-
-            DynamicRespawnUnit(m_ZVMGameData!.m_ZVMGameTeamDataA.m_listUnitData[0].m_listGameUnitUID[0], 0, 0);
-            var (unit, giver) = (m_listZVMUnit[^1], GetLiveBossUnit(ZVM_TEAM_TYPE.NTT_B1)!);
+            AwaitPlay();
+            var (unit, giver) = (Deploy(m_ZVMGameData!.m_ZVMGameTeamDataA, 0, 0), GetLiveBossUnit(ZVM_TEAM_TYPE.NTT_B1)!);
             unit.AddBuffByStrID(buff, 1, 1, giver.m_UnitDataGame.m_GameUnitUID, true, false, false, 1);
             for (var end = PlayTime + 3; PlayTime < end; )
             {

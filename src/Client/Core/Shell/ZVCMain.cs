@@ -8,7 +8,9 @@ public static class ZVCMain
     /// <summary>Only what a sign-in needs is loaded: the server's version and tags are still unknown, and they decide which rows there are.</summary>
     public static bool m_ranAsSafeMode { get; private set; }
 
-    public static void ZVCInit()
+    public static void ZVCInit() => BundleScripts.KeepBundlesOpen(LoadTables);
+
+    static void LoadTables()
     {
         GameTables.LoadFoundation();
         ZVCInitLocalContentsVersion();

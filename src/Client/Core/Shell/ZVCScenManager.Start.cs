@@ -83,7 +83,7 @@ public sealed partial class ZVCScenManager
         ZVCAssetResourceManager.NewInstanceRoot = m_ZVM_NEW_INSTANT;
         m_rtNUF_AFTER_UI_EFFECT = World.Find("NUF_AFTER_UI_EFFECT");
         ZVCPacketObjectPool.Init();
-        BundleScripts.KeepBundlesOpen(ZVCMain.ZVCInit);
+        ZVCMain.ZVCInit();
         m_ZVCEffectManager.Init();
         m_ZVCEffectManager.LoadFromLUA("LUA_EFFECT_POOL");
         StartSound();

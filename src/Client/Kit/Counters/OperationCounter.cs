@@ -29,11 +29,9 @@ public abstract class OperationCounter(int guidePage) : Component, IScroll
     public void Init(OnCountUpdated? onCountUpdated, Action? closeEvent)
     {
         (m_dOnCountUpdated, m_dOnClickEventClose) = (onCountUpdated, closeEvent);
-        ZVCUtil.SetBindFunction(m_csbtnUp, OnClickUp);
-        m_csbtnUp.dOnPointerHoldPress = () => Change(m_currentCount + 1);
+        m_csbtnUp.BindStep(() => Change(m_currentCount + 1));
         m_csbtnUp.SetHotkey(HotkeyEventType.Plus);
-        ZVCUtil.SetBindFunction(m_csbtnDown, OnClickDown);
-        m_csbtnDown.dOnPointerHoldPress = () => Change(m_currentCount - 1);
+        m_csbtnDown.BindStep(() => Change(m_currentCount - 1), OnClickDown);
         m_csbtnDown.SetHotkey(HotkeyEventType.Minus);
         ZVCUtil.SetBindFunction(m_btnInfo, () => ZVCUIPopUpGuide.Instance?.Open("ARTICLE_SYSTEM_SUPPORT_BATTLE", guidePage));
         ZVCUtil.SetBindFunction(m_btnClose, Close);
@@ -62,22 +60,8 @@ public abstract class OperationCounter(int guidePage) : Component, IScroll
 
     static long Affordable((int ID, int Count) cost) => cost is { ID: not 0, Count: not 0 } ? Held(cost.ID) / cost.Count : long.MaxValue;
 
-    void OnClickUp()
-    {
-        if (!m_csbtnUp.HasRepeated)
-        {
-            Change(m_currentCount + 1);
-        }
-    }
-
     /// <summary>From the lowest count round to the highest.</summary>
-    void OnClickDown()
-    {
-        if (!m_csbtnDown.HasRepeated)
-        {
-            Change(m_currentCount <= m_MinCount ? m_MaxCount : m_currentCount - 1);
-        }
-    }
+    void OnClickDown() => Change(m_currentCount <= m_MinCount ? m_MaxCount : m_currentCount - 1);
 
     void Change(int count)
     {

@@ -46,8 +46,8 @@ public sealed partial class ZVCUIEventBarCreateMenu : IScroll
 
     void InitAmount()
     {
-        BindStep(m_csbtnUp, OnClickUp);
-        BindStep(m_csbtnDown, OnClickDown);
+        m_csbtnUp.BindStep(OnClickUp);
+        m_csbtnDown.BindStep(OnClickDown);
         SetBindFunction(m_csbtnMax, OnClickMax);
         SetBindFunction(m_csbtnOK, OnClickOK);
         SetBindFunction(m_csbtnCancel, () => ShowStep(Step.Step1));
@@ -56,21 +56,6 @@ public sealed partial class ZVCUIEventBarCreateMenu : IScroll
         SetHotkey(m_csbtnMax, HotkeyEventType.Down);
         SetHotkey(m_csbtnOK, HotkeyEventType.Confirm);
         SetHotkey(m_csbtnCancel, HotkeyEventType.Left);
-
-        static void BindStep(ZVCUIComStateButton button, Action step)
-        {
-            button.dOnPointerHoldPress = () => step();
-            SetBindFunction(
-                button,
-                () =>
-                {
-                    if (!button.HasRepeated)
-                    {
-                        step();
-                    }
-                }
-            );
-        }
     }
 
     void SetStep2State()

@@ -24,10 +24,9 @@ public sealed class BuyCountSelector : Component
 
         void Bind(ZVCUIComStateButton button, int step, HotkeyEventType key)
         {
-            ZVCUtil.SetBindFunction(button, () => OnClick(button, step));
+            button.BindStep(() => SetCount(Count + step), () => OnClick(step));
             button.SetHotkey(key, popup, bUpDownEvent: true);
             (button.m_fPressGapMax, button.m_iFastRepeatValue) = (0.35f, FastStep);
-            button.dOnPointerHoldPress = () => SetCount(Count + step);
         }
     }
 
@@ -49,13 +48,7 @@ public sealed class BuyCountSelector : Component
 
     public void Turn(float wheel) => SetCount(Count + Math.Sign(wheel));
 
-    void OnClick(ZVCUIComStateButton button, int step)
-    {
-        if (!button.HasRepeated)
-        {
-            SetCount(Count + step < 1 && m_bUseMinusToMax ? m_iMaxBuyCount : Count + step);
-        }
-    }
+    void OnClick(int step) => SetCount(Count + step < 1 && m_bUseMinusToMax ? m_iMaxBuyCount : Count + step);
 
     void SetCount(int count)
     {
