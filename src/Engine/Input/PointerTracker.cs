@@ -99,7 +99,7 @@ sealed class PointerTracker(int id)
         var selected = Selection.Current;
         Selection.Set(Selection.Below(data.HitObject));
         data.DeselectedObject = ReferenceEquals(selected, Selection.Current) ? null : selected;
-        if (clickTarget is not null && IsCovered)
+        if (clickTarget is not null && data.DeselectedObject is not null && IsCovered)
         {
             (isHeldBack, liftedAt) = (true, null);
             return;
