@@ -54,11 +54,42 @@ sealed partial class EventPass
         var since = LastReset(type);
         if (season.Record.Missions.GetValueOrDefault(type) is not { } missions || missions.Since != since)
         {
+            CountUnclaimed(season, type);
             season.Record.Missions[type] = missions = Draw(season, type, since);
         }
 
         return missions;
     }
+
+    /// <summary>When their day or week is over: whoever has done missions and not claimed them has their experience all the same.</summary>
+    public static void CountUnclaimed(PassSeason season, EventPassMissionType type)
+    {
+        if (season.Record.Missions.GetValueOrDefault(type) is not { } missions)
+        {
+            return;
+        }
+
+        var (user, done) = (season.Player.User, 0);
+        foreach (var mission in missions.Drawn.Select(static slot => GetMissionTemplet(slot.missionId)).OfType<ZVMMissionTemplet>())
+        {
+            if (GetMissionStateData(mission, user).IsMissionCanClear && (type == Weekly || done < ClearCount(season, type)))
+            {
+                user.m_MissionData.SetCompleteMissionData(mission.m_MissionID);
+                season.AddExp(mission.m_MissionReward.Where(static one => one.reward_type == ZVM_REWARD_TYPE.RT_PASS_EXP).Sum(static one => (long)one.reward_value));
+            }
+
+            done += user.m_MissionData.GetMissionData(mission) is { isComplete: true } ? 1 : 0;
+        }
+
+        if (done >= ClearCount(season, type) && !missions.IsFinalTaken)
+        {
+            missions.IsFinalTaken = true;
+            season.AddExp(FinalExp(season, type));
+        }
+    }
+
+    static int FinalExp(PassSeason season, EventPassMissionType type) =>
+        type == Daily ? season.Templet.DailyMissionClearRewardExp : season.Templet.WeeklyMissionClearRewardExp;
 
     PassMissions Draw(PassSeason season, EventPassMissionType type, DateTime since)
     {
@@ -130,7 +161,7 @@ sealed partial class EventPass
             type == Daily ? NEC_FAIL_EVENT_PASS_COMPLETE_FINAL_DAILY_MISSION : NEC_FAIL_EVENT_PASS_COMPLETE_FINAL_WEEKLY_MISSION
         );
         missions.IsFinalTaken = true;
-        season.AddExp(type == Daily ? season.Templet.DailyMissionClearRewardExp : season.Templet.WeeklyMissionClearRewardExp);
+        season.AddExp(FinalExp(season, type));
         return new() { missionType = type, totalExp = season.Record.TotalExp };
     }
 

@@ -11,6 +11,14 @@ public sealed partial class Fierce
         reply.fierceDailyRewardInfo = new() { isRecevied = next > ServiceTime.Now, nextResetDate = next };
     }
 
+    /// <summary>What is still to be had in a season that is over, the rank's reward included. It counts as taken from then on.</summary>
+    public List<ZVMRewardInfo> TakeRest(Player player, BossSeason held, ZVMFierceTemplet season)
+    {
+        var rank = held.HasRankReward ? [] : RankReward(player, season);
+        held.HasRankReward = true;
+        return [.. TakeSteps(held, season).SelectMany(static step => step.Rewards).Concat(rank).Select(Info)];
+    }
+
     static ZVMPacket_FIERCE_COMPLETE_POINT_REWARD_ACK ClaimPoints(Player player, ZVMPacket_FIERCE_COMPLETE_POINT_REWARD_REQ request)
     {
         var (season, id) = (Season, request.fiercePointRewardId);
@@ -28,7 +36,7 @@ public sealed partial class Fierce
     {
         var season = Season;
         var held = BossSeason.Of(player, season);
-        var due = StepsOf(season).FindAll(step => step.Point <= held.TotalPoints && held.PointRewards.Add(step.Key));
+        var due = TakeSteps(held, season);
         RefusedException.Unless(due.Count > 0, NEC_FAIL_FIERCE_INSUFFICIENT_POINT_REWARD_CONDITION);
         return new()
         {
@@ -45,11 +53,13 @@ public sealed partial class Fierce
         RefusedException.Unless(held.TotalPoints > 0, NEC_FAIL_FIERCE_INSUFFICIENT_RANK_REWARD_CONDITION);
         RefusedException.Unless(!held.HasRankReward, NEC_FAIL_FIERCE_ALREADY_GOT_REWARD);
         held.HasRankReward = true;
+        return new() { rewardData = Grant(player, RankReward(player, season)) };
+    }
+
+    List<ZVM_REWARD_DATA> RankReward(Player player, ZVMFierceTemplet season)
+    {
         var (number, percent) = Server.Feature<Rankings>().PlaceAmongHunters(player, season);
-        return new()
-        {
-            rewardData = Grant(player, ZVMFierceRankRewardTemplet.For(season.RankRewardGroupID, number, percent)?.Rewards ?? []),
-        };
+        return ZVMFierceRankRewardTemplet.For(season.RankRewardGroupID, number, percent)?.Rewards ?? [];
     }
 
     static ZVMPacket_FIERCE_DAILY_REWARD_COMPLETE_ACK ClaimDay(Player player, ZVMPacket_FIERCE_DAILY_REWARD_COMPLETE_REQ request)
@@ -64,8 +74,12 @@ public sealed partial class Fierce
     static List<ZVMFiercePointRewardTemplet> StepsOf(ZVMFierceTemplet season) =>
         ZVMFiercePointRewardTemplet.Groups.GetValueOrDefault(season.PointRewardGroupID) ?? [];
 
-    static ZVMRewardData Grant(Player player, IEnumerable<ZVM_REWARD_DATA> rewards) =>
-        player.Grant(rewards.Select(static one => Grants.Of(one.RewardType, one.RewardID, one.RewardQuantity)));
+    static List<ZVMFiercePointRewardTemplet> TakeSteps(BossSeason held, ZVMFierceTemplet season) =>
+        StepsOf(season).FindAll(step => step.Point <= held.TotalPoints && held.PointRewards.Add(step.Key));
+
+    static ZVMRewardInfo Info(ZVM_REWARD_DATA one) => Grants.Of(one.RewardType, one.RewardID, one.RewardQuantity);
+
+    static ZVMRewardData Grant(Player player, IEnumerable<ZVM_REWARD_DATA> rewards) => player.Grant(rewards.Select(Info));
 
     sealed class BossDay
     {

@@ -85,6 +85,8 @@ public sealed class PlayerStore
         server.Changes.Make(() =>
         {
             player.Record.LastDay = today;
+            // Before anything begins anew.
+            server.Feature<Leftovers>().Send(player);
             server.Features.ForEach(feature => feature.OnNewDay(player, lastDay));
             player.Report(ZVM_MISSION_COND.LOGIN_DAYS);
         });
