@@ -75,7 +75,11 @@ sealed partial class EventPass
             if (GetMissionStateData(mission, user).IsMissionCanClear && (type == Weekly || done < ClearCount(season, type)))
             {
                 user.m_MissionData.SetCompleteMissionData(mission.m_MissionID);
-                season.AddExp(mission.m_MissionReward.Where(static one => one.reward_type == ZVM_REWARD_TYPE.RT_PASS_EXP).Sum(static one => (long)one.reward_value));
+                season.AddExp(
+                    mission
+                        .m_MissionReward.Where(static one => one.reward_type == ZVM_REWARD_TYPE.RT_PASS_EXP)
+                        .Sum(static one => (long)one.reward_value)
+                );
             }
 
             done += user.m_MissionData.GetMissionData(mission) is { isComplete: true } ? 1 : 0;

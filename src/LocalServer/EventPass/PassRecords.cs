@@ -12,6 +12,7 @@ public sealed class PassRecords : EventRecords<PassRecord>
         var season = new PassSeason(player, ZVMEventPassTemplet.Find(eventId)!, record);
         EventPass.CountUnclaimed(season, EventPassMissionType.Daily);
         EventPass.CountUnclaimed(season, EventPassMissionType.Weekly);
-        return [new("SI_LOBBY_SUB_BTNS_EVENT_PASS", season.TakeRewards())];
+        // The first level comes without any experience: nobody has earned it who has not taken part.
+        return record.TotalExp > 0 || record.HasCorePass ? [new("SI_LOBBY_SUB_BTNS_EVENT_PASS", season.TakeRewards())] : [];
     }
 }

@@ -123,7 +123,9 @@ sealed class ArenaRewards : Feature
     static List<ZVMRewardInfo> OfWeek(Player player, ZVM_GAME_TYPE type, PvpSeason season)
     {
         var state = Standings.Held(player.User, type);
-        return ArenaSeasons.IsDue(player, type, season.Key, state.WeekID) ? [.. season.GetTier(state.LeagueTierID)?.RewardWeekly ?? []] : [];
+        return ArenaSeasons.IsDue(player, type, season.Key, state.WeekID)
+            ? [.. season.GetTier(state.LeagueTierID)?.RewardWeekly ?? []]
+            : [];
     }
 
     /// <summary>A high score falls when nobody defends it.</summary>

@@ -74,11 +74,7 @@ sealed class ShopPackages(GameServer server) : Feature(server)
         shop.subscriptions ??= [];
         shop.subscriptions.TryAdd(
             product.m_ProductID,
-            new()
-            {
-                productId = product.m_ProductID,
-                startDate = now - ZVMShopSubscriptionData.HeadStart,
-            }
+            new() { productId = product.m_ProductID, startDate = now - ZVMShopSubscriptionData.HeadStart }
         );
         var subscription = shop.subscriptions[product.m_ProductID];
         var days = product.m_PurchaseEventType.ToSucscriptionDays();

@@ -47,7 +47,7 @@ sealed class KillCounts : Feature
     public static List<ZVMRewardInfo> TakeRest(Player player, EventRun<ZVMKillCountData> run)
     {
         var own = run.Record;
-        if (ZVMKillCountTemplet.Find(own.killCountId) is not { } count)
+        if (own.killCount == 0 || ZVMKillCountTemplet.Find(own.killCountId) is not { } count)
         {
             return [];
         }
@@ -59,7 +59,10 @@ sealed class KillCounts : Feature
             .. count.UserSteps.Where(step => step.StepId > own.userCompleteStep && step.KillCount <= own.killCount),
             .. count.ServerSteps.Where(step => isShared && step.StepId > own.serverCompleteStep),
         ];
-        own.userCompleteStep = Math.Max(own.userCompleteStep, due.Where(static step => step.IsUserStep).Max(static step => (int?)step.StepId) ?? 0);
+        own.userCompleteStep = Math.Max(
+            own.userCompleteStep,
+            due.Where(static step => step.IsUserStep).Max(static step => (int?)step.StepId) ?? 0
+        );
         own.serverCompleteStep = isShared ? count.GetMaxServerStep() : own.serverCompleteStep;
         return due.ConvertAll(static step => step.RewardInfo);
     }
