@@ -64,33 +64,23 @@ sealed partial class EventPass
     /// <summary>When their day or week is over: whoever has done missions and not claimed them has their experience all the same.</summary>
     public static void CountUnclaimed(PassSeason season, EventPassMissionType type)
     {
-        if (season.Record.Missions.GetValueOrDefault(type) is not { } missions)
+        if (!season.Record.Missions.Remove(type, out var missions))
         {
             return;
         }
 
-        var (user, done) = (season.Player.User, 0);
-        foreach (var mission in missions.Drawn.Select(static slot => GetMissionTemplet(slot.missionId)).OfType<ZVMMissionTemplet>())
-        {
-            if (GetMissionStateData(mission, user).IsMissionCanClear && (type == Weekly || done < ClearCount(season, type)))
-            {
-                user.m_MissionData.SetCompleteMissionData(mission.m_MissionID);
-                season.AddExp(
-                    mission
-                        .m_MissionReward.Where(static one => one.reward_type == ZVM_REWARD_TYPE.RT_PASS_EXP)
-                        .Sum(static one => (long)one.reward_value)
-                );
-            }
-
-            done += user.m_MissionData.GetMissionData(mission) is { isComplete: true } ? 1 : 0;
-        }
-
-        if (done >= ClearCount(season, type) && !missions.IsFinalTaken)
-        {
-            missions.IsFinalTaken = true;
-            season.AddExp(FinalExp(season, type));
-        }
+        var drawn = missions.Drawn.Select(static slot => GetMissionTemplet(slot.missionId)).OfType<ZVMMissionTemplet>();
+        var done = drawn
+            .Select(mission => (Mission: mission, Record: season.Player.User.m_MissionData.GetMissionData(mission)))
+            .Where(static one => one.Record is { } record && (record.isComplete || record.times >= one.Mission.m_Times))
+            .OrderByDescending(static one => one.Record!.isComplete)
+            .Take(type == Daily ? ClearCount(season, type) : int.MaxValue)
+            .ToList();
+        season.AddExp(done.Where(static one => !one.Record!.isComplete).Sum(static one => one.Mission.m_MissionReward.Sum(ExpOf)));
+        season.AddExp(done.Count >= ClearCount(season, type) && !missions.IsFinalTaken ? FinalExp(season, type) : 0);
     }
+
+    static long ExpOf(MissionReward reward) => reward.reward_type == ZVM_REWARD_TYPE.RT_PASS_EXP ? reward.reward_value : 0;
 
     static int FinalExp(PassSeason season, EventPassMissionType type) =>
         type == Daily ? season.Templet.DailyMissionClearRewardExp : season.Templet.WeeklyMissionClearRewardExp;

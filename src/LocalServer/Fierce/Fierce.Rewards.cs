@@ -16,7 +16,7 @@ public sealed partial class Fierce
     {
         var rank = held.HasRankReward ? [] : RankReward(player, season);
         held.HasRankReward = true;
-        return [.. TakeSteps(held, season).SelectMany(static step => step.Rewards).Concat(rank).Select(Info)];
+        return [.. rank.Concat(TakeSteps(held, season).SelectMany(static step => step.Rewards)).Select(Info)];
     }
 
     static ZVMPacket_FIERCE_COMPLETE_POINT_REWARD_ACK ClaimPoints(Player player, ZVMPacket_FIERCE_COMPLETE_POINT_REWARD_REQ request)

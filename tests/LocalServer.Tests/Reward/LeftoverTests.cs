@@ -182,6 +182,8 @@ public sealed class LeftoverTests : IDisposable
                 var guild = player.State<CoopStanding>();
                 guild.Renew(CoopDate.At(ServiceTime.Now)!.Value, ServiceTime.Now);
                 (guild.Points, guild.Tries) = (9000, 13);
+                // What is done of the day's missions would be counted on the next.
+                player.State<PassRecords>().Runs.Values.ToList().ForEach(static run => run.Record.Missions.Clear());
                 return 0;
             }
         );
