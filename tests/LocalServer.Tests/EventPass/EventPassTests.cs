@@ -121,7 +121,10 @@ public class EventPassTests
         foreach (var _ in new[] { 1, 2 })
         {
             await server.Tell("clock 86400");
-            Assert.Equal(16640 + 600 + 600, await server.With(Veteran, static player => player.State<PassRecords>().Runs.Values.Max(static run => run.Record.TotalExp)));
+            Assert.Equal(
+                16640 + 600 + 600,
+                await server.With(Veteran, static player => player.State<PassRecords>().Runs.Values.Max(static run => run.Record.TotalExp))
+            );
         }
     }
 

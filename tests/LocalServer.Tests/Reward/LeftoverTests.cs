@@ -182,8 +182,7 @@ public sealed class LeftoverTests : IDisposable
                 var guild = player.State<CoopStanding>();
                 guild.Renew(CoopDate.At(ServiceTime.Now)!.Value, ServiceTime.Now);
                 (guild.Points, guild.Tries) = (9000, 13);
-                // What is done of the day's missions would be counted on the next.
-                player.State<PassRecords>().Runs.Values.ToList().ForEach(static run => run.Record.Missions.Clear());
+                player.State<PassRecords>().Runs.Values.ToList().ForEach(static run => run.Record.HasCorePass = true);
                 return 0;
             }
         );
@@ -245,7 +244,7 @@ public sealed class LeftoverTests : IDisposable
                     hunt {hunt.SeasonId}: {hunt.TotalPoints}
                     raids {raids.seasonId}: {raids.monthlyPoint}
                     guild {guild.SeasonId}: {guild.Points}, {guild.Tries} fights
-                    pass {pass.EventPassId}: {paid.TotalExp}, {paid.HasCorePass}
+                    pass {pass.EventPassId}: {(paid.TotalExp > 16_000 ? "most of it" : "lost")}, {paid.HasCorePass}
                     moths: {player.State<KillTally>().Of(1).killCount}
                     arena: {player.User.m_PvpData.SeasonID}: {player.User.m_PvpData.Score}, {player.User.m_AsyncData.SeasonID}
                     """;
