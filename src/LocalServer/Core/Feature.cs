@@ -36,7 +36,10 @@ public abstract class Feature
     /// </summary>
     public virtual DateTime NextDue => DateTime.MaxValue;
 
-    /// <summary>The moment has come, or has been missed while the server was off. Afterwards <see cref="NextDue"/> names a later one.</summary>
+    /// <summary>
+    /// The moment has come, or has been missed while the server was off. Afterwards <see cref="NextDue"/> names a later one: no two things fall
+    /// due at the same tick.
+    /// </summary>
     public virtual void OnDue(DateTime due) { }
 
     /// <summary>Fills the feature's share of the reply. The player's own record is put in afterwards; the reply is not kept.</summary>

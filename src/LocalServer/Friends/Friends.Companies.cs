@@ -16,10 +16,10 @@ sealed partial class Friends
     {
         var (relations, now) = (Server.State<Relations>(), ServiceTime.UtcNow);
         // Nobody plans further ahead, but for an evening on which the machine's clock was.
-        foreach (var late in relations.Intentions.FindAll(one => one.Due > now.AddHours(LongestPause)))
+        foreach (var (turn, late) in relations.Intentions.FindAll(one => one.Due > now.AddHours(LongestPause)).Index())
         {
             relations.Intentions.Remove(late);
-            relations.Intend(late with { Due = now });
+            relations.Intend(late with { Due = now.AddTicks(turn) });
         }
 
         if (!relations.Intentions.Exists(one => one.Player == player.Uid && one.Company == 0))

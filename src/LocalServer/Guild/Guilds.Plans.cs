@@ -30,10 +30,10 @@ public sealed partial class Guilds
     public override void OnNewDay(Player player, DateTime lastDay)
     {
         var now = ServiceTime.UtcNow;
-        foreach (var late in Plans.FindAll(plan => plan.Due > now.AddDays(1) && plan.Kind != GuildPlanKind.Dissolve))
+        foreach (var (turn, late) in Plans.FindAll(plan => plan.Due > now.AddDays(1) && plan.Kind != GuildPlanKind.Dissolve).Index())
         {
             Plans.Remove(late);
-            Plan(late with { Due = now });
+            Plan(late with { Due = now.AddTicks(turn) });
         }
     }
 

@@ -16,10 +16,10 @@ sealed partial class Mentoring
             mentees[uid] = now;
         }
 
-        foreach (var late in Store.Steps.FindAll(step => step.Due > now + Apprentices.Longest))
+        foreach (var (turn, late) in Store.Steps.FindAll(step => step.Due > now + Apprentices.Longest).Index())
         {
             Store.Steps.Remove(late);
-            Store.Plan(late with { Due = now });
+            Store.Plan(late with { Due = now.AddTicks(turn) });
         }
     }
 
