@@ -35,7 +35,10 @@ public class PreparedDeckTests
         Assert.True(kills > 0);
         Assert.Equal([kills, kills], [last.killCountDelta, last.stagePlayData!.bestKillCount]);
         Assert.True(last.killCountData!.killCount >= kills, "the event goes on counting from what it has");
-        var battles = await server.With("veteran", static player => player.User.m_MissionData.GetMissionDataByMissionId(ThreeBattles)!.times);
+        var battles = await server.With(
+            "veteran",
+            static player => player.User.m_MissionData.GetMissionDataByMissionId(ThreeBattles)!.times
+        );
         Assert.Equal(2, battles);
     }
 

@@ -79,7 +79,10 @@ public class WarfareTests
         mara.User.UpdateEpisodeCompleteData(result.episodeCompleteData);
         Assert.Equal(quartz + 60, mara.User.m_InventoryData.GetCountMiscItem(ZVMMain.IMI_QUARTZ));
         await mara.AssertRecordIsTheServers();
-        Assert.Equal(1, await server.With("mara", static player => player.User.m_MissionData.GetMissionDataByMissionId(ThreeBattles)!.times));
+        Assert.Equal(
+            1,
+            await server.With("mara", static player => player.User.m_MissionData.GetMissionDataByMissionId(ThreeBattles)!.times)
+        );
 
         async Task<ZVM_ERROR_CODE> Move(int from, int to)
         {
