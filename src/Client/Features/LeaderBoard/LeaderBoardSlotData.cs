@@ -17,6 +17,9 @@ public sealed class LeaderBoardSlotData
 
     public int rank { get; set; }
 
+    /// <summary>The rank is the share of all that stand above.</summary>
+    public bool IsPercent { get; set; }
+
     /// <summary>For a raid: the number of tries.</summary>
     public int memberCount { get; private set; }
 
