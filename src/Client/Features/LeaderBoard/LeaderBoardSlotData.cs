@@ -17,7 +17,7 @@ public sealed class LeaderBoardSlotData
 
     public int rank { get; set; }
 
-    /// <summary>The rank is the share of all that stand above.</summary>
+    /// <summary>The rank is in per cent of all who take part.</summary>
     public bool IsPercent { get; set; }
 
     /// <summary>For a raid: the number of tries.</summary>
