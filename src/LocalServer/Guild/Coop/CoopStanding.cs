@@ -63,6 +63,13 @@ public sealed class CoopStanding : ISeasonal
         (Earlier, last.Earlier, last.Due) = (last, null, []);
     }
 
+    /// <summary>The points count for the season in which they were won, also when that is over.</summary>
+    public void Collect(Reward due)
+    {
+        var season = new[] { this, Earlier }.FirstOrDefault(one => one?.SeasonId == CoopDate.SeasonOf(due.Number));
+        season?.Points += due.Points;
+    }
+
     /// <summary>Until the next season begins, everything of the last one can still be fetched.</summary>
     public IEnumerable<Leftover> TakeLeftovers(Player player, GameServer server)
     {
