@@ -45,16 +45,23 @@ public sealed class CoopStanding : ISeasonal
             IsSettled = true;
         }
 
-        if (Number == date.Number)
+        if (Number != date.Number)
         {
-            return;
+            Enter(date);
         }
 
+        // What was due too early, because the machine's clock was ahead, becomes due again at the end.
+        if (!date.IsSettledAt(now) && Due.RemoveAll(due => due.Number == Number) > 0)
+        {
+            IsSettled = false;
+        }
+    }
+
+    void Enter(CoopDate date)
+    {
         var last = (CoopStanding)MemberwiseClone();
         var next = Earlier?.Number == date.Number ? Earlier : new() { Number = date.Number, Guild = Guild };
-        (Number, Fights, Tickets, Guild) = (next.Number, next.Fights, next.Tickets, next.Guild);
-        // What was due too early becomes due again at the end.
-        IsSettled = Due.RemoveAll(due => due.Number == Number) == 0 && next.IsSettled;
+        (Number, Fights, Tickets, Guild, IsSettled) = (next.Number, next.Fights, next.Tickets, next.Guild, next.IsSettled);
         if (SeasonId != date.Season.SeasonId)
         {
             (SeasonId, Points, Tries, Received) = (date.Season.SeasonId, next.Points, next.Tries, next.Received);
