@@ -212,6 +212,7 @@ public sealed class LeftoverTests : IDisposable
                 guild.Renew(CoopDate.At(ServiceTime.Now)!.Value, ServiceTime.Now);
                 (guild.Points, guild.Tries, guild.Fights.BossTries, guild.Fights.BossPoints) = (9000, 13, 1, 500);
                 player.State<PassRecords>().Runs.Values.ToList().ForEach(static run => run.Record.HasCorePass = true);
+                player.State<ArenaSeasons>().Earlier[ZVM_GAME_TYPE.NGT_PVP_RANK] = new() { SeasonID = player.User.m_PvpData.SeasonID - 1 };
                 return 0;
             }
         );
