@@ -71,7 +71,7 @@ sealed partial class EventPass
         var since = LastReset(type, ServiceTime.Now);
         if (season.Record.Missions.GetValueOrDefault(type) is not { } missions || missions.Since < since)
         {
-            CountUnclaimed(season, type);
+            season.Player.State<PassRecords>().CountUnclaimed(season.Player, type);
             season.Record.Missions[type] = missions = Draw(season, type, since);
         }
 

@@ -4,6 +4,18 @@ namespace Veltrane.LocalServer;
 
 public sealed class PassRecords : EventRecords<PassRecord>
 {
+    /// <summary>In all seasons: those that are drawn next may be the same missions, and begin anew.</summary>
+    public void CountUnclaimed(Player player, EventPassMissionType type)
+    {
+        foreach (var (eventId, run) in Earlier.Concat(Runs))
+        {
+            if (ZVMEventPassTemplet.Find(eventId) is { } pass)
+            {
+                EventPass.CountUnclaimed(new(player, pass, run.Record), type);
+            }
+        }
+    }
+
     protected override EventPeriod? Period(int eventId) =>
         ZVMEventPassTemplet.Find(eventId) is { } pass ? new(pass.EventPassStartDate, pass.EventPassEndDate) : null;
 

@@ -69,10 +69,7 @@ public sealed class Guild
         }
     }
 
-    /// <summary>
-    /// The machine's clock was ahead, or is back now: nothing here may wait for a date that lies ahead, and the made-up members live on from
-    /// now.
-    /// </summary>
+    /// <summary>The machine's clock was ahead: nothing here may wait for a date from then, and the made-up members live on from now.</summary>
     internal void TurnBack(DateTime now)
     {
         (LivedUntil, NoticeWritten) = (now, NoticeWritten < now ? NoticeWritten : default);

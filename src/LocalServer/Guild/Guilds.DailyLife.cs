@@ -56,7 +56,7 @@ public sealed partial class Guilds
             rewardData = reward,
             additionalReward = reward.Additional,
             yesterdayAttendanceCount = yesterday,
-            todayAttendanceCount = guild.Attendance[DailyReset.GetDateExpression(now)],
+            todayAttendanceCount = guild.Attendance.GetValueOrDefault(DailyReset.GetDateExpression(now)),
         };
     }
 

@@ -33,7 +33,7 @@ sealed class ArenaRewards : Feature
     {
         foreach (var (type, _) in Titles)
         {
-            Standings.ReturnFromAhead(player, type);
+            Standings.GoOn(player, type);
             CatchUp(Standings.Held(player.User, type), type);
         }
 

@@ -48,9 +48,10 @@ public sealed class Standings(GameServer server) : Feature(server)
 
     /// <summary>
     /// Within a change: a season that is still to come, because the machine's clock was ahead or is back now, would keep the arena shut. The
-    /// player stands in the running one again as he did there, or else with the score that he has.
+    /// player stands in the running one again as he did there, or else with the score that he has. When the later one comes, it goes on, too,
+    /// unless he has risen meanwhile.
     /// </summary>
-    public static void ReturnFromAhead(Player player, ZVM_GAME_TYPE type)
+    public static void GoOn(Player player, ZVM_GAME_TYPE type)
     {
         ref var held = ref Held(player.User, type);
         var earlier = player.State<ArenaSeasons>().Earlier;
@@ -59,9 +60,13 @@ public sealed class Standings(GameServer server) : Feature(server)
             return;
         }
 
-        if (earlier.Remove(type, out var kept) && kept.SeasonID == season.Key)
+        if (
+            earlier.GetValueOrDefault(type) is { } kept
+            && kept.SeasonID == season.Key
+            && (held.SeasonID > season.Key || kept.Score >= held.In(season, Week(season)).Score)
+        )
         {
-            held = kept;
+            (held, earlier[type]) = (kept, held);
         }
         else if (held.SeasonID > season.Key)
         {

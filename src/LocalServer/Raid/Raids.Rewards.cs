@@ -72,15 +72,12 @@ public sealed partial class Raids
             player.Report(ZVM_MISSION_COND.RAID_STAGE_CLEARED, subject: stage.StageID);
         }
 
-        // What the raid shop takes, as much as it is worth in points. These are lost with the season, the coins are not.
+        // What the raid shop takes, as much as it is worth in points. These count for the season in which the boss turned up.
         List<ZVMRewardInfo> rewards = [Grants.Of(ZVM_REWARD_TYPE.RT_MISC, ZVMMain.IMI_RAID_COIN, points)];
         rewards.AddRange(Enumerable.Range(0, finds).Select(_ => group?.Decide()?.ToRewardInfo()).OfType<ZVMRewardInfo>());
-        if (boss.SeasonId != standing.Season.seasonId)
-        {
-            points = 0;
-        }
-
-        standing.Season.monthlyPoint += points;
+        var season = boss.SeasonId == standing.Earlier.seasonId ? standing.Earlier : standing.Season;
+        points = boss.SeasonId == season.seasonId ? points : 0;
+        season.monthlyPoint += points;
         TellSeason(player);
         return (rewards, points);
     }

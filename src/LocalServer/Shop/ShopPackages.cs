@@ -32,7 +32,7 @@ sealed class ShopPackages(GameServer server) : Feature(server)
         {
             if (ShopItemTemplet.Find(subscription.productId) is { } product)
             {
-                PayDays(player, subscription, product);
+                PayDays(player, subscription, product, lastDay);
             }
         }
     }
@@ -100,10 +100,22 @@ sealed class ShopPackages(GameServer server) : Feature(server)
     }
 
     /// <summary>It is noted which day was paid last, and not when: the machine's clock may have been ahead.</summary>
-    static void PayDays(Player player, ZVMShopSubscriptionData subscription, ShopItemTemplet product)
+    static void PayDays(Player player, ZVMShopSubscriptionData subscription, ShopItemTemplet product, DateTime lastDay)
     {
-        var (today, end) = (DailyReset.CalcLastReset(ServiceTime.Now), ServiceTime.FromUtcTime(subscription.endDate));
+        var today = DailyReset.CalcLastReset(ServiceTime.Now);
         var paid = DailyReset.CalcLastReset(ServiceTime.FromUtcTime(subscription.lastUpdateDate));
+        // Bought or paid while the clock was ahead, it would pay nothing until then: what is left of it follows the last visit. If that lies
+        // ahead too, the clock may be back now, and the next day tells.
+        if (paid > today && lastDay < today)
+        {
+            subscription.lastUpdateDate -= paid - lastDay;
+            subscription.endDate -= paid - lastDay;
+            paid = lastDay;
+        }
+
+        // One that was bought again after a pause once kept the date from before it.
+        paid = paid > lastDay ? paid : lastDay;
+        var end = ServiceTime.FromUtcTime(subscription.endDate);
         for (var day = paid.AddDays(1); day <= today && day < end; day = day.AddDays(1))
         {
             (subscription.lastUpdateDate, subscription.rewardCount) = (ServiceTime.ToUtcTime(day), subscription.rewardCount + 1);

@@ -101,6 +101,38 @@ public sealed class WrongClockTests : IDisposable
         }
     }
 
+    [Fact]
+    public async Task A_guild_lives_no_day_twice()
+    {
+        string before;
+        using (var server = new RunningServer(folder, now: today))
+        {
+            await server.Tell("sample veteran");
+            await server.Tell("enrol veteran NightTram");
+            before = await VisitGuild(server);
+        }
+
+        using (var server = new RunningServer(folder, now: today.AddDays(-100)))
+        {
+            await VisitGuild(server);
+        }
+
+        using (var server = new RunningServer(folder, now: today))
+        {
+            Assert.Equal(before, await VisitGuild(server));
+        }
+
+        static async Task<string> VisitGuild(RunningServer server)
+        {
+            using var client = await server.Join(Account, "");
+            return await server.Do(static server =>
+            {
+                var guild = server.State<Guild>(server.Feature<Guilds>().UidOf(server.Players.Find(Account)!));
+                return $"{guild.Exp} points, {guild.Attendance.Values.Sum()} visits, members since {guild.Members.Values.Max(static one => one.Joined)}";
+            });
+        }
+    }
+
     static async Task DoWhatADayAllows(TestClient client)
     {
         ZVM_ERROR_CODE[] answers =

@@ -39,6 +39,7 @@ public sealed class LeftoverTests : IDisposable
                     .Select(static one => (one.ItemID, one.TotalCount))
             );
             client.Dispose();
+            await server.UntilGone(Veteran);
             await server.Tell("clock 86400");
             Assert.DoesNotContain("SI_PF_FIERCE", await Visit(server));
         }
@@ -82,6 +83,23 @@ public sealed class LeftoverTests : IDisposable
     }
 
     [Fact]
+    public async Task A_raid_that_is_collected_after_its_season_still_counts_for_it()
+    {
+        using var server = await StartSeason();
+        await server.With(Veteran, static player => player.State<RaidStanding>().Season.monthlyPoint = 599);
+        await server.Tell($"clock {3 * 86400}");
+        Assert.Equal("101x30", (await Visit(server))["SI_DP_RAID"]);
+        using (var client = await server.Join(Veteran, ""))
+        {
+            await client.Ask<ZVMPacket_RAID_RESULT_ACCEPT_ALL_ACK>(new ZVMPacket_RAID_RESULT_ACCEPT_ALL_REQ());
+        }
+
+        await server.UntilGone(Veteran);
+        await server.Tell("clock 86400");
+        Assert.Equal("101x60", (await Visit(server))["SI_DP_RAID"]);
+    }
+
+    [Fact]
     public async Task The_night_pass_pays_each_of_its_days_once()
     {
         using var server = await StartSeason();
@@ -96,6 +114,8 @@ public sealed class LeftoverTests : IDisposable
         using (var client = await server.Join(Veteran, ""))
         {
             Assert.Equal(NEC_OK, await Buy(client));
+            // As it was kept at first: with a date from before the pause.
+            await server.With(Veteran, static player => player.User.m_ShopData.subscriptions![NightPass].lastUpdateDate = lastWeekend);
         }
 
         nights = [await Nights(400), await Nights(30)];
@@ -124,6 +144,7 @@ public sealed class LeftoverTests : IDisposable
     {
         string before;
         int nights;
+        var passes = 1;
         using (var server = await StartSeason())
         {
             await server.Tell("veteran: nightmares");
@@ -137,6 +158,9 @@ public sealed class LeftoverTests : IDisposable
         using (var server = await Fighter.StartServer(folder))
         {
             await Visit(server);
+            using var client = await server.Join(Veteran, "");
+            await client.Ask<ZVMPacket_GUILD_DUNGEON_SESSION_REWARD_ACK>(new ZVMPacket_GUILD_DUNGEON_SESSION_REWARD_REQ());
+            passes += await Buy(client) == NEC_OK ? 1 : 0;
             nights = await server.With(Veteran, static player => player.User.m_ShopData.subscriptions![NightPass].rewardCount);
         }
 
@@ -150,7 +174,12 @@ public sealed class LeftoverTests : IDisposable
             // Whatever was paid that evening is not owed at the real end any more.
             await server.Tell($"clock {40 * 86400}");
             await Visit(server);
-            Assert.Equal(30, await server.With(Veteran, static player => player.User.m_ShopData.subscriptions![NightPass].rewardCount));
+            Assert.Equal(
+                30 * passes,
+                await server.With(Veteran, static player => player.User.m_ShopData.subscriptions![NightPass].rewardCount)
+            );
+            // The pass has its day's missions, too, which nobody has claimed.
+            Assert.Equal(17_840, await server.With(Veteran, static player => player.State<PassRecords>().Runs[1].Record.TotalExp));
             Assert.Equal(
                 1,
                 await server.With(Veteran, static player => player.Record.Posts.Count(static post => post.title == "SI_PF_FIERCE"))
@@ -181,8 +210,9 @@ public sealed class LeftoverTests : IDisposable
             {
                 var guild = player.State<CoopStanding>();
                 guild.Renew(CoopDate.At(ServiceTime.Now)!.Value, ServiceTime.Now);
-                (guild.Points, guild.Tries) = (9000, 13);
+                (guild.Points, guild.Tries, guild.Fights.BossTries, guild.Fights.BossPoints) = (9000, 13, 1, 500);
                 player.State<PassRecords>().Runs.Values.ToList().ForEach(static run => run.Record.HasCorePass = true);
+                player.State<ArenaSeasons>().Earlier[ZVM_GAME_TYPE.NGT_PVP_RANK] = new() { SeasonID = player.User.m_PvpData.SeasonID - 1 };
                 return 0;
             }
         );
@@ -198,9 +228,10 @@ public sealed class LeftoverTests : IDisposable
     /// <returns>What has come for seasons and events that are over, by their names.</returns>
     static async Task<Dictionary<string, string>> Visit(RunningServer server)
     {
-        await server.UntilGone(Veteran);
         var known = await server.With(Veteran, static player => player.Record.LastUid);
-        using var client = await server.Join(Veteran, "");
+        (await server.Join(Veteran, "")).Dispose();
+        // Or the next day would begin with this visit.
+        await server.UntilGone(Veteran);
         return await server.With(
             Veteran,
             player =>
@@ -240,10 +271,11 @@ public sealed class LeftoverTests : IDisposable
                 var (hunt, raids, guild) = (player.State<BossSeason>(), player.State<RaidStanding>().Season, player.State<CoopStanding>());
                 var pass = ZVMEventPassTemplet.GetCurrentTemplet(ServiceTime.Now)!;
                 var paid = player.State<PassRecords>().Of(pass.EventPassId, pass.EventPassStartDate);
+                var points = guild.Points + (guild.IsSettled ? guild.Due.Sum(static due => due.Points) : guild.Fights.BossPoints);
                 return $"""
                     hunt {hunt.SeasonId}: {hunt.TotalPoints}
                     raids {raids.seasonId}: {raids.monthlyPoint}
-                    guild {guild.SeasonId}: {guild.Points}, {guild.Tries} fights
+                    guild {guild.SeasonId}: {points}, {guild.Tries} fights
                     pass {pass.EventPassId}: {(paid.TotalExp > 16_000 ? "most of it" : "lost")}, {paid.HasCorePass}
                     moths: {player.State<KillTally>().Of(1).killCount}
                     arena: {player.User.m_PvpData.SeasonID}: {player.User.m_PvpData.Score}, {player.User.m_AsyncData.SeasonID}

@@ -45,22 +45,36 @@ public sealed class CoopStanding : ISeasonal
             IsSettled = true;
         }
 
-        if (Number == date.Number)
+        if (Number != date.Number)
         {
-            return;
+            Enter(date);
         }
 
+        // What was due too early, because the machine's clock was ahead, becomes due again at the end.
+        if (!date.IsSettledAt(now) && Due.RemoveAll(due => due.Number == Number) > 0)
+        {
+            IsSettled = false;
+        }
+    }
+
+    void Enter(CoopDate date)
+    {
         var last = (CoopStanding)MemberwiseClone();
         var next = Earlier?.Number == date.Number ? Earlier : new() { Number = date.Number, Guild = Guild };
-        (Number, Fights, Tickets, Guild) = (next.Number, next.Fights, next.Tickets, next.Guild);
-        // What was due too early becomes due again at the end.
-        IsSettled = Due.RemoveAll(due => due.Number == Number) == 0 && next.IsSettled;
+        (Number, Fights, Tickets, Guild, IsSettled) = (next.Number, next.Fights, next.Tickets, next.Guild, next.IsSettled);
         if (SeasonId != date.Season.SeasonId)
         {
             (SeasonId, Points, Tries, Received) = (date.Season.SeasonId, next.Points, next.Tries, next.Received);
         }
 
         (Earlier, last.Earlier, last.Due) = (last, null, []);
+    }
+
+    /// <summary>The points count for the season in which they were won, also when that is over.</summary>
+    public void Collect(Reward due)
+    {
+        var season = new[] { this, Earlier }.FirstOrDefault(one => one?.SeasonId == CoopDate.SeasonOf(due.Number));
+        season?.Points += due.Points;
     }
 
     /// <summary>Until the next season begins, everything of the last one can still be fetched.</summary>
