@@ -72,10 +72,7 @@ sealed class ShopPackages(GameServer server) : Feature(server)
     {
         var now = ServiceTime.UtcNow;
         shop.subscriptions ??= [];
-        shop.subscriptions.TryAdd(
-            product.m_ProductID,
-            new() { productId = product.m_ProductID, startDate = now - ZVMShopSubscriptionData.HeadStart }
-        );
+        shop.subscriptions.TryAdd(product.m_ProductID, new() { productId = product.m_ProductID });
         var subscription = shop.subscriptions[product.m_ProductID];
         var days = product.m_PurchaseEventType.ToSucscriptionDays();
         RefusedException.Unless(
@@ -85,10 +82,16 @@ sealed class ShopPackages(GameServer server) : Feature(server)
 
         // A renewal has the first of its days paid at once too.
         subscription.rewardCount++;
-        (subscription.lastUpdateDate, subscription.endDate) =
-            subscription.endDate > now
-                ? (subscription.lastUpdateDate, subscription.endDate.AddDays(days - 1))
-                : (now, ServiceTime.ToUtcTime(DailyReset.CalcLastReset(ServiceTime.Now)).AddDays(days));
+        if (subscription.endDate > now)
+        {
+            subscription.endDate = subscription.endDate.AddDays(days - 1);
+        }
+        else
+        {
+            (subscription.startDate, subscription.lastUpdateDate) = (now - ZVMShopSubscriptionData.HeadStart, now);
+            subscription.endDate = ServiceTime.ToUtcTime(DailyReset.CalcLastReset(ServiceTime.Now)).AddDays(days);
+        }
+
         return new()
         {
             productId = subscription.productId,
@@ -104,10 +107,11 @@ sealed class ShopPackages(GameServer server) : Feature(server)
     {
         var today = DailyReset.CalcLastReset(ServiceTime.Now);
         var paid = DailyReset.CalcLastReset(ServiceTime.FromUtcTime(subscription.lastUpdateDate));
-        // Bought or paid while the clock was ahead, it would pay nothing until then: what is left of it follows the last visit. If that lies
-        // ahead too, the clock may be back now, and the next day tells.
-        if (paid > today && lastDay < today)
+        // Bought while the clock was ahead, it would pay nothing until then: it began on the last visit. If that lies ahead too, the clock may be
+        // back now, and the next day tells.
+        if (subscription.startDate > ServiceTime.UtcNow && lastDay < today)
         {
+            subscription.startDate -= paid - lastDay;
             subscription.lastUpdateDate -= paid - lastDay;
             subscription.endDate -= paid - lastDay;
             paid = lastDay;
