@@ -36,10 +36,15 @@ local function dungeon(id, name, level, row)
     return row
 end
 
+-- What each unit of the squad learns in an ordinary battle.
+local function lesson(level)
+    return 150 + level * 40 + level * level // 3
+end
+
 -- Experience, credits and finds, by its level.
 local function paying(id, name, level, row)
     row.m_RewardUserEXP = 60 + level * 12
-    row.m_RewardUnitEXP = row.m_RewardUnitEXP or 150 + level * 40 + level * level // 3
+    row.m_RewardUnitEXP = row.m_RewardUnitEXP or lesson(level)
     row.m_RewardCredit_Min = row.m_RewardCredit_Min or 800 + level * 40
     row.m_RewardCredit_Max = row.m_RewardCredit_Min * 5 // 4
     row.m_RewardInformation_Min = row.m_RewardInformation_Min or level // 10
@@ -144,7 +149,7 @@ story(1308, "FIRST_TRAM", 56, { before = "FIRST_TRAM", after = "FIRST_TRAM_END",
 
 -- Daily drills: each gives much of one thing.
 local DRILLS = { 5, 15, 30, 50 }
-ladder(4101, "SPARRING", DRILLS, { map = "NIGHT_STREET", boss = "SHIP_SWIFT" }, function(level) return { m_RewardUnitEXP = level * 60 } end)
+ladder(4101, "SPARRING", DRILLS, { map = "NIGHT_STREET", boss = "SHIP_SWIFT" }, function(level) return { m_RewardUnitEXP = 2 * lesson(level) } end)
 ladder(4201, "LOST", DRILLS, { map = "HARBOUR", face = "STOWAWAY", battle = "PIER_ONE" },
     function(level) return { m_RewardInformation_Min = 30 + level * 2 } end)
 ladder(4301, "WATCH", DRILLS, { map = "NIGHT_MARKET", face = "GUTTER_WALL", battle = "FISH_MARKET" },
