@@ -147,13 +147,14 @@ story(1307, "THIRTEENTH_HOUR", 55, { before = "THIRTEENTH_HOUR", map = "TOWN_HAL
 story(1308, "FIRST_TRAM", 56, { before = "FIRST_TRAM", after = "FIRST_TRAM_END", map = "TOWN_HALL", boss = "NIGHT_MAYOR", m_fGameTime = 240, mission = { "TIME", 135 },
     m_Intro = "ab_loading@PHASE_TRANSITION" })
 
--- Daily drills: each gives much of one thing.
+-- Daily drills: each gives much of one thing, and only one of them is for experience. Together they teach no more than three ordinary battles,
+-- or a company that never misses one would outgrow the story's bosses.
 local DRILLS = { 5, 15, 30, 50 }
 ladder(4101, "SPARRING", DRILLS, { map = "NIGHT_STREET", boss = "SHIP_SWIFT" }, function(level) return { m_RewardUnitEXP = 2 * lesson(level) } end)
 ladder(4201, "LOST", DRILLS, { map = "HARBOUR", face = "STOWAWAY", battle = "PIER_ONE" },
-    function(level) return { m_RewardInformation_Min = 30 + level * 2 } end)
+    function(level) return { m_RewardUnitEXP = lesson(level) // 2, m_RewardInformation_Min = 30 + level * 2 } end)
 ladder(4301, "WATCH", DRILLS, { map = "NIGHT_MARKET", face = "GUTTER_WALL", battle = "FISH_MARKET" },
-    function(level) return { m_RewardCredit_Min = 4000 + level * 300 } end)
+    function(level) return { m_RewardUnitEXP = lesson(level) // 2, m_RewardCredit_Min = 4000 + level * 300 } end)
 
 -- Supply runs.
 local RUNS = { 10, 25, 45 }
