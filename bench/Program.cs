@@ -9,6 +9,7 @@ var commands = new Dictionary<string, (Func<string[], bool> Run, string About)>(
     ["hunts"] = (HuntBalance.Run, "the Great Hunt's bosses, for squads of the advised power"),
     ["modes"] = (ModesBalance.Run, "the battles of the other modes, for the company that has got there"),
     ["opening"] = (OpeningCommand.Run, "how long the opening takes a newcomer, also when it is broken off everywhere"),
+    ["raids"] = (RaidBalance.Run, "the raids that a company's cities find, for its squads of the story"),
     ["story"] = (StoryCommand.Run, "three players go through the whole story: victories, evenings, medals"),
     ["trims"] = (TrimBalance.Run, "every trim over its levels, for squads of the advised power"),
     // Random and damaged input: for whoever looks for faults.

@@ -5,7 +5,9 @@ local OBSERVATORY, DIVING_STATION = 21, 22
 local function event(id, kind, stage, level, building, name, row)
     row = row or { Raid_Boss_ID = 1, WORLDMAP_EVENT_SD = "AB_UNIT_SD_" .. name }
     row.EVENT_ID, row.GROUP_ID, row.GROUP_NAME, row.WORLDMAP_EVENT_TYPE, row.WORLDMAP_EVENT_GRADE = id, 1, "NIGHT", kind, "WEG_NORMAL"
-    row.EVENT_LEVEL, row.STAGE_ID, row.RATIO, row.REQ_BUILDING_ID, row.REQ_BUILDING_LEVEL = level, stage, 100, tostring(building), "1"
+    row.EVENT_LEVEL, row.STAGE_ID, row.REQ_BUILDING_ID, row.REQ_BUILDING_LEVEL = level, stage, tostring(building), "1"
+    -- A raid that a company has outgrown falls at the first try, so it turns up seldom.
+    row.RATIO = level * level * level
     row.THUMBNAIL = "EVENT_" .. name
     return row
 end

@@ -36,10 +36,15 @@ local function dungeon(id, name, level, row)
     return row
 end
 
+-- What each unit of the squad learns in an ordinary battle.
+local function lesson(level)
+    return 150 + level * 40 + level * level // 3
+end
+
 -- Experience, credits and finds, by its level.
 local function paying(id, name, level, row)
     row.m_RewardUserEXP = 60 + level * 12
-    row.m_RewardUnitEXP = row.m_RewardUnitEXP or 150 + level * 40 + level * level // 3
+    row.m_RewardUnitEXP = row.m_RewardUnitEXP or lesson(level)
     row.m_RewardCredit_Min = row.m_RewardCredit_Min or 800 + level * 40
     row.m_RewardCredit_Max = row.m_RewardCredit_Min * 5 // 4
     row.m_RewardInformation_Min = row.m_RewardInformation_Min or level // 10
@@ -142,13 +147,14 @@ story(1307, "THIRTEENTH_HOUR", 55, { before = "THIRTEENTH_HOUR", map = "TOWN_HAL
 story(1308, "FIRST_TRAM", 56, { before = "FIRST_TRAM", after = "FIRST_TRAM_END", map = "TOWN_HALL", boss = "NIGHT_MAYOR", m_fGameTime = 240, mission = { "TIME", 135 },
     m_Intro = "ab_loading@PHASE_TRANSITION" })
 
--- Daily drills: each gives much of one thing.
+-- Daily drills: each gives much of one thing, and only one of them is for experience. Together they teach no more than three ordinary battles,
+-- or a company that never misses one would outgrow the story's bosses.
 local DRILLS = { 5, 15, 30, 50 }
-ladder(4101, "SPARRING", DRILLS, { map = "NIGHT_STREET", boss = "SHIP_SWIFT" }, function(level) return { m_RewardUnitEXP = level * 60 } end)
+ladder(4101, "SPARRING", DRILLS, { map = "NIGHT_STREET", boss = "SHIP_SWIFT" }, function(level) return { m_RewardUnitEXP = 2 * lesson(level) } end)
 ladder(4201, "LOST", DRILLS, { map = "HARBOUR", face = "STOWAWAY", battle = "PIER_ONE" },
-    function(level) return { m_RewardInformation_Min = 30 + level * 2 } end)
+    function(level) return { m_RewardUnitEXP = lesson(level) // 2, m_RewardInformation_Min = 30 + level * 2 } end)
 ladder(4301, "WATCH", DRILLS, { map = "NIGHT_MARKET", face = "GUTTER_WALL", battle = "FISH_MARKET" },
-    function(level) return { m_RewardCredit_Min = 4000 + level * 300 } end)
+    function(level) return { m_RewardUnitEXP = lesson(level) // 2, m_RewardCredit_Min = 4000 + level * 300 } end)
 
 -- Supply runs.
 local RUNS = { 10, 25, 45 }
@@ -268,8 +274,8 @@ end
 arena(1, "ROOFTOPS", 48, 51, { map = "ROOFTOPS", face = "CROW", battle = "MURMURATION", mission = { "TIME", 100 } })
 arena(2, "MARKET", 50, 52, { map = "NIGHT_MARKET", face = "COLLECTOR", battle = "CUSTOMS_HOUSE", mission = { "COST", 40 } })
 arena(3, "BRIDGE", 55, 53, { map = "OLD_BRIDGE", boss = "TOLL_KEEPER", battle = "TOLL_BRIDGE", mission = { "TIME", 110 } })
-arena(4, "HARBOUR", 58, 54, { map = "HARBOUR", face = "PALLBEARER", battle = "PIER_NINE", mission = { "RESPAWN", 12 } })
-arena(5, "CHIMNEYS", 58, 51, { map = "ROOFTOPS", face = "HUSK", battle = "NO_DAWN", weather = "GALE", mission = { "COST", 45 } })
+arena(4, "HARBOUR", 50, 54, { map = "HARBOUR", face = "PALLBEARER", battle = "PIER_NINE", mission = { "RESPAWN", 12 } })
+arena(5, "CHIMNEYS", 64, 51, { map = "ROOFTOPS", face = "HUSK", battle = "NO_DAWN", weather = "GALE", mission = { "COST", 45 } })
 arena(6, "BACK_ROOMS", 58, 53, { map = "NIGHT_MARKET", face = "STOWAWAY", battle = "MASKED_MARKET", mission = { "TIME", 110 } })
 arena(7, "TOLLGATE", 58, 54, { map = "OLD_BRIDGE", face = "HYMNAL", battle = "PROCESSION", weather = "SNOW", mission = { "RESPAWN", 12 } })
 arena(8, "DRY_DOCK", 66, 52, { map = "DRY_DOCK", face = "MOTH", battle = "COLD_STORAGE", mission = { "TIME", 120 } })

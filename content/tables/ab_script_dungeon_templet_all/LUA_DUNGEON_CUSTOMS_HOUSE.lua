@@ -17,7 +17,7 @@ ZVMDungeonTemplet = {
             at(1, "GUTTER_WALL"), at(1, "GUTTER_WALL"), at(2, "COLLECTOR"), at(2, "COLLECTOR"),
         } },
         { m_WaveID = 4, m_NextWaveID = 0, m_fNextWavetime = 100, m_listDungeonUnitRespawnB = {
-            at(1, "GUTTER_WALL"), at(1, "GUTTER_WALL"), at(2, "COLLECTOR"), at(2, "COLLECTOR"), at(2, "COLLECTOR"), at(2, "COLLECTOR"),
+            at(1, "GUTTER_WALL"), at(1.4, "GUTTER_WALL"), at(2, "COLLECTOR"), at(2.4, "COLLECTOR"), at(2.8, "COLLECTOR"), at(3.2, "COLLECTOR"),
         } },
     },
 }

@@ -5,7 +5,7 @@ ZVMDungeonTemplet = {
     m_fCostSpeedRateB = 0.15,
     m_BossUnitStrID = "ZVM_UNIT_NIGHT_MAYOR",
     m_fBossPosZ = 0.5,
-    m_BossRespawnUnitTemplet = { m_listStaticBuffData = { { m_BuffStrID = "BUFF_BY_THE_CLOCK" } }, m_AddStatData = { m_StatFactor = { NST_HP = 1, NST_ATK = 0.72 } } },
+    m_BossRespawnUnitTemplet = { m_listStaticBuffData = { { m_BuffStrID = "BUFF_BY_THE_CLOCK" } }, m_AddStatData = { m_StatFactor = { NST_HP = 1.1, NST_ATK = 0.82 } } },
     m_listDungeonEventTempletTeamB = {
         { m_EventID = 0, m_dungeonEventType = "SET_UNIT_STATE", m_EventActionValue = 5008, m_EventActionStrValue = "USN_CALL", m_EventCondition = "NONE",
             m_ZVMDungeonEventTiming = { m_ZVM_DUNGEON_EVENT_TYPE = "NDET_TIME", m_fEventTimeStart = 12, m_fEventTimeGap = 60 } },

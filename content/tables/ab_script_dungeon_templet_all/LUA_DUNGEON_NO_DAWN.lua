@@ -11,13 +11,13 @@ ZVMDungeonTemplet = {
             at(1, "HUSK"), at(1, "HUSK"), at(1, "HUSK"),
         } },
         { m_WaveID = 2, m_NextWaveID = 3, m_fNextWavetime = 26, m_listDungeonUnitRespawnB = {
-            at(1, "HUSK"), at(1, "HUSK"), at(1, "HUSK"), at(1, "KEG_RUNNER"), at(1, "SPITTER"),
+            at(1, "HUSK"), at(1.4, "HUSK"), at(1.8, "HUSK"), at(2.2, "KEG_RUNNER"), at(2.6, "SPITTER"),
         } },
         { m_WaveID = 3, m_NextWaveID = 4, m_fNextWavetime = 26, m_listDungeonUnitRespawnB = {
             at(1, "HUSK"), at(1, "HUSK"), at(1, "GUTTER_WALL"), at(4, "SPITTER"), at(4, "SPITTER"),
         } },
         { m_WaveID = 4, m_NextWaveID = 0, m_fNextWavetime = 100, m_listDungeonUnitRespawnB = {
-            at(10, "PALLBEARER"), at(10, "PALLBEARER"), at(10, "GUTTER_WALL"), at(10, "HUSK"), at(10, "HUSK"), at(10, "HUSK"), at(10, "STOWAWAY"), at(10, "STOWAWAY"), at(10, "COLLECTOR"), at(10, "COLLECTOR"),
+            at(10, "PALLBEARER"), at(10.4, "PALLBEARER"), at(10.8, "GUTTER_WALL"), at(11.2, "HUSK"), at(11.6, "HUSK"), at(12, "HUSK"), at(12.4, "STOWAWAY"), at(12.8, "STOWAWAY"), at(13.2, "COLLECTOR"), at(13.6, "COLLECTOR"),
         } },
     },
 }

@@ -5,7 +5,7 @@ ZVMDungeonTemplet = {
     m_BossUnitStrID = "ZVM_UNIT_NIGHT_MAYOR",
     m_fBossPosZ = 0.5,
     -- He does not take the company seriously yet.
-    m_BossRespawnUnitTemplet = { m_AddStatData = { m_StatFactor = { NST_HP = 1, NST_ATK = 0.8 } } },
+    m_BossRespawnUnitTemplet = { m_AddStatData = { m_StatFactor = { NST_HP = 1.05, NST_ATK = 0.87 } } },
     -- They come again and again, as far as their side can pay for them.
     m_listDungeonDeck = {
         { m_UnitStrID = "ZVM_UNIT_HUSK" },

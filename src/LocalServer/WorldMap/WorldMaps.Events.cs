@@ -97,10 +97,13 @@ public sealed partial class WorldMaps
         return (group, found.eventType);
     }
 
-    /// <summary>Whether the city can find it: nothing far above the company's level, or for which buildings are missing.</summary>
+    /// <summary>Whether the city can find it: nothing above whoever would fight it, or for which buildings are missing.</summary>
     static bool CanFind(Player player, ZVMWorldMapCityData city, ZVMWorldMapEventTemplet found) =>
-        found.eventLevel <= player.User.m_UserLevel + 5
+        found.eventLevel <= (found.eventType == WET_RAID ? HighestUnit(player) : player.User.m_UserLevel + 5)
         && found.EventGroupKeys.TrueForAll(key => city.GetBuildingData(key.BuildingId)?.level >= key.BuildingLv);
+
+    /// <summary>Units are soon at nearly twice the company's level.</summary>
+    static int HighestUnit(Player player) => player.User.m_ArmyData.m_dicMyUnit.Values.Max(static unit => unit.m_UnitLevel);
 
     static ZVMWorldMapEventTemplet Draw(List<ZVMWorldMapEventTemplet> found)
     {
