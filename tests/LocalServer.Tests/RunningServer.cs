@@ -11,7 +11,8 @@ sealed class RunningServer : IDisposable
     readonly Thread thread;
 
     /// <param name="scripts">In place of the sources, which lack what the packer derives.</param>
-    public RunningServer(string? stateFolder = null, IScriptSource? scripts = null)
+    /// <param name="now">There its clock stands.</param>
+    public RunningServer(string? stateFolder = null, IScriptSource? scripts = null, DateTime? now = null)
     {
         ownsState = stateFolder is null;
         ModelCallbacks.Log = static (_, _, _) => { };
@@ -24,6 +25,7 @@ sealed class RunningServer : IDisposable
                 StateFolder = StateFolder,
                 GamePort = 0,
                 Scripts = scripts,
+                Now = now,
             }
         );
         // What the tables lack so far is not this project's matter.

@@ -21,7 +21,10 @@ public abstract class Feature
     public virtual void OnSample(Player player, SamplePlayer sample) { }
 
     /// <summary>At the player's first sign of life after the daily renewal, and before the very first join.</summary>
-    /// <param name="lastDay">The renewal, in service time, of the last day that the player was here; the smallest date for none.</param>
+    /// <param name="lastDay">
+    /// The renewal, in service time, of the last day that the player was here; the smallest date for none. It lies ahead if the machine's
+    /// clock was ahead then, or is back now.
+    /// </param>
     public virtual void OnNewDay(Player player, DateTime lastDay) { }
 
     /// <summary>Before each of the player's requests, and when the clock is moved. No change is open: most calls have nothing to do.</summary>
@@ -33,7 +36,10 @@ public abstract class Feature
     /// </summary>
     public virtual DateTime NextDue => DateTime.MaxValue;
 
-    /// <summary>The moment has come, or has been missed while the server was off. Afterwards <see cref="NextDue"/> names a later one.</summary>
+    /// <summary>
+    /// The moment has come, or has been missed while the server was off. Afterwards <see cref="NextDue"/> names a later one: no two things fall
+    /// due at the same tick.
+    /// </summary>
     public virtual void OnDue(DateTime due) { }
 
     /// <summary>Fills the feature's share of the reply. The player's own record is put in afterwards; the reply is not kept.</summary>

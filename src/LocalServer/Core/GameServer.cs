@@ -37,7 +37,6 @@ public sealed class GameServer : IDisposable
             }
 
             folder.CheckWorld();
-            MomentsAhead.MoveBack(folder, DateTime.UtcNow);
             PacketController.Instance.Initialize();
             ZVCPacketObjectPool.Init();
             Changes = Own(new Changes(folder, Loop));

@@ -46,19 +46,61 @@ sealed partial class EventPass
     static int ClearCount(PassSeason season, EventPassMissionType type) =>
         type == Daily ? season.Templet.DailyMissionClearCount : season.Templet.WeeklyMissionClearCount;
 
-    static DateTime LastReset(EventPassMissionType type) =>
-        type == Daily ? DailyReset.CalcLastReset(ServiceTime.Now) : WeeklyReset.CalcLastReset(ServiceTime.Now, DayOfWeek.Monday);
+    static DateTime LastReset(EventPassMissionType type, DateTime time) =>
+        type == Daily ? DailyReset.CalcLastReset(time) : WeeklyReset.CalcLastReset(time, DayOfWeek.Monday);
+
+    /// <summary>
+    /// Missions that were drawn while the machine's clock was ahead have been those of the last visit's day. If that lies ahead too, the clock
+    /// may be back now, and they are those of the real today.
+    /// </summary>
+    static void RedateMissions(Player player, DateTime lastDay)
+    {
+        if (lastDay > ServiceTime.Now || PassSeason.Of(player) is not { } season)
+        {
+            return;
+        }
+
+        foreach (var (type, missions) in season.Record.Missions.Where(static one => one.Value.Since > ServiceTime.Now))
+        {
+            missions.Since = LastReset(type, lastDay);
+        }
+    }
 
     PassMissions Current(PassSeason season, EventPassMissionType type)
     {
-        var since = LastReset(type);
-        if (season.Record.Missions.GetValueOrDefault(type) is not { } missions || missions.Since != since)
+        var since = LastReset(type, ServiceTime.Now);
+        if (season.Record.Missions.GetValueOrDefault(type) is not { } missions || missions.Since < since)
         {
+            CountUnclaimed(season, type);
             season.Record.Missions[type] = missions = Draw(season, type, since);
         }
 
         return missions;
     }
+
+    /// <summary>When their day or week is over: whoever has done missions and not claimed them has their experience all the same.</summary>
+    public static void CountUnclaimed(PassSeason season, EventPassMissionType type)
+    {
+        if (!season.Record.Missions.Remove(type, out var missions))
+        {
+            return;
+        }
+
+        var drawn = missions.Drawn.Select(static slot => GetMissionTemplet(slot.missionId)).OfType<ZVMMissionTemplet>();
+        var done = drawn
+            .Select(mission => (Mission: mission, Record: season.Player.User.m_MissionData.GetMissionData(mission)))
+            .Where(static one => one.Record is { } record && (record.isComplete || record.times >= one.Mission.m_Times))
+            .OrderByDescending(static one => one.Record!.isComplete)
+            .Take(type == Daily ? ClearCount(season, type) : int.MaxValue)
+            .ToList();
+        season.AddExp(done.Where(static one => !one.Record!.isComplete).Sum(static one => one.Mission.m_MissionReward.Sum(ExpOf)));
+        season.AddExp(done.Count >= ClearCount(season, type) && !missions.IsFinalTaken ? FinalExp(season, type) : 0);
+    }
+
+    static long ExpOf(MissionReward reward) => reward.reward_type == ZVM_REWARD_TYPE.RT_PASS_EXP ? reward.reward_value : 0;
+
+    static int FinalExp(PassSeason season, EventPassMissionType type) =>
+        type == Daily ? season.Templet.DailyMissionClearRewardExp : season.Templet.WeeklyMissionClearRewardExp;
 
     PassMissions Draw(PassSeason season, EventPassMissionType type, DateTime since)
     {
@@ -115,7 +157,7 @@ sealed partial class EventPass
             missionType = type,
             isFinalMissionCompleted = missions.IsFinalTaken,
             missionInfoList = missions.Drawn,
-            nextResetDate = missions.Since.AddDays(type == Daily ? 1 : 7),
+            nextResetDate = LastReset(type, ServiceTime.Now).AddDays(type == Daily ? 1 : 7),
         };
     }
 
@@ -130,7 +172,7 @@ sealed partial class EventPass
             type == Daily ? NEC_FAIL_EVENT_PASS_COMPLETE_FINAL_DAILY_MISSION : NEC_FAIL_EVENT_PASS_COMPLETE_FINAL_WEEKLY_MISSION
         );
         missions.IsFinalTaken = true;
-        season.AddExp(type == Daily ? season.Templet.DailyMissionClearRewardExp : season.Templet.WeeklyMissionClearRewardExp);
+        season.AddExp(FinalExp(season, type));
         return new() { missionType = type, totalExp = season.Record.TotalExp };
     }
 

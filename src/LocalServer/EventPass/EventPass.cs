@@ -30,6 +30,7 @@ sealed partial class EventPass : Feature
     /// <summary>The season may have changed under whoever plays through the night.</summary>
     public override void OnNewDay(Player player, DateTime lastDay)
     {
+        RedateMissions(player, lastDay);
         if (told.ContainsKey(player.Uid))
         {
             TellSeason(player);

@@ -2,26 +2,18 @@ using static Veltrane.Model.ZVM_ERROR_CODE;
 
 namespace Veltrane.LocalServer;
 
-/// <summary>A player in the season that runs now. Ask for it with each request: the next season begins anew.</summary>
-sealed class PassSeason
+/// <summary>A player in one season. Ask for the one that runs with each request: the next season begins anew.</summary>
+sealed class PassSeason(Player player, ZVMEventPassTemplet templet, PassRecord record)
 {
-    readonly PassRecord record;
-
-    PassSeason(Player player, ZVMEventPassTemplet templet)
-    {
-        (Player, Templet) = (player, templet);
-        record = player.State<PassRecords>().Of(templet.EventPassId, templet.EventPassStartDate);
-    }
-
     /// <summary>None between seasons.</summary>
     public static ZVMEventPassTemplet? Running =>
         ZVMTempletContainer<ZVMEventPassTemplet>.Find(static pass =>
             pass.IntervalTemplet != ZVMIntervalTemplet.Unuseable && !pass.IsSeasonOut(ServiceTime.Now)
         );
 
-    public Player Player { get; }
+    public Player Player => player;
 
-    public ZVMEventPassTemplet Templet { get; }
+    public ZVMEventPassTemplet Templet => templet;
 
     public PassRecord Record => record;
 
@@ -33,7 +25,9 @@ sealed class PassSeason
 
     /// <summary>None where the player cannot take part.</summary>
     public static PassSeason? Of(Player player) =>
-        player.HasOpened(ContentsType.VELTRANE_PASS) && Running is { } running ? new(player, running) : null;
+        player.HasOpened(ContentsType.VELTRANE_PASS) && Running is { } running
+            ? new(player, running, player.State<PassRecords>().Of(running.EventPassId, running.EventPassStartDate))
+            : null;
 
     /// <summary>Refuses the request where there is none.</summary>
     public static PassSeason Asked(Player player) => Of(player) ?? throw new RefusedException(NEC_FAIL_EVENT_PASS_SEASON_OUT);

@@ -3,7 +3,7 @@ using Boss = Veltrane.Model.ZVMFierceBossGroupTemplet;
 namespace Veltrane.LocalServer;
 
 /// <summary>How a player stands in one season of the boss battle. The next one begins with an empty sheet.</summary>
-public sealed class BossSeason
+public sealed class BossSeason : ISeasonal
 {
     public int SeasonId { get; set; }
 
@@ -20,11 +20,17 @@ public sealed class BossSeason
     /// <summary>The penalties that were last chosen for each boss.</summary>
     public Dictionary<int, List<int>> Penalties { get; set; } = [];
 
+    /// <summary>Of the season before. Rankings ask for it, and a clock that was wrong for an evening comes back to it.</summary>
+    public BossSeason? Earlier { get; set; }
+
     public int TotalPoints => Bosses.Sum(static record => record.point);
 
     /// <summary>The record to be read only. Made-up companies have an empty one.</summary>
     public static BossSeason Peek(IPerson person, ZVMFierceTemplet season) =>
-        (person as Player)?.Peek<BossSeason>() is { } held && held.SeasonId == season.Key ? held : new();
+        (person as Player)?.Peek<BossSeason>() is not { } held ? new()
+        : held.SeasonId == season.Key ? held
+        : held.Earlier is { } earlier && earlier.SeasonId == season.Key ? earlier
+        : new();
 
     /// <summary>The record to be changed.</summary>
     public static BossSeason Of(Player player, ZVMFierceTemplet season)
@@ -32,18 +38,20 @@ public sealed class BossSeason
         var held = player.State<BossSeason>();
         if (held.SeasonId != season.Key)
         {
-            (held.SeasonId, held.Bosses, held.BestRuns, held.PointRewards, held.HasRankReward, held.Penalties) = (
-                season.Key,
-                [],
-                [],
-                [],
-                false,
-                []
-            );
+            var (last, next) = (new BossSeason(), held.Earlier);
+            last.Become(held);
+            held.Become(next?.SeasonId == season.Key ? next : new() { SeasonId = season.Key });
+            held.Earlier = last;
         }
 
         return held;
     }
+
+    public IEnumerable<Leftover> TakeLeftovers(Player player, GameServer server) =>
+        from held in new[] { Earlier, this }
+        let season = ZVMFierceTemplet.Find(held?.SeasonId ?? 0)
+        where season?.FierceRewardPeriodEnd <= ServiceTime.Now && held.TotalPoints > 0
+        select new Leftover("SI_PF_FIERCE", server.Feature<Fierce>().TakeRest(player, held, season));
 
     public ZVMFierceBoss? RecordOf(int group) => Bosses.Find(record => GroupOf(record) == group);
 
@@ -91,6 +99,16 @@ public sealed class BossSeason
         BestRuns.RemoveAll(one => one.fierceBossGroupId == run.fierceBossGroupId);
         BestRuns.Add(run);
     }
+
+    void Become(BossSeason other) =>
+        (SeasonId, Bosses, BestRuns, PointRewards, HasRankReward, Penalties) = (
+            other.SeasonId,
+            other.Bosses,
+            other.BestRuns,
+            other.PointRewards,
+            other.HasRankReward,
+            other.Penalties
+        );
 
     static int GroupOf(ZVMFierceBoss record) => Boss.Find(record.bossId)?.FierceBossGroupID ?? 0;
 }

@@ -1,3 +1,4 @@
+using System.Text.Json.Serialization;
 using static Veltrane.Model.ZVM_ERROR_CODE;
 
 namespace Veltrane.LocalServer;
@@ -7,8 +8,16 @@ public sealed partial class Fierce
 {
     public override void OnJoin(Player player, ZVMPacket_JOIN_LOBBY_ACK reply)
     {
-        var next = player.State<BossDay>().Next;
-        reply.fierceDailyRewardInfo = new() { isRecevied = next > ServiceTime.Now, nextResetDate = next };
+        var day = player.State<BossDay>();
+        reply.fierceDailyRewardInfo = new() { isRecevied = day.IsTaken, nextResetDate = day.Next };
+    }
+
+    /// <summary>What is still to be had in a season that is over, the rank's reward included. It counts as taken from then on.</summary>
+    public List<ZVMRewardInfo> TakeRest(Player player, BossSeason held, ZVMFierceTemplet season)
+    {
+        var rank = held.HasRankReward ? [] : RankReward(player, season);
+        held.HasRankReward = true;
+        return [.. rank.Concat(TakeSteps(held, season).SelectMany(static step => step.Rewards)).Select(Info)];
     }
 
     static ZVMPacket_FIERCE_COMPLETE_POINT_REWARD_ACK ClaimPoints(Player player, ZVMPacket_FIERCE_COMPLETE_POINT_REWARD_REQ request)
@@ -28,7 +37,7 @@ public sealed partial class Fierce
     {
         var season = Season;
         var held = BossSeason.Of(player, season);
-        var due = StepsOf(season).FindAll(step => step.Point <= held.TotalPoints && held.PointRewards.Add(step.Key));
+        var due = TakeSteps(held, season);
         RefusedException.Unless(due.Count > 0, NEC_FAIL_FIERCE_INSUFFICIENT_POINT_REWARD_CONDITION);
         return new()
         {
@@ -45,18 +54,20 @@ public sealed partial class Fierce
         RefusedException.Unless(held.TotalPoints > 0, NEC_FAIL_FIERCE_INSUFFICIENT_RANK_REWARD_CONDITION);
         RefusedException.Unless(!held.HasRankReward, NEC_FAIL_FIERCE_ALREADY_GOT_REWARD);
         held.HasRankReward = true;
+        return new() { rewardData = Grant(player, RankReward(player, season)) };
+    }
+
+    List<ZVM_REWARD_DATA> RankReward(Player player, ZVMFierceTemplet season)
+    {
         var (number, percent) = Server.Feature<Rankings>().PlaceAmongHunters(player, season);
-        return new()
-        {
-            rewardData = Grant(player, ZVMFierceRankRewardTemplet.For(season.RankRewardGroupID, number, percent)?.Rewards ?? []),
-        };
+        return ZVMFierceRankRewardTemplet.For(season.RankRewardGroupID, number, percent)?.Rewards ?? [];
     }
 
     static ZVMPacket_FIERCE_DAILY_REWARD_COMPLETE_ACK ClaimDay(Player player, ZVMPacket_FIERCE_DAILY_REWARD_COMPLETE_REQ request)
     {
         var (season, day) = (RunningSeason, player.State<BossDay>());
         RefusedException.Unless(player.HasOpened(ContentsType.FIERCE), NEC_FAIL_INVALID_CONTENT_UNLOCK);
-        RefusedException.Unless(day.Next <= ServiceTime.Now, NEC_FAIL_FIERCE_ALREADY_GOT_REWARD);
+        RefusedException.Unless(!day.IsTaken, NEC_FAIL_FIERCE_ALREADY_GOT_REWARD);
         day.Next = DailyReset.CalcNextReset(ServiceTime.Now);
         return new() { rewardData = player.Grant(season.DailyRewards), nextResetDate = day.Next };
     }
@@ -64,12 +75,20 @@ public sealed partial class Fierce
     static List<ZVMFiercePointRewardTemplet> StepsOf(ZVMFierceTemplet season) =>
         ZVMFiercePointRewardTemplet.Groups.GetValueOrDefault(season.PointRewardGroupID) ?? [];
 
-    static ZVMRewardData Grant(Player player, IEnumerable<ZVM_REWARD_DATA> rewards) =>
-        player.Grant(rewards.Select(static one => Grants.Of(one.RewardType, one.RewardID, one.RewardQuantity)));
+    static List<ZVMFiercePointRewardTemplet> TakeSteps(BossSeason held, ZVMFierceTemplet season) =>
+        StepsOf(season).FindAll(step => step.Point <= held.TotalPoints && held.PointRewards.Add(step.Key));
+
+    static ZVMRewardInfo Info(ZVM_REWARD_DATA one) => Grants.Of(one.RewardType, one.RewardID, one.RewardQuantity);
+
+    static ZVMRewardData Grant(Player player, IEnumerable<ZVM_REWARD_DATA> rewards) => player.Grant(rewards.Select(Info));
 
     sealed class BossDay
     {
         /// <summary>When the day's reward can be taken again, in service time.</summary>
         public DateTime Next { get; set; }
+
+        /// <summary>A date beyond tomorrow is of an evening with the machine's clock ahead.</summary>
+        [JsonIgnore]
+        public bool IsTaken => Next > ServiceTime.Now && Next <= DailyReset.CalcNextReset(ServiceTime.Now);
     }
 }

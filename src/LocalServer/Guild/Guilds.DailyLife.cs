@@ -145,8 +145,7 @@ public sealed partial class Guilds
 
     static void AddBuff(Player player, GuildWelfareTemplet welfare)
     {
-        // Buffs that have run out are dropped first, or one of them would lengthen the new one.
-        player.User.m_companyBuffDataList = CompanyBuffs.InForce(player.User);
+        CompanyBuffs.DropEnded(player);
         var buff = new ZVMCompanyBuffData(welfare.BuffTemplet!, ServiceTime.UtcNow);
         player.User.AddCompanyBuff(buff);
         player.Send(new ZVMPacket_COMPANY_BUFF_ADD_NOT { companyBuffData = buff });

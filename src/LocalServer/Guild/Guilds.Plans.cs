@@ -26,6 +26,17 @@ public sealed partial class Guilds
         }
     }
 
+    /// <summary>Nobody takes longer than a day to answer. What is due later was planned while the machine's clock was ahead.</summary>
+    public override void OnNewDay(Player player, DateTime lastDay)
+    {
+        var now = ServiceTime.UtcNow;
+        foreach (var (turn, late) in Plans.FindAll(plan => plan.Due > now.AddDays(1) && plan.Kind != GuildPlanKind.Dissolve).Index())
+        {
+            Plans.Remove(late);
+            Plan(late with { Due = now.AddTicks(turn) });
+        }
+    }
+
     void CarryOut(GuildPlan plan)
     {
         switch (plan.Kind)

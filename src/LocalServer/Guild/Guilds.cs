@@ -267,6 +267,12 @@ public sealed partial class Guilds : Feature
     /// <returns>Who came, the last one at the end.</returns>
     List<GuildVisit> Live(Guild guild, DateTime now)
     {
+        if (guild.LivedUntil > now)
+        {
+            guild.TurnBack(now);
+            Channel(guild.Uid).TurnBack(now);
+        }
+
         var all = new List<GuildVisit>();
         for (var day = DailyReset.CalcLastReset(guild.LivedUntil); day <= now; day = day.AddDays(1))
         {

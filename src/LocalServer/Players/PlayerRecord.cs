@@ -35,12 +35,12 @@ public sealed class PlayerRecord
     Dictionary<int, DateTime> Charged { get; set; } = [];
 
     public T State<T>()
-        where T : class, new()
+        where T : class, new() => (T)State(typeof(T));
+
+    internal object State(Type type)
     {
-        var held = States.GetValueOrDefault(typeof(T).Name);
-        var state = held is JsonElement text ? RecordJson.Read<T>(text) : (T?)held ?? new();
-        States[typeof(T).Name] = state;
-        return state;
+        var held = States.GetValueOrDefault(type.Name);
+        return States[type.Name] = held is JsonElement text ? RecordJson.Read(text, type) : held ?? Activator.CreateInstance(type)!;
     }
 
     internal static PlayerRecord From(Snapshot snapshot)

@@ -68,7 +68,6 @@ public sealed class PlayerStore
     internal void BeginDay(Player player)
     {
         var (lastDay, today) = (player.Record.LastDay, TimeReset.CalcLastReset(TimeResetType.Day));
-        // The last one lies ahead where the machine's clock was wrong for a while. Days begin all the same.
         var isNewDay = lastDay != today;
         if (isNewDay)
         {
@@ -85,6 +84,13 @@ public sealed class PlayerStore
         server.Changes.Make(() =>
         {
             player.Record.LastDay = today;
+            // Before anything begins anew.
+            server.Feature<Leftovers>().Send(player);
+            if (lastDay > today)
+            {
+                OverlongWaits.Shorten(player);
+            }
+
             server.Features.ForEach(feature => feature.OnNewDay(player, lastDay));
             player.Report(ZVM_MISSION_COND.LOGIN_DAYS);
         });

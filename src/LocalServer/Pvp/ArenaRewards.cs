@@ -4,12 +4,19 @@ using static Veltrane.Model.ZVM_GAME_TYPE;
 namespace Veltrane.LocalServer;
 
 /// <summary>
-/// What a week and a season have brought. Clients claim the season just before; who was away longer is taken into the running one. The
-/// league's weekly reward is never asked for, and comes by mail.
+/// What a week and a season have brought. Clients claim the season just before. The league's weekly reward is never asked for, and comes by
+/// mail.
 /// </summary>
 sealed class ArenaRewards : Feature
 {
-    static readonly ZVM_GAME_TYPE[] types = [NGT_PVP_RANK, NGT_ASYNC_PVP, NGT_PVP_LEAGUE];
+    /// <summary>The kinds of matches that have seasons, by their names on the screen.</summary>
+    public static readonly (ZVM_GAME_TYPE Type, string Title)[] Titles =
+    [
+        (NGT_PVP_RANK, "SI_PF_GAUNTLET_LOBBY_RANK"),
+        (NGT_ASYNC_PVP, "SI_PF_GAUNTLET_LOBBY_ASYNC"),
+        (NGT_PVP_LEAGUE, "SI_PF_GAUNTLET_LOBBY_LEAGUE"),
+    ];
+
     static readonly TimeSpan mailLasts = TimeSpan.FromDays(30);
 
     public ArenaRewards(GameServer server)
@@ -24,22 +31,32 @@ sealed class ArenaRewards : Feature
 
     public override void OnJoin(Player player, ZVMPacket_JOIN_LOBBY_ACK reply)
     {
-        foreach (var type in types)
+        foreach (var (type, _) in Titles)
         {
-            var state = Standings.Held(player.User, type);
-            if (ZVMPVPManager.GetSeason(type, state.SeasonID) is { } own)
-            {
-                // Defences once left the tier behind the score, and all rewards go by the tier.
-                state.Reach(own, mayFall: false);
-            }
-
-            if (Standings.Season(type) is { } season && state.SeasonID != 0 && state.SeasonID + 1 < season.Key)
-            {
-                Standings.Enter(player, type);
-            }
+            Standings.ReturnFromAhead(player, type);
+            CatchUp(Standings.Held(player.User, type), type);
         }
 
         MailLeagueWeek(player);
+    }
+
+    /// <summary>The reward for the season in which the player has last stood. It counts as taken from then on.</summary>
+    public static List<ZVMRewardInfo> OfSeason(Player player, ZVM_GAME_TYPE type)
+    {
+        var state = Standings.Held(player.User, type);
+        CatchUp(state, type);
+        return ArenaSeasons.IsDue(player, type, state.SeasonID)
+            ? [.. ZVMPVPManager.GetSeason(type, state.SeasonID)?.GetTier(state.LeagueTierID)?.RewardSeason ?? []]
+            : [];
+    }
+
+    /// <summary>Defences once left the tier behind the score, and all rewards go by the tier.</summary>
+    static void CatchUp(PvpState state, ZVM_GAME_TYPE type)
+    {
+        if (ZVMPVPManager.GetSeason(type, state.SeasonID) is { } season)
+        {
+            state.Reach(season, mayFall: false);
+        }
     }
 
     static ZVMPacket_PVP_RANK_WEEK_REWARD_ACK ClaimRankedWeek(Player player, ZVMPacket_PVP_RANK_WEEK_REWARD_REQ request)
@@ -91,16 +108,24 @@ sealed class ArenaRewards : Feature
         var week = Standings.Week(season);
         RefusedException.UnlessOk(ZVMPVPManager.CanRewardWeek(state, season.Key, week, ServiceTime.UtcNow));
         state.WeekID = week;
-        return player.Grant(season.GetTier(state.LeagueTierID)?.RewardWeekly ?? []);
+        return player.Grant(OfWeek(player, type, season));
     }
 
     static ZVMRewardData ClaimSeason(Player player, ZVM_GAME_TYPE type)
     {
         var (state, season) = (Standings.Held(player.User, type), Running(type));
         RefusedException.UnlessOk(ZVMPVPManager.CanRewardSeason(state, season.Key, ServiceTime.UtcNow));
-        var rewards = ZVMPVPManager.GetSeason(type, state.SeasonID)?.GetTier(state.LeagueTierID)?.RewardSeason ?? [];
+        var rewards = OfSeason(player, type);
         Standings.Enter(player, type);
         return player.Grant(rewards);
+    }
+
+    static List<ZVMRewardInfo> OfWeek(Player player, ZVM_GAME_TYPE type, PvpSeason season)
+    {
+        var state = Standings.Held(player.User, type);
+        return ArenaSeasons.IsDue(player, type, season.Key, state.WeekID)
+            ? [.. season.GetTier(state.LeagueTierID)?.RewardWeekly ?? []]
+            : [];
     }
 
     /// <summary>A high score falls when nobody defends it.</summary>
@@ -127,8 +152,10 @@ sealed class ArenaRewards : Feature
         }
 
         state.WeekID = Standings.Week(season);
-        var rewards = season.GetTier(state.LeagueTierID)?.RewardWeekly ?? [];
-        Posts.Deliver(player, "SI_MAIL_LEAGUE_WEEK_TITLE", "SI_MAIL_LEAGUE_WEEK_DESC", mailLasts, rewards);
+        if (OfWeek(player, NGT_PVP_LEAGUE, season) is { Count: > 0 } rewards)
+        {
+            Posts.Deliver(player, "SI_MAIL_LEAGUE_WEEK_TITLE", "SI_MAIL_LEAGUE_WEEK_DESC", mailLasts, rewards);
+        }
     }
 
     static PvpSeason Running(ZVM_GAME_TYPE type)

@@ -14,11 +14,7 @@ public sealed partial class Raids
         {
             Server.Changes.Make(() =>
             {
-                player.State<RaidStanding>().Season = new()
-                {
-                    seasonId = RunningSeason()?.RaidSeasonId ?? 0,
-                    latestUpdateTime = ServiceTime.Now,
-                };
+                player.State<RaidStanding>().Enter(RunningSeason()?.RaidSeasonId ?? 0);
                 TellSeason(player);
             });
         }
@@ -97,10 +93,19 @@ public sealed partial class Raids
         RefusedException.Unless(steps.Any(step => step.RaidPoint == wanted), NEC_FAIL_NOT_EXIST_RAID_POINT_REWARD_TEMPLET);
         RefusedException.Unless(wanted > season.recvRewardRaidPoint, NEC_FAIL_ALREADY_GET_RAID_POINT_REWARD);
         RefusedException.Unless(wanted <= season.monthlyPoint, NEC_FAIL_NOT_ENOUGH_RAID_POINT);
-        var due = steps.Where(step => step.RaidPoint > season.recvRewardRaidPoint && step.RaidPoint <= wanted);
-        var reward = player.Grant(due.Select(static step => Grants.Of(step.RewardType, step.RewardId, step.RewardValue)).ToList());
-        season.recvRewardRaidPoint = wanted;
+        var reward = player.Grant(TakeSteps(season, wanted));
         TellSeason(player);
         return new() { rewardData = reward };
+    }
+
+    /// <summary>The rewards up to so many points that have not been taken yet. They count as taken from then on.</summary>
+    public static List<ZVMRewardInfo> TakeSteps(ZVMRaidSeason season, int points)
+    {
+        var due = (ZVMRaidSeasonTemplet.Find(season.seasonId)?.RaidSeasonRewardTemplet ?? [])
+            .Where(step => step.RaidPoint > season.recvRewardRaidPoint && step.RaidPoint <= points)
+            .Select(static step => Grants.Of(step.RewardType, step.RewardId, step.RewardValue))
+            .ToList();
+        season.recvRewardRaidPoint = Math.Max(season.recvRewardRaidPoint, points);
+        return due;
     }
 }

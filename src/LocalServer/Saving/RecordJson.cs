@@ -24,7 +24,7 @@ static class RecordJson
 
     public static T Read<T>(byte[] json) => JsonSerializer.Deserialize<T>(json, options) ?? throw new JsonException("no record");
 
-    public static T Read<T>(JsonElement json) => json.Deserialize<T>(options) ?? throw new JsonException("no record");
+    public static object Read(JsonElement json, Type type) => json.Deserialize(type, options) ?? throw new JsonException("no record");
 
     static void KeepWiredFields(JsonTypeInfo type)
     {

@@ -22,17 +22,17 @@ sealed class ShopPackages(GameServer server) : Feature(server)
         return product.IsSubscribeItem() ? Subscribe(player.User.m_ShopData, product) : null;
     }
 
-    /// <summary>The day of the purchase has had its share with the reply. Days of absence are not made up for.</summary>
+    /// <summary>
+    /// A letter for each day that has not been paid yet, also for those on which the player was away. The day of the purchase has had its
+    /// share with the reply.
+    /// </summary>
     public override void OnNewDay(Player player, DateTime lastDay)
     {
-        var now = ServiceTime.UtcNow;
-        foreach (var subscription in player.User.m_ShopData.subscriptions?.Values.Where(one => one.endDate > now) ?? [])
+        foreach (var subscription in player.User.m_ShopData.subscriptions?.Values.ToList() ?? [])
         {
             if (ShopItemTemplet.Find(subscription.productId) is { } product)
             {
-                (subscription.lastUpdateDate, subscription.rewardCount) = (now, subscription.rewardCount + 1);
-                Posts.Deliver(player, product.m_ItemName, "SI_SHOP_DAILY_MAIL_DESC", lasts: null, ShopGoods.Contents(product));
-                player.Send(new ZVMPacket_SHOP_SUBSCRIPTION_NOT { productId = product.m_ProductID, lastUpdateDate = now });
+                PayDays(player, subscription, product);
             }
         }
     }
@@ -74,12 +74,7 @@ sealed class ShopPackages(GameServer server) : Feature(server)
         shop.subscriptions ??= [];
         shop.subscriptions.TryAdd(
             product.m_ProductID,
-            new()
-            {
-                productId = product.m_ProductID,
-                startDate = now - ZVMShopSubscriptionData.HeadStart,
-                lastUpdateDate = now,
-            }
+            new() { productId = product.m_ProductID, startDate = now - ZVMShopSubscriptionData.HeadStart }
         );
         var subscription = shop.subscriptions[product.m_ProductID];
         var days = product.m_PurchaseEventType.ToSucscriptionDays();
@@ -90,10 +85,10 @@ sealed class ShopPackages(GameServer server) : Feature(server)
 
         // A renewal has the first of its days paid at once too.
         subscription.rewardCount++;
-        subscription.endDate =
+        (subscription.lastUpdateDate, subscription.endDate) =
             subscription.endDate > now
-                ? subscription.endDate.AddDays(days - 1)
-                : ServiceTime.ToUtcTime(DailyReset.CalcLastReset(ServiceTime.Now)).AddDays(days);
+                ? (subscription.lastUpdateDate, subscription.endDate.AddDays(days - 1))
+                : (now, ServiceTime.ToUtcTime(DailyReset.CalcLastReset(ServiceTime.Now)).AddDays(days));
         return new()
         {
             productId = subscription.productId,
@@ -102,6 +97,21 @@ sealed class ShopPackages(GameServer server) : Feature(server)
             lastUpdateDate = subscription.lastUpdateDate,
             endDate = subscription.endDate,
         };
+    }
+
+    /// <summary>It is noted which day was paid last, and not when: the machine's clock may have been ahead.</summary>
+    static void PayDays(Player player, ZVMShopSubscriptionData subscription, ShopItemTemplet product)
+    {
+        var (today, end) = (DailyReset.CalcLastReset(ServiceTime.Now), ServiceTime.FromUtcTime(subscription.endDate));
+        var paid = DailyReset.CalcLastReset(ServiceTime.FromUtcTime(subscription.lastUpdateDate));
+        for (var day = paid.AddDays(1); day <= today && day < end; day = day.AddDays(1))
+        {
+            (subscription.lastUpdateDate, subscription.rewardCount) = (ServiceTime.ToUtcTime(day), subscription.rewardCount + 1);
+            Posts.Deliver(player, product.m_ItemName, "SI_SHOP_DAILY_MAIL_DESC", lasts: null, ShopGoods.Contents(product));
+            player.Send(
+                new ZVMPacket_SHOP_SUBSCRIPTION_NOT { productId = product.m_ProductID, lastUpdateDate = subscription.lastUpdateDate }
+            );
+        }
     }
 
     static void PayLevels(Player player)

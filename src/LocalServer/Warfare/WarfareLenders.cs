@@ -86,7 +86,11 @@ sealed class WarfareLenders(GameServer server)
             commonProfile = People.Card(lender),
             deckData = lender.Squad,
             lastLoginDate = lender.LastVisit,
-            lastUsedDate = player.State<LentSquads>().LastUsed.GetValueOrDefault(lender.Uid),
+            // One that lies ahead is of an evening with the machine's clock wrong.
+            lastUsedDate =
+                player.State<LentSquads>().LastUsed.GetValueOrDefault(lender.Uid) is var used && used <= ServiceTime.UtcNow
+                    ? used
+                    : default,
             message = lender.Comment,
             guildData = server.People.Guild(lender),
         };

@@ -109,6 +109,26 @@ public class EventPassTests
     }
 
     [Fact]
+    public async Task What_is_done_and_not_claimed_counts_all_the_same_when_the_day_is_over()
+    {
+        using var server = await Fighter.StartServer();
+        await server.Tell("sample veteran");
+        using var client = await Fighter.Join(server, Veteran, "");
+        var done = (await Ask(client, Daily)).missionInfoList![0].missionId;
+        await client.Ask<ZVMPacket_MISSION_COMPLETE_ACK>(new ZVMPacket_MISSION_COMPLETE_REQ { missionID = done });
+
+        // Three missions and the day's prize, once. The season may end meanwhile.
+        foreach (var _ in new[] { 1, 2 })
+        {
+            await server.Tell("clock 86400");
+            Assert.Equal(
+                16640 + 600 + 600,
+                await server.With(Veteran, static player => player.State<PassRecords>().Runs.Values.Max(static run => run.Record.TotalExp))
+            );
+        }
+    }
+
+    [Fact]
     public async Task A_mission_is_exchanged_three_times_for_nothing_and_five_times_for_credits()
     {
         using var server = await Fighter.StartServer();

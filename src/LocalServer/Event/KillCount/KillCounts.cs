@@ -43,6 +43,30 @@ sealed class KillCounts : Feature
         }
     }
 
+    /// <summary>What the player could still have claimed in a run that is over, and counts as claimed from then on.</summary>
+    public static List<ZVMRewardInfo> TakeRest(Player player, EventRun<ZVMKillCountData> run)
+    {
+        var own = run.Record;
+        if (own.killCount == 0 || ZVMKillCountTemplet.Find(own.killCountId) is not { } count)
+        {
+            return [];
+        }
+
+        // By a run's end all players together have always reached the last of their steps.
+        var isShared = ZVMContentUnlockManager.IsContentUnlocked(player.User, count.UnlockInfo);
+        List<ZVMKillCountStepTemplet> due =
+        [
+            .. count.UserSteps.Where(step => step.StepId > own.userCompleteStep && step.KillCount <= own.killCount),
+            .. count.ServerSteps.Where(step => isShared && step.StepId > own.serverCompleteStep),
+        ];
+        own.userCompleteStep = Math.Max(
+            own.userCompleteStep,
+            due.Where(static step => step.IsUserStep).Max(static step => (int?)step.StepId) ?? 0
+        );
+        own.serverCompleteStep = isShared ? count.GetMaxServerStep() : own.serverCompleteStep;
+        return due.ConvertAll(static step => step.RewardInfo);
+    }
+
     /// <summary>The veteran has something to claim, the hoarder nothing any more.</summary>
     public override void OnSample(Player player, SamplePlayer sample)
     {

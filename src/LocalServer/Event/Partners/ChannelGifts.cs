@@ -41,7 +41,23 @@ sealed class ChannelGifts : Feature
         return new() { rewardData = player.Grant(coupon.RewardList), data = follower.Tell(coupon.EventId) };
     }
 
-    sealed class Followers : EventRecords<Follower>;
+    sealed class Followers : EventRecords<Follower>
+    {
+        protected override IEnumerable<Leftover> TakeRest(Player player, int eventId, Follower record)
+        {
+            if (
+                record.State != WechatCouponState.Registered
+                || ZVMEventWechatCouponTemplet.Find(eventId) is not { } coupon
+                || ZVMEventTabTemplet.Find(eventId) is not { } tab
+            )
+            {
+                return [];
+            }
+
+            record.State = WechatCouponState.Completed;
+            return [new(tab.m_EventTabDesc, coupon.RewardList)];
+        }
+    }
 
     public sealed class Follower
     {

@@ -34,7 +34,11 @@ sealed class StickerSheets : Feature
     static ZVMPacket_KAKAO_MISSION_REFRESH_STATE_ACK Refresh(Player player, ZVMPacket_KAKAO_MISSION_REFRESH_STATE_REQ request) =>
         new() { missionData = Tell(player, hasFetched: true) ?? throw new RefusedException(NEC_FAIL_KAKAO_MISSION_OUT_OF_DATE) };
 
-    sealed class Sheets : EventRecords<Sheet>;
+    sealed class Sheets : EventRecords<Sheet>
+    {
+        /// <summary>The stickers are not ours to give.</summary>
+        protected override IEnumerable<Leftover> TakeRest(Player player, int eventId, Sheet record) => [];
+    }
 
     public sealed class Sheet
     {

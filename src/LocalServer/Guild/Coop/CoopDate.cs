@@ -26,11 +26,13 @@ public readonly record struct CoopDate(GuildSeasonTemplet Season, GuildSeasonTem
             : null;
 
     public static CoopDate? Find(int number) =>
-        GuildSeasonTemplet.Find(number / 100) is { } season && season.GetSessionDate(number % 100) is { SessionId: > 0 } session
+        GuildSeasonTemplet.Find(SeasonOf(number)) is { } season && season.GetSessionDate(number % 100) is { SessionId: > 0 } session
             ? new(season, session)
             : null;
 
     public static int NumberOf(int season, int session) => (season * 100) + session;
+
+    public static int SeasonOf(int number) => number / 100;
 
     public GuildDungeonState StateAt(DateTime time) =>
         time < End ? GuildDungeonState.PlayableGuildDungeon

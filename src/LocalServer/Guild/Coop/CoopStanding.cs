@@ -1,7 +1,7 @@
 namespace Veltrane.LocalServer;
 
 /// <summary>A player's own part in the sessions. It stays the player's in another guild, so that nobody fights twice in a week.</summary>
-public sealed class CoopStanding
+public sealed class CoopStanding : ISeasonal
 {
     public int SeasonId { get; set; }
 
@@ -29,6 +29,9 @@ public sealed class CoopStanding
 
     public List<Reward> Due { get; set; } = [];
 
+    /// <summary>As it was in the session before, but for what is due. A clock that was wrong for an evening comes back to it.</summary>
+    public CoopStanding? Earlier { get; set; }
+
     /// <summary>The player's fights in that session, to be read only.</summary>
     public CoopFights FightsIn(CoopDate date) => Number == date.Number ? Fights : new();
 
@@ -42,19 +45,59 @@ public sealed class CoopStanding
             IsSettled = true;
         }
 
-        if (Number != date.Number)
+        if (Number == date.Number)
         {
-            (Number, Fights, Tickets, IsSettled) = (date.Number, new(), 0, false);
+            return;
         }
 
+        var last = (CoopStanding)MemberwiseClone();
+        var next = Earlier?.Number == date.Number ? Earlier : new() { Number = date.Number, Guild = Guild };
+        (Number, Fights, Tickets, Guild) = (next.Number, next.Fights, next.Tickets, next.Guild);
+        // What was due too early becomes due again at the end.
+        IsSettled = Due.RemoveAll(due => due.Number == Number) == 0 && next.IsSettled;
         if (SeasonId != date.Season.SeasonId)
         {
-            (SeasonId, Points, Tries, Received) = (date.Season.SeasonId, 0, 0, []);
+            (SeasonId, Points, Tries, Received) = (date.Season.SeasonId, next.Points, next.Tries, next.Received);
         }
+
+        (Earlier, last.Earlier, last.Due) = (last, null, []);
+    }
+
+    /// <summary>Until the next season begins, everything of the last one can still be fetched.</summary>
+    public IEnumerable<Leftover> TakeLeftovers(Player player, GameServer server)
+    {
+        var now = ServiceTime.Now;
+        if (CoopDate.At(now) is not { } date)
+        {
+            return [];
+        }
+
+        Renew(date, now);
+        return GuildSeasonTemplet.Find(Earlier?.SeasonId ?? 0) is { } last && last.SeasonStartDate < date.Season.SeasonStartDate
+            ? [new("SI_UNLOCK_GUILD_DUNGEON_TITLE", Earlier!.TakeSteps(last, Due))]
+            : [];
+    }
+
+    /// <summary>The season's rewards that have been reached and not taken. They count as taken from then on.</summary>
+    /// <param name="due">Sessions whose points are still to be collected. They count as well.</param>
+    List<ZVMRewardInfo> TakeSteps(GuildSeasonTemplet season, List<Reward> due)
+    {
+        var points = due.Where(one => CoopDate.SeasonOf(one.Number) == SeasonId).Sum(static one => one.Points);
+        var steps = (GuildDungeonTempletManager.GetSeasonRewardList(season.SeasonRewardGroup) ?? []).FindAll(step =>
+            step.RewardCountValue > Received.GetValueOrDefault(step.RewardCategory)
+            && step.RewardCountValue <= TotalOf(step.RewardCategory) + (step.RewardCategory == GuildDungeonRewardCategory.RANK ? points : 0)
+        );
+        foreach (var step in steps)
+        {
+            Received[step.RewardCategory] = Math.Max(Received.GetValueOrDefault(step.RewardCategory), step.RewardCountValue);
+        }
+
+        return steps.ConvertAll(static step => Grants.Of(step.RewardItemType, step.RewardItemId, step.RewardItemValue));
     }
 
     /// <summary>The session in which the player has fought, and its reward is not among those due yet.</summary>
-    bool HasEnded(CoopDate date, DateTime now) => !IsSettled && Fights.Count > 0 && (Number != date.Number || date.IsSettledAt(now));
+    bool HasEnded(CoopDate date, DateTime now) =>
+        !IsSettled && Fights.Count > 0 && (Number < date.Number || (Number == date.Number && date.IsSettledAt(now)));
 
     public int TotalOf(GuildDungeonRewardCategory category) => category == GuildDungeonRewardCategory.RANK ? Points : Tries;
 

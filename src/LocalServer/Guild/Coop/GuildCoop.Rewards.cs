@@ -21,7 +21,8 @@ public sealed partial class GuildCoop
         }
 
         var outcome = Server.State<CoopSession>(due.Guild).OutcomeOf(due.Number) ?? new(due.Number, 0, 0, []);
-        standing.Points += due.Points;
+        // Those of an earlier season have counted there.
+        standing.Points += CoopDate.SeasonOf(due.Number) == standing.SeasonId ? due.Points : 0;
         var bosses = CoopDate.Find(due.Number)?.Bosses.Take(outcome.Fallen) ?? [];
         var artifacts = outcome.Artifacts.Select(GuildDungeonTempletManager.GetArtifactTemplet).OfType<GuildDungeonArtifactTemplet>();
         return new()

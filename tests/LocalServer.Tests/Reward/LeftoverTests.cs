@@ -1,0 +1,253 @@
+using static Veltrane.Model.ZVM_ERROR_CODE;
+
+namespace Veltrane.LocalServer.Tests;
+
+/// <summary>Whoever has earned or bought something and is away when it is paid finds it in his mail, once.</summary>
+public sealed class LeftoverTests : IDisposable
+{
+    const string Veteran = "veteran";
+    const int NightPass = 2005;
+
+    /// <summary>The Saturday before the Monday on which the hunt, the raids, the guilds' and the arena's season end together.</summary>
+    static readonly DateTime lastWeekend = new(2027, 1, 2, 3, 0, 0, DateTimeKind.Utc);
+
+    readonly string folder = Directory.CreateTempSubdirectory("veltrane").FullName;
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    /// <summary>However late one comes: what the hunt would have paid on the one day on which it is collected.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(15)]
+    [InlineData(400)]
+    public async Task The_hunt_pays_whoever_comes_late_as_much_as_others(int days)
+    {
+        string inTime;
+        using (var server = await StartSeason())
+        {
+            await server.Tell("veteran: nightmares");
+            await MoveTo(server, static season => season.FierceRewardPeriodStart.AddHours(1));
+            Assert.Empty(await Visit(server));
+            var client = await server.Join(Veteran, "");
+            var rank = await client.Ask<ZVMPacket_FIERCE_COMPLETE_RANK_REWARD_ACK>(new ZVMPacket_FIERCE_COMPLETE_RANK_REWARD_REQ());
+            var steps = await client.Ask<ZVMPacket_FIERCE_COMPLETE_POINT_REWARD_ALL_ACK>(
+                new ZVMPacket_FIERCE_COMPLETE_POINT_REWARD_ALL_REQ()
+            );
+            Assert.NotEmpty(rank.rewardData!.miscItemDataList);
+            inTime = Sum(
+                rank.rewardData.miscItemDataList.Concat(steps.rewardData!.miscItemDataList)
+                    .Select(static one => (one.ItemID, one.TotalCount))
+            );
+            client.Dispose();
+            await server.Tell("clock 86400");
+            Assert.DoesNotContain("SI_PF_FIERCE", await Visit(server));
+        }
+
+        Directory.Delete(folder, recursive: true);
+        using (var server = await StartSeason())
+        {
+            await server.Tell("veteran: nightmares");
+            await MoveTo(server, season => season.FierceRewardPeriodStart.AddDays(days).AddHours(1));
+            Assert.Equal(inTime, (await Visit(server))["SI_PF_FIERCE"]);
+            // Nothing comes again.
+            await server.Tell("clock 86400");
+            Assert.DoesNotContain("SI_PF_FIERCE", await Visit(server));
+        }
+    }
+
+    /// <summary>Everything that begins anew, with what its own screen would have paid.</summary>
+    [Fact]
+    public async Task Other_seasons_and_events_send_what_was_not_fetched()
+    {
+        using var server = await StartSeason();
+        await Earn(server);
+        Dictionary<string, string> promised = new()
+        {
+            ["SI_DP_RAID"] = "101x30",
+            ["SI_EVENT_MOTH_SEASON_TITLE"] = "1x55000 2x200 101x150 1001x3 1018x10",
+            ["SI_EVENT_WINDOW_BINGO_TITLE"] = "1x3000",
+            ["SI_UNLOCK_GUILD_DUNGEON_TITLE"] = "1x300000 23x50 101x50",
+        };
+        await server.Tell($"clock {60 * 86400}");
+        var letters = await Visit(server);
+        Assert.Equal(promised, promised.Keys.ToDictionary(static matter => matter, matter => letters.GetValueOrDefault(matter, "")));
+        Assert.Contains("SI_LOBBY_SUB_BTNS_EVENT_PASS", letters);
+        // The last season's reward waits in the arena. A season later nobody can claim it there.
+        Assert.DoesNotContain("SI_PF_GAUNTLET_LOBBY_RANK", letters);
+        await server.Tell($"clock {95 * 86400}");
+        Assert.Equal(["SI_PF_GAUNTLET_LOBBY_ASYNC", "SI_PF_GAUNTLET_LOBBY_RANK"], (await Visit(server)).Keys.Order());
+        await server.Tell($"clock {95 * 86400}");
+        Assert.Empty(await Visit(server));
+        Assert.Empty(server.Errors);
+    }
+
+    [Fact]
+    public async Task The_night_pass_pays_each_of_its_days_once()
+    {
+        using var server = await StartSeason();
+        using (var client = await server.Join(Veteran, ""))
+        {
+            Assert.Equal(NEC_OK, await Buy(client));
+        }
+
+        int[] nights = [await Nights(0), await Nights(10), await Nights(1), await Nights(40), await Nights(1)];
+        Assert.Equal([0, 10, 1, 18, 0], nights);
+        // Bought again, it owes nothing for the time between.
+        using (var client = await server.Join(Veteran, ""))
+        {
+            Assert.Equal(NEC_OK, await Buy(client));
+        }
+
+        nights = [await Nights(400), await Nights(30)];
+        Assert.Equal([29, 0], nights);
+
+        async Task<int> Nights(int days)
+        {
+            await server.UntilGone(Veteran);
+            var before = await Letters();
+            await server.Tell($"clock {days * 86400}");
+            using var client = await server.Join(Veteran, "");
+            return await Letters() - before;
+        }
+
+        Task<int> Letters() =>
+            server.With(Veteran, static player => player.Record.Posts.Count(static post => post.contents == "SI_SHOP_DAILY_MAIL_DESC"));
+    }
+
+    /// <summary>One start of the game with a wrong clock, and then all is well again.</summary>
+    [Theory]
+    [InlineData(3)]
+    [InlineData(400)]
+    [InlineData(-3)]
+    [InlineData(-100)]
+    public async Task A_wrong_clock_takes_no_season_away_and_pays_nothing_twice(int days)
+    {
+        string before;
+        int nights;
+        using (var server = await StartSeason())
+        {
+            await server.Tell("veteran: nightmares");
+            await Earn(server);
+            using var client = await server.Join(Veteran, "");
+            Assert.Equal(NEC_OK, await Buy(client));
+            before = await Standing(server);
+        }
+
+        SetClock(lastWeekend.AddDays(days));
+        using (var server = await Fighter.StartServer(folder))
+        {
+            await Visit(server);
+            nights = await server.With(Veteran, static player => player.User.m_ShopData.subscriptions![NightPass].rewardCount);
+        }
+
+        SetClock(lastWeekend.AddHours(1));
+        using (var server = await Fighter.StartServer(folder))
+        {
+            await Visit(server);
+            Assert.Equal(before, await Standing(server));
+            Assert.Equal(NEC_OK, await server.With(Veteran, static player => Standings.CanPlay(player, ZVM_GAME_TYPE.NGT_ASYNC_PVP)));
+            Assert.Equal(nights, await server.With(Veteran, static player => player.User.m_ShopData.subscriptions![NightPass].rewardCount));
+            // Whatever was paid that evening is not owed at the real end any more.
+            await server.Tell($"clock {40 * 86400}");
+            await Visit(server);
+            Assert.Equal(30, await server.With(Veteran, static player => player.User.m_ShopData.subscriptions![NightPass].rewardCount));
+            Assert.Equal(
+                1,
+                await server.With(Veteran, static player => player.Record.Posts.Count(static post => post.title == "SI_PF_FIERCE"))
+            );
+            Assert.Empty(server.Errors);
+        }
+    }
+
+    async Task<RunningServer> StartSeason()
+    {
+        SetClock(lastWeekend);
+        var server = await Fighter.StartServer(folder);
+        await server.Tell("sample veteran");
+        return server;
+    }
+
+    /// <summary>While no server runs.</summary>
+    void SetClock(DateTime now)
+    {
+        Directory.CreateDirectory(Path.Combine(folder, "world"));
+        File.WriteAllText(Path.Combine(folder, "world", "ClockSetting.json"), $$"""{ "Ahead": "{{now - DateTime.UtcNow:c}}" }""");
+    }
+
+    static Task<int> Earn(RunningServer server) =>
+        server.With(
+            Veteran,
+            static player =>
+            {
+                var guild = player.State<CoopStanding>();
+                guild.Renew(CoopDate.At(ServiceTime.Now)!.Value, ServiceTime.Now);
+                (guild.Points, guild.Tries) = (9000, 13);
+                player.State<PassRecords>().Runs.Values.ToList().ForEach(static run => run.Record.HasCorePass = true);
+                return 0;
+            }
+        );
+
+    static async Task MoveTo(RunningServer server, Func<ZVMFierceTemplet, DateTime> date)
+    {
+        var seconds = await server.Do(_ =>
+            (date(ZVMFierceTemplet.GetCurrentFierceTemplet(ServiceTime.Now)!) - ServiceTime.Now).TotalSeconds
+        );
+        await server.Tell($"clock {(int)seconds}");
+    }
+
+    /// <returns>What has come for seasons and events that are over, by their names.</returns>
+    static async Task<Dictionary<string, string>> Visit(RunningServer server)
+    {
+        await server.UntilGone(Veteran);
+        var known = await server.With(Veteran, static player => player.Record.LastUid);
+        using var client = await server.Join(Veteran, "");
+        return await server.With(
+            Veteran,
+            player =>
+                player
+                    .Record.Posts.Where(post => post.postIndex > known && post.contents == "SI_MAIL_LEFTOVER_DESC")
+                    .GroupBy(static post => post.title!)
+                    .ToDictionary(
+                        static letters => letters.Key,
+                        static letters =>
+                            Sum(letters.SelectMany(static post => post.items).Select(static item => (item.ID, (long)item.Count)))
+                    )
+        );
+    }
+
+    static string Sum(IEnumerable<(int Id, long Count)> things) =>
+        string.Join(
+            ' ',
+            things
+                .GroupBy(static one => one.Id)
+                .OrderBy(static same => same.Key)
+                .Select(static same => $"{same.Key}x{same.Sum(static one => one.Count)}")
+        );
+
+    static async Task<ZVM_ERROR_CODE> Buy(TestClient client) =>
+        (
+            await client.Ask<ZVMPacket_SHOP_FIX_SHOP_BUY_ACK>(
+                new ZVMPacket_SHOP_FIX_SHOP_BUY_REQ { productID = NightPass, productCount = 1 }
+            )
+        ).errorCode;
+
+    /// <summary>All that a player has reached in whatever ends some day.</summary>
+    static Task<string> Standing(RunningServer server) =>
+        server.With(
+            Veteran,
+            static player =>
+            {
+                var (hunt, raids, guild) = (player.State<BossSeason>(), player.State<RaidStanding>().Season, player.State<CoopStanding>());
+                var pass = ZVMEventPassTemplet.GetCurrentTemplet(ServiceTime.Now)!;
+                var paid = player.State<PassRecords>().Of(pass.EventPassId, pass.EventPassStartDate);
+                return $"""
+                    hunt {hunt.SeasonId}: {hunt.TotalPoints}
+                    raids {raids.seasonId}: {raids.monthlyPoint}
+                    guild {guild.SeasonId}: {guild.Points}, {guild.Tries} fights
+                    pass {pass.EventPassId}: {(paid.TotalExp > 16_000 ? "most of it" : "lost")}, {paid.HasCorePass}
+                    moths: {player.State<KillTally>().Of(1).killCount}
+                    arena: {player.User.m_PvpData.SeasonID}: {player.User.m_PvpData.Score}, {player.User.m_AsyncData.SeasonID}
+                    """;
+            }
+        );
+}
