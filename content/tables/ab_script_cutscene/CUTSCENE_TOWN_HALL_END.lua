@@ -8,7 +8,7 @@ say("MAREN L hurt", "He isn't even out of breath.",
     "숨도 안 차잖아.")
 say("MAYOR", "Tell me, Chief. You have seen one. Is it true that they are pink at the edges?",
     "말해 보게, 대장. 자네는 본 적이 있지. 가장자리가 분홍빛이라는 게 사실인가?")
-say("YOU", "...Mornings?",
+say("CHIEF", "...Mornings?",
     "……아침이요?")
 fadingOut()
 say("MAYOR serious", "Never mind. I shall have one of my own soon enough.",

@@ -37,6 +37,7 @@ public static partial class StageClear
             player.Grant(reward);
         }
 
+        player.Report(ZVM_MISSION_COND.DUNGEON_CLEAR, stage.PhaseTemplet!.GetPhaseCount());
         if (missions is (true, true))
         {
             player.Report(ZVM_MISSION_COND.PHASE_CLEAR_PERFECT, subject: stage.PhaseTemplet!.Id);

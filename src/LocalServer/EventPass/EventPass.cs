@@ -5,9 +5,6 @@ namespace Veltrane.LocalServer;
 /// <summary>The season pass: adds up its experience, pays the rewards of its levels, and sells levels and the core pass.</summary>
 sealed partial class EventPass : Feature
 {
-    /// <summary>The start of the season that each player who is here knows of.</summary>
-    readonly Dictionary<long, DateTime> told = [];
-
     public EventPass(GameServer server)
         : base(server)
     {
@@ -21,23 +18,17 @@ sealed partial class EventPass : Feature
         Change<ZVMPacket_EVENT_PASS_DAILY_MISSION_RETRY_REQ>(Exchange);
     }
 
-    public override void OnJoined(Player player)
-    {
-        told[player.Uid] = default;
-        TellSeason(player);
-    }
+    public override void OnJoined(Player player) => TellSeason(player);
 
-    /// <summary>The season may have changed under whoever plays through the night.</summary>
+    /// <summary>Whoever plays through the night may have a new season, or more experience for what he had not claimed.</summary>
     public override void OnNewDay(Player player, DateTime lastDay)
     {
         RedateMissions(player, lastDay);
-        if (told.ContainsKey(player.Uid))
+        if (player.IsHere)
         {
             TellSeason(player);
         }
     }
-
-    public override void OnLeft(Player player) => told.Remove(player.Uid);
 
     /// <summary>What goes beyond the last level is taken back from the reward, so that the client counts the same.</summary>
     public override void OnGranted(Player player, ZVMRewardData reward)
@@ -112,12 +103,11 @@ sealed partial class EventPass : Feature
 
     void TellSeason(Player player)
     {
-        if (PassSeason.Running is not { } running || told[player.Uid] == running.EventPassStartDate)
+        if (PassSeason.Running is not { } running)
         {
             return;
         }
 
-        told[player.Uid] = running.EventPassStartDate;
         player.Send(new ZVMPacket_EVENT_PASS_NOT { eventPassId = running.EventPassId });
         if (PassSeason.Of(player) is { } season)
         {

@@ -46,6 +46,7 @@ sealed partial class Warfares
         if (seat.HasWon)
         {
             notice.dungeonClearData = StageClear.PayBattle(player, Rules(run).StageTemplet!, seat.Battle.Game);
+            player.Report(ZVM_MISSION_COND.DUNGEON_CLEAR, subject: notice.dungeonClearData.dungeonId);
         }
 
         notice.warfareSyncData = Turns(player).Settle(seat.HasWon, ShipHealth.LeftOf(seat.Battle, seat.HasWon));

@@ -6,6 +6,7 @@ public class PreparedDeckTests
 {
     const int LongWayHome = 13001;
     const int CheapUnitsOnly = 13101;
+    const int ThreeBattles = 2002;
 
     [Fact]
     public async Task Run_of_phases_is_paid_once_outlasts_a_join_and_rewards_at_its_end()
@@ -34,6 +35,11 @@ public class PreparedDeckTests
         Assert.True(kills > 0);
         Assert.Equal([kills, kills], [last.killCountDelta, last.stagePlayData!.bestKillCount]);
         Assert.True(last.killCountData!.killCount >= kills, "the event goes on counting from what it has");
+        var battles = await server.With(
+            "veteran",
+            static player => player.User.m_MissionData.GetMissionDataByMissionId(ThreeBattles)!.times
+        );
+        Assert.Equal(2, battles);
     }
 
     [Fact]

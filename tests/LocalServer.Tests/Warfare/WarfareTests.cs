@@ -8,6 +8,7 @@ namespace Veltrane.LocalServer.Tests;
 public class WarfareTests
 {
     const int FirstMap = 7001;
+    const int ThreeBattles = 2002;
 
     /// <summary>Each battle is decided by a coin. Squads that play by themselves must bring every map to its end, won or lost.</summary>
     [Fact]
@@ -78,6 +79,10 @@ public class WarfareTests
         mara.User.UpdateEpisodeCompleteData(result.episodeCompleteData);
         Assert.Equal(quartz + 60, mara.User.m_InventoryData.GetCountMiscItem(ZVMMain.IMI_QUARTZ));
         await mara.AssertRecordIsTheServers();
+        Assert.Equal(
+            1,
+            await server.With("mara", static player => player.User.m_MissionData.GetMissionDataByMissionId(ThreeBattles)!.times)
+        );
 
         async Task<ZVM_ERROR_CODE> Move(int from, int to)
         {

@@ -107,7 +107,7 @@ public sealed class ZVCUIGauntletResult : SingleScreen<ZVCUIGauntletResult>
             state.Score - data.m_OrgPVPScore
         );
         m_lbScore.Text = $"{state.Score:N0}";
-        m_lbAddScore.Text = $"{change:+0;-0;0}";
+        m_lbAddScore.Text = $"{change:+0;-0;#}";
         m_lbAddScore.Color = change < 0 ? Palette.Harm : Palette.Good;
         m_ZVCUILeagueTier.Object.SetActive(before is not null);
         m_ZVCUILeagueTier.SetUI(before);

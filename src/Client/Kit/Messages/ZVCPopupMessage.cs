@@ -21,8 +21,8 @@ public sealed class ZVCPopupMessage : ZVCUIBase
     /// <summary>Clear of the cards below and the bars above.</summary>
     const float m_fAnchoredPosY_For_Ingame = 354;
 
-    /// <summary>Right below the small map, clear of the fighters' bars.</summary>
-    const float m_fAnchoredPosY_For_IngameTop = 168;
+    /// <summary>Below the small map, within the plate of an ultimate, clear of the fighters' bars.</summary>
+    const float m_fAnchoredPosY_For_IngameTop = 200;
 
     /// <summary>Home has no bar. There it stands above what the staff say, where no face is.</summary>
     const float AtHome = 252;

@@ -4,12 +4,14 @@ namespace Veltrane.Client;
 public sealed class ZVCUIEventSubUIContract : EventBanner
 {
     public SceneObject m_trBannerParent = null!;
+    public Label m_lbEventDesc = null!;
 
     ZVCAssetInstanceData? m_AssetData;
 
     public override void Open(ZVMEventTabTemplet tabTemplet)
     {
         base.Open(tabTemplet);
+        m_lbEventDesc.Text = ZVCStringTable.GetString(tabTemplet.m_EventHelpDesc);
         if (m_AssetData is null)
         {
             var name = tabTemplet.m_EventBannerPrefabName;

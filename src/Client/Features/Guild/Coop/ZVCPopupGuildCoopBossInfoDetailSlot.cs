@@ -22,6 +22,7 @@ public sealed class ZVCPopupGuildCoopBossInfoDetailSlot : Component
         m_lbStep.Text = GetString("SI_DP_CONSORTIUM_DUNGEON_RAID_UI_LEVEL_INFO", raid.raidStageIndex);
         m_lbHP.Text = $"{ZVMDungeonManager.GetBossHp(raid.stageId, dungeon.m_DungeonLevel):N0}";
         m_lbBattleCondition.Text = dungeon.BattleCondition?.BattleCondDesc_Translated ?? "";
+        m_lbBattleCondition.Object.SetActive(dungeon.BattleCondition is not null);
         m_lbKillPoint.Text = $"{raid.raidRewardPoint:N0}";
     }
 }

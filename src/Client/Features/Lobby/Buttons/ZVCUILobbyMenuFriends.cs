@@ -18,7 +18,8 @@ public sealed class ZVCUILobbyMenuFriends : ZVCUILobbyMenuButtonBase
     protected override void ContentsUpdate(ZVMUserData? userData)
     {
         ZVCUtil.SetLabelText(m_lbFriendCount, ZVCFriendManager.FriendList.Count.ToString(CultureInfo.CurrentCulture));
-        ZVCUtil.SetLabelText(m_lbFriendReqCount, ZVCFriendManager.ReceivedREQList.Count.ToString(CultureInfo.CurrentCulture));
+        // Nobody may be asking: a mentor to be found is news, too.
+        ZVCUtil.SetLabelText(m_lbFriendReqCount, ZVCFriendManager.ReceivedREQList.Count.ToString("#", CultureInfo.CurrentCulture));
         var hasNotice = ZVCAlarmManager.CheckFriendNotify(userData);
         ZVCUtil.SetGameobjectActive(m_objNotify, hasNotice);
         SetNotify(hasNotice);
