@@ -41,7 +41,7 @@ sealed partial class PriceCheck
 
         if (begins)
         {
-            seen.Enqueue([.. Things.Seen().Where(Places.IsOnScreen).SelectMany(static one => Numbers(Things.TextOf(one)))]);
+            seen.Enqueue([.. Things.Seen().Where(SaysNumber).SelectMany(static one => Numbers(Things.TextOf(one)))]);
             if (seen.Count > MostQuestions)
             {
                 seen.Dequeue();
@@ -75,6 +75,9 @@ sealed partial class PriceCheck
     }
 
     bool IsTold(long amount) => seen.Any(numbers => numbers.Contains(amount));
+
+    static bool SaysNumber(SceneObject one) =>
+        one.GetComponent<Label>() is { } label && label.Text.AsSpan().ContainsAnyInRange('0', '9') && Places.IsOnScreen(one);
 
     static IEnumerable<long> Numbers(string text) =>
         Number()
