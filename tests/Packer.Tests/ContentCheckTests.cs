@@ -94,6 +94,24 @@ public sealed class ContentCheckTests : IDisposable
         );
     }
 
+    [Theory]
+    [InlineData("LUA_MAP_TEMPLET", "m_listZVMMapTemplet", "m_MapID = 8")]
+    [InlineData(
+        "LUA_UNIT_TEMPLET_BASE",
+        "m_dicZVMUnitTempletBaseByStrID",
+        "m_UnitID = 8, m_ZVM_UNIT_TYPE = 'NUT_NORMAL', m_ZVM_UNIT_STYLE_TYPE = 'NUST_SOLDIER', m_ZVM_UNIT_ROLE_TYPE = 'NURT_TOWER', "
+            + "m_ZVM_UNIT_GRADE = 'NUG_N', m_ZVM_FIND_TARGET_TYPE = 'NFTT_NO'"
+    )]
+    public void An_id_that_repeats_is_told_with_its_line(string file, string table, string row)
+    {
+        sample[$"ab_script/{file}.lua"] = $"{table} = {{\n{{ {row} }},\n{{ {row} }} }}";
+
+        var findings = ContentCheck.Run(ContentTree.Read(sample.Root));
+
+        var finding = Assert.Single(findings, static one => one.Message.Contains("the id repeats", StringComparison.Ordinal));
+        Assert.Equal((file + ".lua", 2), (Path.GetFileName(finding.File), finding.Line));
+    }
+
     [Fact]
     public void Content_with_mistakes_is_not_packed()
     {

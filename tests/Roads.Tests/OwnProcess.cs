@@ -125,6 +125,11 @@ static class OwnProcess
         using var ending = limit.Token.Register(() => process.Kill(entireProcessTree: true));
         var said = await process.StandardError.ReadToEndAsync();
         await process.WaitForExitAsync();
+        if (process.ExitCode is not (0 or 1))
+        {
+            server.End();
+        }
+
         return (process.ExitCode, limit.IsCancellationRequested ? $"No end after {longest}. {said}" : said);
     }
 }

@@ -18,7 +18,7 @@ static class WarmServers
     static readonly ConcurrentBag<(Process Process, string Port)> idle = [];
 
     /// <summary>Has a road that is about to be started use one of them; it is free again when the road's process has ended.</summary>
-    public static IDisposable Lend(ProcessStartInfo road)
+    public static Loan Lend(ProcessStartInfo road)
     {
         while (idle.TryTake(out var warm))
         {
@@ -79,14 +79,21 @@ static class WarmServers
         }
     }
 
-    static Return Lend(ProcessStartInfo road, (Process Process, string Port) warm)
+    static Loan Lend(ProcessStartInfo road, (Process Process, string Port) warm)
     {
         road.Environment[Variable] = $"{warm.Process.Id}:{warm.Port}";
-        return new Return(warm);
+        return new Loan(warm);
     }
 
-    sealed class Return((Process, string) warm) : IDisposable
+    public sealed class Loan((Process Process, string Port) warm) : IDisposable
     {
+        /// <summary>For a road that was torn away: its server may fall with the connection, and so late that the next one is still sent there.</summary>
+        public void End()
+        {
+            warm.Process.Kill();
+            warm.Process.WaitForExit();
+        }
+
         public void Dispose() => idle.Add(warm);
     }
 

@@ -89,8 +89,6 @@ m_dicZVMBuffTemplet = {
     -- Who holds the clock calls when it strikes, and not when he is hurt. And he is hurt more by ships than by people.
     { m_BuffID = 39, m_BuffStrID = "BUFF_BY_THE_CLOCK", m_bInfinity = true, m_bShowBuffText = false, m_StatType1 = "NST_UNIT_TYPE_COUNTER_DAMAGE_REDUCE_RATE", m_StatValue1 = 10000,
         m_StatType2 = "NST_UNIT_TYPE_SOLDIER_DAMAGE_REDUCE_RATE", m_StatValue2 = 10000, m_StatType3 = "NST_UNIT_TYPE_MECHANIC_DAMAGE_REDUCE_RATE", m_StatValue3 = 10000 },
-    -- No single ship breaks off what these wind up for, so the battle does not ask for it.
-    { m_BuffID = 51, m_BuffStrID = "BUFF_TOO_GREAT", m_bInfinity = true, m_bShowBuffText = false },
     { m_BuffID = 30, m_BuffStrID = "BUFF_PATCHED_UP", m_bInfinity = true, m_StatType1 = "NST_HP_REGEN_RATE", m_StatValue1 = 100 },
 
     -- For the whole battle.

@@ -23,6 +23,7 @@ local function theme(group, rows)
         row.PrefabName, row.IsTexture = prefab(key, row.Target, isFlat), isFlat and row.Target ~= "Background"
         row.RefundItemID, row.RefundItemPrice = 1, 100 * score
         row.InteractionGroupID, row.TargetRange = row.use, row.use and 350 or 0
+        row.finishes, row.on, row.use = nil, nil, nil
         table.insert(ITEM_INTERIOR_PREFAB, row)
     end
 end

@@ -1,5 +1,5 @@
 -- The traits of each enemy, by the ids of LUA_MONSTER_TAG_INFO_TEMPLET.
-local FLYING, RANGED, ARMOURED, EXPLODES, HEALS, BOSS, COLLECTS, WINDS_UP, SNEAKS, CARRIES = 1, 2, 3, 4, 5, 6, 7, 8, 9, 10
+local FLYING, RANGED, ARMOURED, EXPLODES, HEALS, BOSS, COLLECTS, WINDS_UP, SNEAKS, CARRIES, TOO_GREAT = 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11
 
 MONSTER_TAG = {
     { m_UnitID = 5002, m_MonsterTagID = { RANGED } },
@@ -21,4 +21,9 @@ MONSTER_TAG = {
     { m_UnitID = 5018, m_MonsterTagID = { RANGED, BOSS } },
     { m_UnitID = 5019, m_MonsterTagID = { BOSS, WINDS_UP } },
     { m_UnitID = 5020, m_MonsterTagID = { BOSS, WINDS_UP } },
+    { m_UnitID = 5021, m_MonsterTagID = { BOSS, TOO_GREAT } },
+    { m_UnitID = 5022, m_MonsterTagID = { BOSS, TOO_GREAT } },
+    { m_UnitID = 5023, m_MonsterTagID = { BOSS, TOO_GREAT } },
+    { m_UnitID = 5024, m_MonsterTagID = { BOSS, TOO_GREAT } },
+    { m_UnitID = 5025, m_MonsterTagID = { BOSS, TOO_GREAT } },
 }

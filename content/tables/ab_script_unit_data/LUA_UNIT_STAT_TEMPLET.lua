@@ -112,14 +112,18 @@ m_dicZVMUnitStatByID = {
     unit("STOWAWAY", "STRIKER", "R", 3, { hp = 0.6, nimble = 17 }),
     unit("MOTH", "SUPPORTER", "N", 3, { hp = 0.7, nimble = 14 }),
     unit("PALLBEARER", "SIEGE", "R", 5, { hp = 1.3 }),
-    unit("DROWNED_DIVER", "STRIKER", "SSR", 10, { hp = 12 }),
-    unit("NIGHT_CRANE", "SIEGE", "SSR", 10, { hp = 11 }),
-    unit("FIGUREHEAD", "STRIKER", "SSR", 10, { hp = 12 }),
-    unit("LAMP_WHALE", "SIEGE", "SSR", 10, { hp = 12 }),
-    unit("CHANDELIER", "TOWER", "SSR", 10, { hp = 10 }),
 
     -- As good as when they are ours. Their battles say how much they stand there.
     unit("DARK_OLD_DOROTHY", "SIEGE", "SR", 6),
     unit("DARK_LUCAN_UNLIT", "STRIKER", "SSR", 6, { hp = 1.2 }),
     unit("DARK_PHAROS", "SIEGE", "SSR", 6),
 }
+
+-- The greater form is as good. Its battles say how much more it stands there.
+for _, boss in ipairs {
+    { "DROWNED_DIVER", "STRIKER", 12 }, { "NIGHT_CRANE", "SIEGE", 11 }, { "FIGUREHEAD", "STRIKER", 12 }, { "LAMP_WHALE", "SIEGE", 12 }, { "CHANDELIER", "TOWER", 10 },
+} do
+    for _, form in ipairs { "", "GREATER_" } do
+        table.insert(m_dicZVMUnitStatByID, unit(form .. boss[1], boss[2], "SSR", 10, { hp = boss[3] }))
+    end
+end

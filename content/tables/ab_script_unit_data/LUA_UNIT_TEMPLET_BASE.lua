@@ -316,20 +316,28 @@ for _, ship in ipairs(SHIPS) do
     table.insert(m_dicZVMUnitTempletBaseByStrID, row)
 end
 
--- Three of ours also stand against the company, in the dark. They fight as they always do, but make a great foe's entrance, which they
--- must not when a player sends them into a boss's battle: so they have rows of their own.
-local DARK = { ZVM_UNIT_OLD_DOROTHY = 5018, ZVM_UNIT_LUCAN_UNLIT = 5019, ZVM_UNIT_PHAROS = 5020 }
+-- Other forms of some, for battles of their own. They have a row and a battle file; all else is that of the first.
+local FORMS = {
+    -- Three of ours also stand against the company, in the dark. They fight as they always do, but make a great foe's entrance, which they
+    -- must not when a player sends them into a boss's battle.
+    DARK = { OLD_DOROTHY = 5018, LUCAN_UNLIT = 5019, PHAROS = 5020 },
+    -- Bosses whose heavy blow no ship's skill breaks off.
+    GREATER = { DROWNED_DIVER = 5021, NIGHT_CRANE = 5022, FIGUREHEAD = 5023, LAMP_WHALE = 5024, CHANDELIER = 5025 },
+}
 for i = 1, #m_dicZVMUnitTempletBaseByStrID do
     local unit = m_dicZVMUnitTempletBaseByStrID[i]
-    if DARK[unit.m_UnitStrID] then
-        local name = "DARK_" .. unit.m_UnitStrID:sub(10)
-        table.insert(m_dicZVMUnitTempletBaseByStrID, complete({
-            m_UnitID = DARK[unit.m_UnitStrID],
-            m_UnitStrID = "ZVM_UNIT_" .. name,
-            m_UnitTempletFileName = "LUA_UNIT_" .. name,
-            m_bMonster = true,
-            m_bContractable = false,
-            m_bExistVoiceBundle = false,
-        }, unit))
+    for form, ids in pairs(FORMS) do
+        local id = ids[unit.m_UnitStrID:sub(10)]
+        if id then
+            local name = form .. "_" .. unit.m_UnitStrID:sub(10)
+            table.insert(m_dicZVMUnitTempletBaseByStrID, complete({
+                m_UnitID = id,
+                m_UnitStrID = "ZVM_UNIT_" .. name,
+                m_UnitTempletFileName = "LUA_UNIT_" .. name,
+                m_bMonster = true,
+                m_bContractable = false,
+                m_bExistVoiceBundle = false,
+            }, unit))
+        end
     end
 end

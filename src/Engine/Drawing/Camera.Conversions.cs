@@ -113,13 +113,6 @@ public sealed partial class Camera
         return new Ray(near, Vector3.Normalize(ScreenToWorld(new Vector3(point, NearPlane + 1)) - near));
     }
 
-    /// <summary>Where a screen point falls on the plane of an object's rectangle; null where it looks past it.</summary>
-    public Vector3? ScreenToPlane(Vector2 point, SceneObject target)
-    {
-        var matrix = target.WorldMatrix;
-        return ScreenToRay(point).Hit(matrix.Translation, Vector3.TransformNormal(Vector3.UnitZ, matrix));
-    }
-
     Matrix4x4 ViewToWorld => Matrix4x4.Invert(WorldToView, out var inverse) ? inverse : Matrix4x4.Identity;
 
     /// <summary>Texts keep to whole pixels. With a perspective that holds on the plane of the world's origin, where the canvases stand.</summary>

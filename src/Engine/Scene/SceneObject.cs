@@ -107,8 +107,6 @@ public sealed partial class SceneObject : EngineObject
     public T AddComponent<T>()
         where T : Component, new() => Attach(new T());
 
-    public Component AddComponent(Type type) => Attach((Component)Activator.CreateInstance(type)!);
-
     /// <summary>Puts a component, whose fields may be filled already, on this object.</summary>
     public T Attach<T>(T component)
         where T : Component

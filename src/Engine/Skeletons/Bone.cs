@@ -10,8 +10,6 @@ public sealed class Bone(Skeleton skeleton, int index)
     /// <summary>In skeleton space: the figure's feet are the origin.</summary>
     public Vector2 Position => skeleton.WorldOf(index).Translation;
 
-    public float WorldY => Position.Y;
-
     /// <summary>Degrees in skeleton space.</summary>
     public float WorldAngle
     {

@@ -17,6 +17,9 @@ public sealed partial class ZVMLua
     /// <summary>Where scripts come from; the program sets it before the first load. Until then names are those of packed scripts.</summary>
     public static IScriptSource Source { get; set; } = new ScriptTexts { Form = ScriptForm.Packed };
 
+    /// <summary>For the content check: the columns of the files that are read, by their names. The game has none.</summary>
+    public static TableColumns? Columns { get; set; }
+
     /// <summary>The plain name of a script as it is stored.</summary>
     public static string GetEncryptedFileName(string fileName)
     {
@@ -64,6 +67,7 @@ public sealed partial class ZVMLua
     {
         errorMessage = "";
         fileNameForDebug = fileName;
+        _columns = Columns?.Open(fileName);
         var stored = GetEncryptedFileName(fileName);
         if (RunLooseFile(bundleName, stored, bAddCompiledLuaPostFix))
         {

@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Runtime.CompilerServices;
 using System.Text;
+using KeraLua;
 
 namespace Veltrane.Model;
 
@@ -29,6 +30,9 @@ public sealed unsafe partial class ZVMLua
 
     /// <summary>The row that is being read has all the columns that it must have.</summary>
     internal bool IsWholeRow { get; private set; } = true;
+
+    /// <summary>Those of the innermost open table, or of the file. Null in the game.</summary>
+    TableColumns? _columns;
 
     /// <summary>How many tables are open.</summary>
     int m_TableDepth => _path.Count;
@@ -79,6 +83,11 @@ public sealed unsafe partial class ZVMLua
 
         LuaNative.Pop(state);
         _path.RemoveAt(_path.Count - 1);
+        if (_columns is not null)
+        {
+            _columns = _columns.Outer;
+        }
+
         return true;
     }
 
@@ -174,13 +183,35 @@ public sealed unsafe partial class ZVMLua
         }
 
         _path.Add((name, index));
+        if (_columns is not null)
+        {
+            _columns = _columns.Open(name);
+            NoteColumns(_columns);
+        }
+
         return true;
+    }
+
+    void NoteColumns(TableColumns columns)
+    {
+        m_LuaSvr.PushNil();
+        while (m_LuaSvr.Next(-2))
+        {
+            // An empty text asks for nothing.
+            if (m_LuaSvr.Type(-2) == LuaType.String && (m_LuaSvr.Type(-1) != LuaType.String || m_LuaSvr.ToString(-1).Length > 0))
+            {
+                columns.Note(m_LuaSvr.ToString(-2), this);
+            }
+
+            LuaNative.Pop(state);
+        }
     }
 
     /// <summary>Pushes a field of the innermost table, or a global, and returns its type.</summary>
     int PushField(string name)
     {
         ObjectDisposedException.ThrowIf(disposed, this);
+        _columns?.Ask(name);
         if (name.Length * 3 > MaxStackKey)
         {
             return PushField(Encoding.UTF8.GetBytes(name));

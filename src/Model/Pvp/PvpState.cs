@@ -3,7 +3,7 @@ namespace Veltrane.Model;
 /// <summary>The player's standing in one PvP mode and season.</summary>
 public sealed partial class PvpState : ISerializable
 {
-    /// <summary>Score of a mode just before a battle result replaced its state; the result screen counts up from it.</summary>
+    /// <summary>Score of a mode just before a battle result replaced its state.</summary>
     static int m_sPrevScore;
 
     /// <summary>0 when the player has no standing.</summary>

@@ -52,7 +52,7 @@ public static class ZVMTempletLoader
                 .CountBy(other => other.Key)
                 .Where(count => count.Value > 1);
             Log.ErrorAndExit(
-                $"[{typeof(T).Name}] tableName:{tableName} exception:key {templet.Key} repeats in {fileName} row {row}"
+                $"[{typeof(T).Name}] tableName:{tableName} exception:{Repeats(fileName, tableName, row, templet.Key)}"
                     + $" 중복키목록:{string.Join(", ", repeated.Select(count => count.Key))}"
             );
             return null;
@@ -76,7 +76,7 @@ public static class ZVMTempletLoader
                 }
 
                 Log.ErrorAndExit($"[{typeof(T).Name}] table cotnains duplicate key. fileName:{fileName} tableName:{tableName}");
-                throw new DuplicateKeyException($"{fileName} {tableName}[{row}] repeats key {templet.Key}");
+                throw new DuplicateKeyException(Repeats(fileName, tableName, row, templet.Key));
             }
         }
 
@@ -119,6 +119,9 @@ public static class ZVMTempletLoader
             }
         }
     }
+
+    static string Repeats(string fileName, string tableName, int row, int key) =>
+        $"the id repeats that of another row. filename:{fileName} {tableName}[{row}] key:{key}";
 
     /// <summary>A reader with the table open, or null after an error line.</summary>
     static ZVMLua? OpenFile<T>(string assetName, string fileName, string tableName)

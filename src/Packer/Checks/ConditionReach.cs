@@ -45,7 +45,7 @@ sealed class ConditionReach(CheckedContent content, Findings findings)
                         findings.Add(
                             file,
                             line,
-                            $"{condition.m_BCondStrID} {what} {string.Join(", ", units.Take(NamesTold))}{more}, unlike its description"
+                            $"{condition.m_BCondStrID} {what} {string.Join(", ", units.Take(NamesTold))}{more}, unlike its description: see LUA_BATTLE_CONDITION_TEMPLET"
                         );
                     }
                 }

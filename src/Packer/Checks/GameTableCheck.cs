@@ -13,12 +13,19 @@ sealed partial class GameTableCheck : IContentCheck
         };
         var (source, log) = (ZVMLua.Source, ModelCallbacks.Log);
         ZVMLua.Source = scripts;
+        ZVMLua.Columns = new();
         var errors = new List<string>();
+        var isLoading = true;
         ModelCallbacks.Log = (level, text, _) =>
         {
             if (level >= LogLevel.Error)
             {
-                errors.Add(SourcePosition().Replace(text, ""));
+                // Whoever puts rows together as they come does not always say whose they are.
+                var place =
+                    isLoading && scripts.AreOfAGame && !text.Contains("filename:", StringComparison.Ordinal)
+                        ? $" filename:{scripts.Last}"
+                        : "";
+                errors.Add(SourcePosition().Replace(text, "") + place);
             }
         };
         try
@@ -30,7 +37,9 @@ sealed partial class GameTableCheck : IContentCheck
             ZVCLoginBackgroundTemplet.LoadFromLua();
             GameTables.Load();
             ClientTables.Load();
-            if (scripts.AreOfAGame)
+            isLoading = false;
+            // Without the rows of such a table, hundreds that name them would seem wrong.
+            if (scripts.AreOfAGame && !errors.Exists(static error => error.Contains("the id repeats", StringComparison.Ordinal)))
             {
                 JoinAndValidate(tags);
                 scripts[StoryTable.Name] = content.Stories = StoryTable.Write();
@@ -41,15 +50,22 @@ sealed partial class GameTableCheck : IContentCheck
                 new SkillTexts(content, findings).Check();
                 new ConditionReach(content, findings).Check();
                 CutsceneScripts.Check(content);
+                CheckSpeech();
                 ZVMWarfareTemplet.ValidateAllServerOnly();
                 ZVMFierceBossGroupTemplet.ValidateGameServerOnly();
+                // Last, when everybody has read what he reads.
+                ReportUnread(ZVMLua.Columns);
             }
+        }
+        catch (DuplicateKeyException fault)
+        {
+            errors = [fault.Message];
         }
         finally
         {
             GameTables.Drop();
             ZVMContentsVersionManager.Drop();
-            (ZVMLua.Source, ModelCallbacks.Log) = (source, log);
+            (ZVMLua.Source, ZVMLua.Columns, ModelCallbacks.Log) = (source, null, log);
         }
 
         errors.ForEach(error => Add(error, scripts, findings));
@@ -70,6 +86,28 @@ sealed partial class GameTableCheck : IContentCheck
         ZVMTempletError.Visit("LUA_COMMON_CONST", ZVMCommonConst.Validate);
         ZVMMissionManager.CheckValidation();
         ZVMAttendanceManager.Validate();
+    }
+
+    /// <summary>Whoever joins says something, and so does he when a battle is over.</summary>
+    static void CheckSpeech()
+    {
+        foreach (
+            var unit in ZVMUnitTempletBase.Values.Where(static unit => !unit.m_bMonster && unit.m_ZVM_UNIT_TYPE != ZVM_UNIT_TYPE.NUT_SYSTEM)
+        )
+        {
+            if (ZVCDescMgr.Find(unit.m_UnitID, 0) is null)
+            {
+                Log.Error($"{unit.m_UnitStrID} has no speech bubbles. filename:LUA_DESC_TEMPLET");
+            }
+        }
+    }
+
+    static void ReportUnread(TableColumns columns)
+    {
+        foreach (var (column, place) in columns.Unread.Where(static one => !OfOthers().IsMatch(one.Column)))
+        {
+            Log.Error($"Nobody reads {column}: it is misspelt, or does nothing. filename:{place} key:{column}");
+        }
     }
 
     /// <summary>Notes the names that <see cref="ShortcutTargets"/> needs, while the tables are loaded.</summary>
@@ -113,6 +151,10 @@ sealed partial class GameTableCheck : IContentCheck
         string[] row = [message];
         return new RowLines(file.ReadText(), [row]).Find(row, message);
     }
+
+    /// <summary>Texts of other languages and dates of other regions are read there.</summary>
+    [GeneratedRegex("_ENG$|^m_Date(Start|End)(_[A-Z]+)?$")]
+    private static partial Regex OfOthers();
 
     /// <summary>Where in the program the message was written.</summary>
     [GeneratedRegex(@" \(\S+\.cs:\d+\)$")]

@@ -19,6 +19,9 @@ sealed class NotingScripts : IScriptSource
 
     public HashSet<string> Read { get; } = new(StringComparer.OrdinalIgnoreCase);
 
+    /// <summary>The one read last.</summary>
+    public string? Last { get; private set; }
+
     /// <summary>False for a folder that holds something else than the game, with few of its tables or none.</summary>
     public bool AreOfAGame => Read.Count > Absent.Count;
 
@@ -39,6 +42,7 @@ sealed class NotingScripts : IScriptSource
         var script = texts.ReadAsset(bundleName, assetName);
         var name = assetName.EndsWith("_c", StringComparison.OrdinalIgnoreCase) ? assetName[..^2] : assetName;
         (script is null ? Absent : Read).Add(name);
+        Last = name;
         return script;
     }
 

@@ -2,13 +2,13 @@ using ClientPacket.Game;
 
 namespace Veltrane.Roads;
 
-/// <summary>Fights of chosen units, in a developers' battle.</summary>
+/// <summary>Fights of chosen units, in a battle that the client runs itself.</summary>
 public static class UnitSteps
 {
-    [Step("brings units onto the field for the player: \"MAREN BRAM\" 20")]
+    [Step("brings units onto the field for the player, in a developers' or practice battle: \"MAREN BRAM\" 20")]
     public static void BringOurs(this Road road, string units, int level) => road.Bring(units, level, ZVM_TEAM_TYPE.NTT_A1);
 
-    [Step("brings units onto the field for the enemy")]
+    [Step("brings units onto the field for the enemy, likewise")]
     public static void BringTheirs(this Road road, string units, int level) => road.Bring(units, level, ZVM_TEAM_TYPE.NTT_B1);
 
     /// <summary>All units on the field, seen or not.</summary>
@@ -16,6 +16,11 @@ public static class UnitSteps
 
     static void Bring(this Road road, string units, int level, ZVM_TEAM_TYPE team)
     {
+        if (road.Battle().GetGameData() is not { m_bLocal: true })
+        {
+            throw new RoadFailure("units can be brought only into a developers' or practice battle");
+        }
+
         foreach (var name in units.Split(' '))
         {
             var unit = ZVMUnitManager.GetUnitTempletBase($"ZVM_UNIT_{name}") ?? throw new RoadFailure($"there is no unit {name}");

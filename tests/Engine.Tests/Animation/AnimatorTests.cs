@@ -163,7 +163,7 @@ public sealed class AnimatorTests : IDisposable
         root.Hide();
         animator.Play("OUTRO");
         root.Show();
-        Assert.Equal(("INTRO", 0f, 0), (animator.Current.Name, animator.Current.NormalizedTime, animator.GetInteger("Grade")));
+        Assert.Equal(("INTRO", 0f, 0f), (animator.Current.Name, animator.Current.NormalizedTime, animator.GetFloat("Grade")));
 
         animator.KeepsState = true;
         animator.Play("IDLE");

@@ -25,7 +25,7 @@ public sealed class TweenTests
     [Fact]
     public void Starts_from_where_the_target_stands_after_the_delay()
     {
-        var tween = target.TweenLocalX(10, 1).Eased(Ease.Linear).After(0.5f).Then(() => ended++);
+        var tween = target.TweenAnchoredX(10, 1).Eased(Ease.Linear).After(0.5f).Then(() => ended++);
         target.LocalPosition = new Vector3(4, 7, 0);
         Run(0.5f);
         target.Hide();
@@ -57,7 +57,7 @@ public sealed class TweenTests
     {
         var other = new SceneObject("other");
         target.TweenScale(3, 0.2f).Then(() => ended++);
-        var paused = target.TweenLocalX(3, 0.2f);
+        var paused = target.TweenAnchoredX(3, 0.2f);
         paused.Pause();
         other.TweenScale(3, 0.1f).Then(static () => throw new InvalidOperationException("expected by the test"));
         other.TweenAnchoredX(3, 0.2f).Then(() => ended += 10);
@@ -80,7 +80,7 @@ public sealed class TweenTests
         {
             target.LocalPosition = Vector3.Zero;
             target
-                .TweenLocalX(1, 0.2f)
+                .TweenAnchoredX(1, 0.2f)
                 .Then(() =>
                 {
                     ended++;
@@ -97,7 +97,7 @@ public sealed class TweenTests
     [InlineData(true, -1, 10.25f, 0.5f)]
     public void Passes_start_anew_or_go_back(bool back, int times, float after, float expected)
     {
-        var tween = target.TweenLocalX(1, 0.5f).Eased(Ease.Linear);
+        var tween = target.TweenAnchoredX(1, 0.5f).Eased(Ease.Linear);
         _ = back ? tween.ThereAndBack(times) : tween.Repeat(times);
         Run(after);
         Assert.Equal(expected, target.LocalPosition.X, 0.01f);
@@ -110,11 +110,11 @@ public sealed class TweenTests
         Tweens
             .Sequence()
             .Call(() => said.Add("begin"))
-            .Append(target.TweenLocalX(1, 0.2f).Then(() => said.Add("x")))
-            .Join(target.TweenLocalY(1, 0.1f).Then(() => said.Add("y")))
+            .Append(target.TweenAnchoredX(1, 0.2f).Then(() => said.Add("x")))
+            .Join(target.TweenAnchoredY(1, 0.1f).Then(() => said.Add("y")))
             .Wait(0.1f)
             .Call(() => said.Add("waited"))
-            .Append(target.TweenLocalX(5, 0.2f).Eased(Ease.Linear))
+            .Append(target.TweenAnchoredX(5, 0.2f).Eased(Ease.Linear))
             .Repeat(2)
             .Then(() => said.Add("end"));
         Run(0.4f);

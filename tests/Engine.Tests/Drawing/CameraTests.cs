@@ -49,18 +49,14 @@ public class CameraTests
     }
 
     [Fact]
-    public void A_screen_point_falls_on_a_turned_rectangle()
+    public void The_ray_of_a_screen_point_meets_what_is_seen_there()
     {
         var camera = Create(orthographic: false);
-        var floor = new SceneObject("Floor") { LocalPosition = new Vector3(0, -300, 0), LocalAngles = new Vector3(60, 0, 0) };
-        var wanted = floor.ToWorld(new Vector3(120, 80, 0));
+        var seen = new Vector3(120, -260, 70);
 
-        var found = camera.ScreenToPlane(Flat(camera.WorldToScreen(wanted)), floor);
+        var ray = camera.ScreenToRay(Flat(camera.WorldToScreen(seen)));
 
-        Assert.InRange((found!.Value - wanted).Length(), 0, 0.1f);
-        floor.LocalAngles = new Vector3(90, 0, 0);
-        floor.LocalPosition = Vector3.Zero;
-        Assert.Null(camera.ScreenToPlane(new Vector2(960, 540), floor));
+        Assert.InRange(Vector3.Cross(seen - ray.Origin, ray.Direction).Length(), 0, 0.1f);
     }
 
     static Camera Create(bool orthographic)

@@ -89,7 +89,7 @@ public sealed class SkeletonTests : IDisposable
         Assert.Equal(["start ATTACK2"], heard.TakeLast(1));
         figure.Step(0);
         Assert.Equal(["SWORD", "BODY"], Drawn().Select(static texture => texture.Name));
-        Assert.Equal(1.2f, figure.Skeleton!.FindBone("ARM")!.WorldY, 0.0001f);
+        Assert.Equal(1.2f, figure.Skeleton!.FindBone("ARM")!.Position.Y, 0.0001f);
 
         figure.Skeleton.SetSkin("SKIN_1");
         figure.Skeleton.SetSkin("NO_SUCH_SKIN");
@@ -99,7 +99,7 @@ public sealed class SkeletonTests : IDisposable
         Assert.Equal(["SWORD", "PLATE"], Drawn().Select(static texture => texture.Name));
         Assert.Equal(
             (1.7f, 30f),
-            (MathF.Round(figure.Skeleton.FindBone("ARM")!.WorldY, 3), MathF.Round(figure.Skeleton.FindBone("ARM")!.WorldAngle))
+            (MathF.Round(figure.Skeleton.FindBone("ARM")!.Position.Y, 3), MathF.Round(figure.Skeleton.FindBone("ARM")!.WorldAngle))
         );
 
         var bounds = figure.GetComponent<SkeletonRenderer>()!.WorldBounds;
@@ -110,7 +110,7 @@ public sealed class SkeletonTests : IDisposable
         Assert.Equal(["SWORD", "RAG"], Drawn().Select(static texture => texture.Name));
         Assert.Equal(
             (1.7f, 100f),
-            (MathF.Round(figure.Skeleton.FindBone("ARM")!.WorldY, 3), MathF.Round(figure.Skeleton.FindBone("ARM")!.WorldAngle))
+            (MathF.Round(figure.Skeleton.FindBone("ARM")!.Position.Y, 3), MathF.Round(figure.Skeleton.FindBone("ARM")!.WorldAngle))
         );
     }
 

@@ -67,7 +67,10 @@ public sealed class TempletTests : IDisposable
         _scripts["A"] = "T = { {id=5}, {id=7}, {id=5}, {id=7}, {id=9} }";
         ZVMTempletContainer<Item>.Load("AB_SCRIPT", "A", "T", Item.LoadFromLUA);
         Assert.False(ZVMTempletContainer<Item>.HasValue);
-        Assert.Equal(["[Item] tableName:T exception:key 5 repeats in A row 3 중복키목록:5, 7"], _log.Errors);
+        Assert.Equal(
+            ["[Item] tableName:T exception:the id repeats that of another row. filename:A T[3] key:5 중복키목록:5, 7"],
+            _log.Errors
+        );
     }
 
     [Fact]

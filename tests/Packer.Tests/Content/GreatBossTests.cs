@@ -4,6 +4,11 @@ namespace Veltrane.Packer.Tests;
 
 public sealed class GreatBossTests(LoadedTables tables) : IClassFixture<LoadedTables>
 {
+    static readonly string[] Ships = ["LANTERN", "SWIFT", "VEIL", "ANVIL"];
+
+    /// <summary>The highest of each of a ship's forms but the last.</summary>
+    static readonly int[] ShipLevels = [20, 40, 60, 75, 90];
+
     [Theory]
     [InlineData("DROWNED_DIVER")]
     [InlineData("NIGHT_CRANE")]
@@ -33,11 +38,33 @@ public sealed class GreatBossTests(LoadedTables tables) : IClassFixture<LoadedTa
     public void Any_ships_skill_alone_breaks_off_a_great_blow(string dungeon, int level)
     {
         var held =
-            from ship in (string[])["LANTERN", "SWIFT", "VEIL", "ANVIL"]
+            from ship in Ships
             from seed in Enumerable.Range(1, 3)
-            where new ShipBattle(dungeon).Answer(seed, $"SHIP_{ship}_1", level) != "USN_OPEN"
+            where new ShipBattle("ZVM_DUNGEON_" + dungeon).Answer(seed, $"SHIP_{ship}_1", level) != "USN_OPEN"
             select ship;
         Assert.Empty(held);
+        Assert.Empty(tables.Errors);
+    }
+
+    /// <summary>In every battle, with a ship as high as the boss.</summary>
+    [Fact]
+    public void Whoever_can_be_broken_off_by_a_ship_asks_for_her_skill_and_nobody_else()
+    {
+        string[] asking = ["SI_BATTLE_GREAT_BLOW", "SI_BATTLE_MAYOR_CALLS"];
+        var battles =
+            from row in ZVMTempletContainer<ZVMDungeonTempletBase>.Values
+            let name = ZVMDungeonManager.GetDungeonTemplet(row.m_DungeonID)?.m_BossUnitStrID
+            let blow = ZVMUnitManager.GetUnitTemplet(name ?? "")?.m_dicZVMUnitState.Values.FirstOrDefault(ShipBattle.IsGreatBlow)
+            where blow is not null
+            select (row, blow);
+        var wrong =
+            from battle in battles
+            let form = 1 + ShipLevels.Count(highest => highest < battle.row.m_DungeonLevel)
+            from ship in Ships
+            let end = new ShipBattle(battle.row.m_DungeonStrID).Answer(seed: 1, $"SHIP_{ship}_{form}", battle.row.m_DungeonLevel)
+            where end == "USN_OPEN" != battle.blow.m_listZVMEventText.Exists(text => asking.Contains(text.m_Text))
+            select $"{battle.row.m_DungeonStrID} {ship}: {end}";
+        Assert.Empty(wrong);
         Assert.Empty(tables.Errors);
     }
 
@@ -48,7 +75,7 @@ public sealed class GreatBossTests(LoadedTables tables) : IClassFixture<LoadedTa
     [InlineData("FIRST_TRAM", "USN_VOTERS")]
     public void In_the_story_a_great_blow_that_nobody_answers_comes(string dungeon, string blow)
     {
-        Assert.Equal(blow, new ShipBattle(dungeon).Answer(seed: 1));
+        Assert.Equal(blow, new ShipBattle("ZVM_DUNGEON_" + dungeon).Answer(seed: 1));
         Assert.Empty(tables.Errors);
     }
 
@@ -59,12 +86,14 @@ public sealed class GreatBossTests(LoadedTables tables) : IClassFixture<LoadedTa
         /// <summary>Nobody waits for his first call where it is to be answered.</summary>
         const float Calls = 5;
 
+        public static bool IsGreatBlow(ZVMUnitState state) => state.m_DangerCharge.m_fCancelDamageRate > 0;
+
         /// <summary>What becomes of the blow.</summary>
         /// <param name="name">The ship that strikes while he winds up. Null: none does.</param>
         public string? Answer(int seed, string? name = null, int level = 1)
         {
             var squad = name is null ? Squad.Beginner : Squad.Beginner with { Ship = name, ShipLevel = level };
-            Begin(squad, enemy: null, "ZVM_DUNGEON_" + dungeon, seed);
+            Begin(squad, enemy: null, dungeon, seed);
             m_ZVMGameRuntimeData.m_ZVMGameRuntimeTeamDataA.m_bAutoRespawn = false;
             var (warned, isAnswered) = (0f, name is null);
             while (State < ZVM_GAME_STATE.NGS_FINISH)
@@ -76,11 +105,7 @@ public sealed class GreatBossTests(LoadedTables tables) : IClassFixture<LoadedTa
                 var boss = GetLiveBossUnit(ZVM_TEAM_TYPE.NTT_B1)!;
                 if (name is not null && warned == 0 && PlayTime > Calls)
                 {
-                    boss.StateChange(
-                        boss.m_UnitTemplet!.m_dicZVMUnitState.Values.First(static one =>
-                            one.m_DangerCharge.m_fCancelDamageRate > 0
-                        ).m_StateName
-                    );
+                    boss.StateChange(boss.m_UnitTemplet!.m_dicZVMUnitState.Values.First(IsGreatBlow).m_StateName);
                 }
 
                 if (boss.GetUnitStateNow() is not { m_DangerCharge.m_fChargeTime: > 0 })

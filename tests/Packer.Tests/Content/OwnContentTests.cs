@@ -16,19 +16,22 @@ public sealed class OwnContentTests
         sample["tables/ab_script/LUA_SHIP_SKILL_TEMPLET.lua"] = "m_dicZVMShipSkillTempletByID = {}";
         sample["tables/ab_script/LUA_WAYS.lua"] =
             "rows = { { GuideShortCut = 'NO_BOSS', m_OpenTag = 'NOBODYS_EVENT' }, { m_ShortCutType = 'SHORTCUT_SHOP', m_ShortCut = 'TAB_MAIN,1' } }";
+        sample["tables/ab_script/LUA_DESC_TEMPLET.lua"] =
+            "m_dicZVCDescTempletByID = {\n{ m_UnitID = 1001, m_ResultWinDescc = 'SI_BC_RAIN_DESC' } }";
         sample["texts/weather.tsv"] =
             "SI_BC_RAIN_DESC\tThe people of the docks are slower.\t가\nSI_BC_HIGH_TIDE_DESC\tThe enemy is slower.\t가\n";
 
         var content = new CheckedContent(ContentTree.Read(sample.Root));
-        List<string> findings =
-        [
-            .. ContentCheck.Run(content).Concat(CodeCheck.Run(content, Path.Combine(repository, "src"))).Select(static one => one.Message),
-        ];
+        List<Finding> told = [.. ContentCheck.Run(content), .. CodeCheck.Run(content, Path.Combine(repository, "src"))];
+        var findings = told.ConvertAll(static one => one.Message);
 
         Assert.Contains("No edition has the tag NOBODYS_EVENT, and ClosedTags.tsv has no reason for it", findings);
         Assert.Contains(findings, static message => message.StartsWith("BC_RAIN also reaches ZVM_UNIT_MAREN, ", StringComparison.Ordinal));
         Assert.Contains(findings, static message => message.StartsWith("BC_HIGH_TIDE passes over ZVM_UNIT_", StringComparison.Ordinal));
         Assert.Contains("There is no table LUA_RECALL_TEMPLET.lua", findings);
+        Assert.Contains(findings, static message => message.StartsWith("ZVM_UNIT_TOBIN has no speech bubbles", StringComparison.Ordinal));
+        var misspelt = Assert.Single(told, static one => one.Message.StartsWith("Nobody reads ", StringComparison.Ordinal));
+        Assert.Equal(("LUA_DESC_TEMPLET.lua", 2), (Path.GetFileName(misspelt.File), misspelt.Line));
         Assert.Contains("GuideShortCut leads nowhere: NO_BOSS", findings);
         Assert.DoesNotContain("m_ShortCut leads nowhere: TAB_MAIN,1", findings);
         Assert.Contains(

@@ -60,5 +60,13 @@ public static class ClientTables
         ZVCOfficeFurnitureInteractionTemplet.LoadFromLua();
         ZVCOfficeUnitInteractionTemplet.LoadFromLua();
         ZVCCollectionManager.Init();
+        ZVCDescMgr.Init();
+        ZVCEventRaceAnimationManager.LoadFromLua();
+        foreach (var npc in Enum.GetValues<NPC_TYPE>())
+        {
+            ZVCUINPCBase.GetNPCTempletDic(npc);
+        }
+
+        Rows(ZVMPvpNpcBotTemplet.LoadFromLUA, "LUA_PVP_NPC_BOT", "PVP_NPC_BOT");
     }
 }

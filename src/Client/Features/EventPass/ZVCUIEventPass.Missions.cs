@@ -12,7 +12,6 @@ public sealed partial class ZVCUIEventPass
     /// <summary>Runs down once a second, for the times on the screen.</summary>
     readonly FrameTimer m_fUpdateTime = new();
 
-    CellPool<ZVCUIMissionAchieveSlot> missionCells = null!;
     EventPassMissionType m_currentMissionType;
     bool m_bDailyMissionCompleteAchieved;
 
@@ -140,7 +139,7 @@ public sealed partial class ZVCUIEventPass
 
     void InitMissions()
     {
-        missionCells = new(m_LoopMissionScrollRect, m_pfbMissionSlot, ProvideMissionData, static row => row.Init());
+        _ = new CellPool<ZVCUIMissionAchieveSlot>(m_LoopMissionScrollRect, m_pfbMissionSlot, ProvideMissionData, static row => row.Init());
         ZVCUtil.SetScrollHotKey(m_LoopMissionScrollRect, this);
         ZVCUtil.SetBindFunction(m_csbtnDailyMission, () => ChooseTab(Daily, bAnim: true));
         ZVCUtil.SetBindFunction(m_csbtnWeeklyMission, () => ChooseTab(Weekly, bAnim: true));

@@ -23,19 +23,9 @@ public static class ZVCDescMgr
     public static ZVCDescTemplet? GetDescTemplet(ZVMUnitData? unitData) =>
         unitData is null ? null : GetDescTemplet(unitData.m_UnitID, unitData.m_SkinID);
 
-    /// <summary>A skin without lines has those of its unit, a rearmed unit without any those of its base unit.</summary>
     public static ZVCDescTemplet? GetDescTemplet(int unitID, int skinID)
     {
-        ZVCDescTemplet? found = null;
-        if (m_dicZVCDescTemplet.TryGetValue(unitID, out var bySkin))
-        {
-            found = bySkin.GetValueOrDefault(skinID) ?? bySkin.GetValueOrDefault(0);
-        }
-        else if (ZVMUnitTempletBase.Find(unitID) is { m_BaseUnitID: not 0 and var baseID } && baseID != unitID)
-        {
-            found = GetDescTemplet(baseID, skinID);
-        }
-
+        var found = Find(unitID, skinID);
         if (found is null)
         {
             Log.Error($"m_dicZVCDescTemplet Cannot find Key: {unitID}");
@@ -43,6 +33,12 @@ public static class ZVCDescMgr
 
         return found;
     }
+
+    /// <summary>A skin without lines has those of its unit, a rearmed unit without any those of its base unit.</summary>
+    public static ZVCDescTemplet? Find(int unitID, int skinID) =>
+        m_dicZVCDescTemplet.TryGetValue(unitID, out var bySkin) ? bySkin.GetValueOrDefault(skinID) ?? bySkin.GetValueOrDefault(0)
+        : ZVMUnitTempletBase.Find(unitID) is { m_BaseUnitID: not 0 and var baseID } && baseID != unitID ? Find(baseID, skinID)
+        : null;
 
     static void Add(ZVCDescTemplet templet)
     {

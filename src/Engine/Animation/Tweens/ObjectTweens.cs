@@ -16,10 +16,6 @@ public static class ObjectTweens
 
         public Tween TweenLocal(Vector3 to, float seconds) => Make(target, to, seconds, ReadLocal, WriteLocal, Mix);
 
-        public Tween TweenLocalX(float to, float seconds) => OnAxis(target, 0, to, seconds, ReadLocal, WriteLocal);
-
-        public Tween TweenLocalY(float to, float seconds) => OnAxis(target, 1, to, seconds, ReadLocal, WriteLocal);
-
         public Tween TweenWorld(Vector3 to, float seconds) => Make(target, to, seconds, ReadWorld, WriteWorld, Mix);
 
         public Tween TweenScale(Vector3 to, float seconds) => Make(target, to, seconds, ReadScale, WriteScale, Mix);
