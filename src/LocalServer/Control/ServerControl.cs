@@ -29,10 +29,6 @@ public sealed class ServerControl(GameServer server)
                 Tell(line, output.WriteLine);
             }
         }
-        catch (IOException)
-        {
-            // Whoever started it was killed, and the line to him with him.
-        }
         finally
         {
             server.Stop();
