@@ -28,6 +28,9 @@ public sealed class PointerEventData
     /// <summary>The object that took the press.</summary>
     public SceneObject? PressedObject { get; set; }
 
+    /// <summary>The object that the press took the selection from, such as a field whose edit it ended.</summary>
+    public SceneObject? DeselectedObject { get; set; }
+
     /// <summary>The object that gets the drag.</summary>
     public SceneObject? DragObject { get; set; }
 

@@ -16,6 +16,11 @@ public static class PointerEvents
     /// <summary>How far, in pixels, a pressed pointer moves before that is a drag.</summary>
     public static float DragThreshold { get; set; } = 10;
 
+    /// <summary>
+    /// Lies over the whole screen while an answer is awaited. A press that ends an edit may bring it; the click then counts once it is gone.
+    /// </summary>
+    public static SceneObject? WaitCover { get; set; }
+
     /// <summary>The topmost object that catches hits at a point of the screen.</summary>
     public static SceneObject? HitAt(Vector2 screenPoint) => HitTest.First(screenPoint);
 
@@ -57,6 +62,7 @@ public static class PointerEvents
         Trackers.Clear();
         Selection.Reset();
         DragThreshold = 10;
+        WaitCover = null;
     }
 
     static PointerTracker TrackerOf(int id)

@@ -12,25 +12,40 @@ sealed class PointerTracker(int id)
     bool isDown;
     bool known;
 
+    /// <summary>The press has ended an edit, and what was typed is awaiting its answer. No handler has heard of the press yet.</summary>
+    bool isHeldBack;
+
+    /// <summary>Where a press that is held back has been let go since.</summary>
+    Vector2? liftedAt;
+
     public int Id => id;
+
+    static bool IsCovered => PointerEvents.WaitCover is { IsActive: true };
 
     /// <summary>The platform still reports this pointer.</summary>
     public bool IsReported { get; set; }
 
     public void Step(in Pointer pointer, Vector2 wheel)
     {
-        data.Delta = known ? pointer.Position - data.Position : Vector2.Zero;
-        data.Position = pointer.Position;
+        if (isHeldBack)
+        {
+            liftedAt ??= pointer.IsDown ? null : pointer.Position;
+            if (IsCovered)
+            {
+                return;
+            }
+
+            CatchUp(pointer.IsDown);
+        }
+
+        PointAt(pointer.Position);
         data.ScrollDelta = wheel;
-        known = true;
-        data.HitObject = PointerEvents.HitAt(pointer.Position);
-        Hover(data.HitObject);
         if (pointer.IsDown && !isDown)
         {
             Press();
         }
 
-        if (isDown && data.Delta != Vector2.Zero)
+        if (isDown)
         {
             Move();
         }
@@ -57,6 +72,15 @@ sealed class PointerTracker(int id)
         Hover(null);
     }
 
+    void PointAt(Vector2 position)
+    {
+        data.Delta = known ? position - data.Position : Vector2.Zero;
+        data.Position = position;
+        known = true;
+        data.HitObject = PointerEvents.HitAt(position);
+        Hover(data.HitObject);
+    }
+
     void Press()
     {
         isDown = true;
@@ -72,7 +96,46 @@ sealed class PointerTracker(int id)
         }
 
         // The handlers below may take the selection again, so it has to be lost first.
+        var selected = Selection.Current;
         Selection.Set(Selection.Below(data.HitObject));
+        data.DeselectedObject = ReferenceEquals(selected, Selection.Current) ? null : selected;
+        if (clickTarget is not null && data.DeselectedObject is not null && IsCovered)
+        {
+            (isHeldBack, liftedAt) = (true, null);
+            return;
+        }
+
+        Land();
+    }
+
+    /// <summary>
+    /// The answer is there. What was pressed, if it still lies there, hears of press and release now, as if the player had waited. So two
+    /// requests are never under way at once, and nothing is done twice. Clicks on the cover stay without effect.
+    /// </summary>
+    void CatchUp(bool isDownAgain)
+    {
+        isHeldBack = false;
+        PointAt(data.PressPosition);
+        if (ReferenceEquals(clickTarget, PointerHandlers.Find(data.HitObject, PointerEventKind.PointerClick)))
+        {
+            Land();
+        }
+        else
+        {
+            clickTarget = null;
+        }
+
+        if (liftedAt is { } position)
+        {
+            PointAt(position);
+            Move();
+            Release();
+            isDown = isDownAgain;
+        }
+    }
+
+    void Land()
+    {
         var pressed = PointerHandlers.Find(data.HitObject, PointerEventKind.PointerDown);
         data.PressedObject = pressed ?? clickTarget;
         data.DragObject = PointerHandlers.Find(data.HitObject, PointerEventKind.Drag);
@@ -92,7 +155,7 @@ sealed class PointerTracker(int id)
 
     void Move()
     {
-        if (data.DragObject is null || data.DragObject.IsDestroyed)
+        if (data.Delta == Vector2.Zero || data.DragObject is null || data.DragObject.IsDestroyed)
         {
             return;
         }

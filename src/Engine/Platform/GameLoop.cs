@@ -27,12 +27,14 @@ public sealed class GameLoop : IDisposable
 
     public void RunFrame() => RunFrame(draws: true);
 
+    /// <summary>Nobody sees a minimised window. Some systems give it no size, and then all stays laid out as it was.</summary>
     /// <param name="draws">False where nobody looks at this frame.</param>
     public void RunFrame(bool draws)
     {
         var seconds = platform.BeginFrame();
         spareTime.BeginFrame();
-        Screen.Size = platform.ScreenSize;
+        draws &= !platform.IsMinimized;
+        Screen.Size = platform.IsMinimized ? Screen.Size : platform.ScreenSize;
         App.Watch(platform);
         World.Step(seconds);
         if (draws)

@@ -10,7 +10,10 @@ sealed class BattleCommands : Feature
         Pass<ZVMPacket_GAME_SHIP_SKILL_REQ>(static request => float.IsFinite(request.skillPosX));
         Pass<ZVMPacket_GAME_UNIT_RETREAT_REQ>();
         Pass<ZVMPacket_GAME_USE_UNIT_SKILL_REQ>();
-        Pass<ZVMPacket_GAME_TACTICAL_COMMAND_REQ>();
+        // A combo's order comes by itself, and no client has a button for it.
+        Pass<ZVMPacket_GAME_TACTICAL_COMMAND_REQ>(static request =>
+            ZVMTacticalCommandTemplet.Find(request.TCID)?.m_ZVM_TACTICAL_COMMAND_TYPE != ZVM_TACTICAL_COMMAND_TYPE.NTCT_COMBO
+        );
         Answer<ZVMPacket_GAME_PAUSE_REQ>(Pause);
         Answer<ZVMPacket_GAME_CHECK_DIE_UNIT_REQ>(ListTheDead);
         Answer<ZVMPacket_GAME_EMOTICON_REQ>(ShowEmoticon);

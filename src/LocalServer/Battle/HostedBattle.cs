@@ -110,9 +110,9 @@ public sealed class HostedBattle : ZVMGameServerHost
         {
             var kills = Kills;
             Update(seconds / Math.Max(frames, 1) * factor);
-            if (Kills is { } now && now != kills)
+            if (Kills != kills)
             {
-                SyncGameEvent(ZVM_GAME_EVENT_TYPE.NGET_KILL_COUNT, ZVM_TEAM_TYPE.NTT_A1, eventID: 0, now);
+                TellKills();
             }
         }
     }
@@ -145,6 +145,12 @@ public sealed class HostedBattle : ZVMGameServerHost
 
         using var own = UseOwnRandom();
         StartGame(bIntrude: false);
+        if (Plan.KillsBefore > 0)
+        {
+            // A client that has been started anew since the last battle does not know them.
+            TellKills();
+        }
+
         Tell(new ZVMPacket_GAME_START_NOT());
     }
 
@@ -207,6 +213,8 @@ public sealed class HostedBattle : ZVMGameServerHost
             1 - ((boss.GetNowHP() - boss.GetUnitFrameData().m_fDamageThisFrame) / Math.Max(1, boss.GetMaxHP())),
             Runtime.m_fRemainGameTime / Math.Max(1, GetStartTime(Game))
         );
+
+    void TellKills() => SyncGameEvent(ZVM_GAME_EVENT_TYPE.NGET_KILL_COUNT, ZVM_TEAM_TYPE.NTT_A1, eventID: 0, Kills ?? 0);
 
     void Flush()
     {

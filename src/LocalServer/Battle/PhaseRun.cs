@@ -3,7 +3,7 @@ using static Veltrane.Model.DUNGEON_GAME_MISSION_TYPE;
 namespace Veltrane.LocalServer;
 
 /// <summary>What goes from one battle of a stage to its next.</summary>
-sealed class PhaseRun
+public sealed class PhaseRun
 {
     /// <summary>Null between runs.</summary>
     public PhaseModeState? State { get; set; }
@@ -20,11 +20,27 @@ sealed class PhaseRun
     /// <summary>How far the run is with each of its two missions.</summary>
     public int[] Totals { get; set; } = [0, 0];
 
+    /// <summary>Who has done what in the battles until now.</summary>
+    public List<ZVMGameRecordUnitData> Deeds { get; set; } = [];
+
     public ZVMDeckIndex Deck() => new(ZVM_DECK_TYPE.NDT_DAILY, DeckNumber);
 
-    public void Count(ZVMPhaseTemplet phases, HostedBattle battle, float seconds)
+    /// <summary>Adds the earlier battles to the notice of one that is over: its statistics are read as those of the run.</summary>
+    public void AddTo(ZVMPacket_GAME_END_NOT notice)
     {
-        State!.totalPlayTime += seconds;
+        notice.totalPlayTime += State!.totalPlayTime;
+        var record = notice.gameRecord = notice.gameRecord!.DeepCopy();
+        foreach (var (index, deeds) in Deeds.Index())
+        {
+            // No unit of the battle itself has a negative id.
+            record.unitRecords.Add((short)~index, deeds);
+        }
+    }
+
+    public void Count(ZVMPhaseTemplet phases, HostedBattle battle)
+    {
+        State!.totalPlayTime += battle.Runtime.GetGamePlayTime();
+        Deeds.AddRange(battle.m_GameRecord.unitRecords.Values);
         Kills = battle.Kills ?? 0;
         ShipHP = battle.Game.m_ZVMGameTeamDataA.m_MainShip?.m_listGameUnitUID.Sum(uid => battle.GetUnit(uid, true, true)?.GetNowHP()) ?? 0;
         Totals = [Total(phases.m_DGMissionType_1, Totals[0]), Total(phases.m_DGMissionType_2, Totals[1])];

@@ -77,12 +77,13 @@ sealed class Phases : Feature, IBattleLoader
 
         player.CheckMeans(DueEntry(player, stage));
         run.State = new() { stageId = stage.Key, dungeonId = first.m_DungeonID };
-        (run.DeckNumber, run.EventDeck, run.ShipHP, run.Kills, run.Totals) = (
+        (run.DeckNumber, run.EventDeck, run.ShipHP, run.Kills, run.Totals, run.Deeds) = (
             request.deckIndex.m_iIndex,
             stage.PhaseTemplet.IsUsingEventDeck() ? request.eventDeckData : null,
             0,
             0,
-            [0, 0]
+            [0, 0],
+            []
         );
         // Refuses a deck that cannot fight.
         MakeGame(player.User, run);
@@ -133,9 +134,15 @@ sealed class Phases : Feature, IBattleLoader
     {
         var (player, phases, run) = (seat.Player, stage.PhaseTemplet!, seat.Player.State<PhaseRun>());
         notice.deckIndex = phases.IsUsingEventDeck() ? ZVMDeckIndex.None : run.Deck();
-        if (seat.HasWon && run.State is { } state && state.stageId == stage.Key)
+        var state = run.State?.stageId == stage.Key ? run.State : null;
+        if (state is not null)
         {
-            run.Count(phases, seat.Battle, notice.totalPlayTime);
+            run.AddTo(notice);
+        }
+
+        if (seat.HasWon && state is not null)
+        {
+            run.Count(phases, seat.Battle);
             if (phases.GetPhase(state.phaseIndex + 1)?.Dungeon is { } next)
             {
                 (state.phaseIndex, state.dungeonId) = (state.phaseIndex + 1, next.m_DungeonID);
@@ -164,7 +171,6 @@ sealed class Phases : Feature, IBattleLoader
         var units = seat.Battle.Game.m_ZVMGameTeamDataA.m_listUnitData.Select(static unit => unit.m_UnitUID);
         notice.phaseClearData = StageClear.ApplyRun(seat.Player, stage, run.MissionsMet(stage.PhaseTemplet!), units);
         notice.episodeCompleteData = StageClear.CountCompletion(seat.Player, stage);
-        notice.totalPlayTime = run.State!.totalPlayTime;
         notice.stagePlayData = StageEntry.CountPlay(seat.Player.User, stage, times: 1);
         StageEntry.KeepBestTime(notice.stagePlayData, notice.totalPlayTime);
         KillCounts.Add(seat, stage, notice);

@@ -2,7 +2,7 @@ namespace Veltrane.LocalServer;
 
 public static partial class StageClear
 {
-    /// <summary>The last battle of a run is won. The client takes the record as it comes, so the medals of earlier runs are in it.</summary>
+    /// <summary>The last battle of a run is won. Medals of different runs add up; the client is told of this one's.</summary>
     public static ZVMPhaseClearData ApplyRun(
         Player player,
         ZVMStageTemplet stage,
@@ -24,6 +24,7 @@ public static partial class StageClear
         clear.missionRewardResult = clear.missionResult1 && clear.missionResult2;
         var oneTime = DrawOneTimeRewards(player, stage, times: 1, clear.onetimeRewardResults);
         player.User.PhaseClears[stage.Key] = clear.DeepCopy();
+        (clear.missionResult1, clear.missionResult2) = missions;
         clear.oneTimeRewards = oneTime;
         clear.missionReward = clear.missionRewardResult && before?.missionRewardResult != true ? MedalReward(player, stage) : null;
         clear.rewardData = new StageLoot(player, stage, StagePay.Of(stage.PhaseTemplet!)).Draw(times: 1, unitUids);

@@ -6,8 +6,6 @@ namespace Veltrane.LocalServer;
 /// <summary>Recruitment by lot: free tries, limits, prices, and the count towards a certain featured unit.</summary>
 sealed class Contracts : Feature
 {
-    const int MostItemsAtOnce = 100;
-
     public Contracts(GameServer server)
         : base(server)
     {
@@ -201,7 +199,7 @@ sealed class Contracts : Feature
     {
         var contract =
             ZVMItemMiscTemplet.Find(request.miscItemId)?.MiscContractTemplet ?? throw new RefusedException(NEC_FAIL_INVALID_ITEM_ID);
-        RefusedException.Unless(request.count is >= 1 and <= MostItemsAtOnce, NEC_FAIL_INVALID_ITEM_COUNT);
+        RefusedException.Unless(request.count is >= 1 and <= ZVMItemManager.MostContractsAtOnce, NEC_FAIL_INVALID_ITEM_COUNT);
         var left = player.Pay(request.miscItemId, request.count);
         var drawn = Enumerable
             .Range(0, request.count * contract.m_UnitCount)

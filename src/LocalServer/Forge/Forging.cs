@@ -48,6 +48,7 @@ sealed class Forging : Feature
             UnlessOk(answer);
         }
 
+        materials = EquipGrowth.Enough(user.m_InventoryData, piece, materials);
         var feed = EquipGrowth.FeedExp(user.m_InventoryData, materials);
         var left = player.Pay(FactoryPrices.OfEnchant(user, feed));
         (piece.m_EnchantLevel, piece.m_EnchantExp) = EquipGrowth.Enchanted(kind, piece.m_EnchantLevel, piece.m_EnchantExp + feed);

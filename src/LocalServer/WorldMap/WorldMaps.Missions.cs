@@ -16,6 +16,8 @@ public sealed partial class WorldMaps
         var squad = ZVMWorldMapManager.IsMissionLeaderOnly(mission.m_eMissionType) ? ZVMDeckIndex.None : request.deckIndex;
         if (squad != ZVMDeckIndex.None)
         {
+            // In squads of other kinds stand people who may be away with another one.
+            RefusedException.Unless(squad.m_eDeckType == ZVM_DECK_TYPE.NDT_NORMAL, NEC_FAIL_WORLDMAP_MISSION_INVALID_DECK);
             RefusedException.UnlessOk(ZVMWorldMapManager.IsValidDeckForWorldMapMission(user, squad, city.cityID));
         }
 

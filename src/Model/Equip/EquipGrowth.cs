@@ -24,6 +24,25 @@ public static class EquipGrowth
     public static int FeedExp(ZVMInventoryData inventory, IEnumerable<long> materialUids) =>
         materialUids.Sum(uid => inventory.GetItemEquip(uid) is { } piece ? Math.Max(0, ZVMItemManager.GetEquipEnchantFeedExp(piece)) : 0);
 
+    /// <summary>
+    /// Those of the materials that are enough for the highest level: none is melted for nothing, and those that give most are spared first.
+    /// </summary>
+    public static List<long> Enough(ZVMInventoryData inventory, ZVMEquipItemData piece, IReadOnlyCollection<long> materialUids)
+    {
+        var surplus = FeedExp(inventory, materialUids) - ZVMItemManager.GetNeedExpToMaxLevel(piece);
+        HashSet<long> spared = [];
+        foreach (var uid in materialUids.OrderByDescending(uid => FeedExp(inventory, [uid])))
+        {
+            if (FeedExp(inventory, [uid]) is var feed && feed <= surplus)
+            {
+                surplus -= feed;
+                spared.Add(uid);
+            }
+        }
+
+        return [.. materialUids.Where(uid => !spared.Contains(uid))];
+    }
+
     /// <summary>A copy. All the experience of the finished core goes into the new piece, which needs more for a level.</summary>
     public static ZVMEquipItemData Upgraded(ZVMEquipItemData core, ZVMEquipTemplet result)
     {

@@ -9,6 +9,9 @@ public static partial class ZVMItemManager
     /// <summary>The most boxes that one request opens.</summary>
     public const int MostBoxesAtOnce = 10000;
 
+    /// <summary>Letters and the like, each of which hires somebody.</summary>
+    public const int MostContractsAtOnce = 100;
+
     static Dictionary<int, ZVMItemMiscTemplet> resourceTemplets = [];
 
     /// <summary>Money, tickets and points, by id.</summary>

@@ -8,12 +8,21 @@ public static partial class ZVCPhaseManager
         clears.ForEach(UpdateClearData);
     }
 
+    /// <summary>Medals of earlier runs are kept.</summary>
     public static void UpdateClearData(ZVMPhaseClearData? clear)
     {
-        if (clear is not null)
+        if (clear is null)
         {
-            m_dicPhaseStageClearData[clear.stageId] = clear;
+            return;
         }
+
+        if (m_dicPhaseStageClearData.TryGetValue(clear.stageId, out var held))
+        {
+            clear.missionResult1 |= held.missionResult1;
+            clear.missionResult2 |= held.missionResult2;
+        }
+
+        m_dicPhaseStageClearData[clear.stageId] = clear;
     }
 
     public static ZVMPhaseClearData? GetPhaseClearData(ZVMStageTemplet? stageTemplet) =>

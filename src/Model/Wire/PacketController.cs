@@ -47,10 +47,13 @@ public sealed class PacketController
 
     public bool IsPacket(ISerializable message) => type2Id.ContainsKey(message.GetType());
 
-    /// <summary>The reply that bears the request's name. None for a request that notices answer, or nothing at all.</summary>
+    /// <summary>
+    /// The reply that bears the request's name; a second form of a request has the reply of the first. None for a request that notices
+    /// answer, or nothing at all.
+    /// </summary>
     public static Type? FindReply(Type request) =>
-        request.FullName!.Contains("_REQ", StringComparison.Ordinal)
-            ? request.Assembly.GetType(request.FullName.Replace("_REQ", "_ACK", StringComparison.Ordinal))
+        request.FullName!.TrimEnd('2') is var name && name.EndsWith("_REQ", StringComparison.Ordinal)
+            ? request.Assembly.GetType($"{name[..^"_REQ".Length]}_ACK")
             : null;
 
     /// <summary>A recycled or new message of this id, or none.</summary>

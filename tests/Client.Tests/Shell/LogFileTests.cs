@@ -31,9 +31,8 @@ public sealed class LogFileTests : IDisposable
     [Fact]
     public void Many_threads_fill_files_of_a_thousand_lines()
     {
-        var first = ZVCLogManager.GetCurrentOpenedLogs().Count - 1;
         Parallel.For(0, 2500, static i => EngineLog.Info($"line {i}"));
-        var written = ZVCLogManager.GetCurrentOpenedLogs().Skip(first).Select(static path => File.ReadAllLines(path)).ToList();
+        var written = ZVCLogManager.GetCurrentOpenedLogs().TakeLast(3).Select(static path => File.ReadAllLines(path)).ToList();
         Assert.Equal([1000, 1000, 500], written.Select(static lines => lines.Length));
         Assert.Equal(
             2500,
@@ -51,6 +50,20 @@ public sealed class LogFileTests : IDisposable
         var (old, recent) = (Make(TimeSpan.FromDays(3.1)), Make(TimeSpan.FromDays(2.9)));
         ZVCLogManager.Init();
         Assert.Equal((false, true), (File.Exists(old), File.Exists(recent)));
+    }
+
+    [Fact]
+    public void A_fault_in_every_frame_does_not_fill_the_disk()
+    {
+        var first = ZVCLogManager.GetCurrentOpenedLogs()[0];
+        for (var i = 0; i < 600; i++)
+        {
+            ZVCLogManager.CreateNewLogFile();
+        }
+
+        var kept = ZVCLogManager.GetCurrentOpenedLogs();
+        Assert.Equal((500, first), (kept.Count, kept[0]));
+        Assert.InRange(Directory.GetFiles(ZVCLogManager.GetLogSavePath()).Length, 1, 500);
     }
 
     string Make(TimeSpan age)

@@ -68,10 +68,12 @@ public sealed class PlayerStoresTests : IDisposable
         Assert.True(ZVCKillCountManager.IsKillCountDungeon(new() { m_ZVM_GAME_TYPE = ZVM_GAME_TYPE.NGT_PHASE, m_DungeonID = 2102 }));
 
         ZVCPhaseManager.SetPhaseModeState(new());
-        ZVCPhaseManager.UpdateClearData(new() { stageId = Run });
+        ZVCPhaseManager.UpdateClearData(new() { stageId = Run, missionResult1 = true });
+        ZVCPhaseManager.UpdateClearData(new() { stageId = Run, missionResult2 = true });
 
         Assert.Equal((false, Run), (ZVCPhaseManager.PlayNextPhase(), ZVCPhaseManager.GetLastStageID()));
         Assert.True(stage.User.CheckStageCleared(Run));
+        Assert.True(stage.User.PhaseClears[Run] is { missionResult1: true, missionResult2: true }, "medals of different runs add up");
     }
 
     [Fact]

@@ -245,8 +245,62 @@ public class PointerEventTests
         Assert.Equal("selected, button enter, deselected while changing, button down, button up, button click", Told());
     }
 
+    [Fact]
+    public void A_click_that_ended_an_edit_counts_once_when_what_was_typed_is_answered()
+    {
+        var cover = EndEditOnButton();
+        Stage.Mouse(150, 50, down: false);
+        Stage.Click(150, 50);
+        Stage.Mouse(150, 50, down: true);
+        Assert.Equal("", Told());
+
+        cover.Hide();
+        Stage.Frame();
+        Stage.Mouse(150, 50, down: false);
+        Assert.Equal("button down, button up, button click", Told());
+    }
+
+    [Fact]
+    public void Held_until_the_answer_a_press_goes_on_from_there()
+    {
+        var cover = EndEditOnButton();
+        Stage.Frame();
+        cover.Hide();
+        Stage.Frame();
+        Assert.Equal("button down", Told());
+        Stage.Mouse(300, 50, down: true);
+        Stage.Mouse(300, 50, down: false);
+        Assert.Equal("button exit, button up", Told());
+    }
+
+    [Fact]
+    public void What_the_answer_has_brought_in_the_buttons_place_gets_no_click()
+    {
+        var cover = EndEditOnButton();
+        Stage.Mouse(150, 50, down: false);
+        stage.Box("question", new Rect(100, 0, 100, 100)).AddComponent<Button>();
+        cover.Hide();
+        Stage.Frame();
+        Assert.Equal("button exit, question enter", Told());
+    }
+
+    SceneObject EndEditOnButton()
+    {
+        stage.Box("button", new Rect(100, 0, 100, 100)).AddComponent<Button>();
+        var field = stage.Box("field", new Rect(0, 0, 100, 100)).AddComponent<Field>();
+        var cover = PointerEvents.WaitCover = stage.Box("cover", new Rect(0, 0, 1000, 1000));
+        cover.Hide();
+        Stage.Click(50, 50);
+        field.Left = cover.Show;
+        Stage.Mouse(150, 50, down: true);
+        Assert.Equal("selected, button enter, deselected while changing", Told());
+        return cover;
+    }
+
     sealed class Field : Component, ISelectable
     {
+        public Action Left = static () => { };
+
         public bool CanSelect => true;
 
         public void OnSelected() => Said.Add("selected");
@@ -254,6 +308,7 @@ public class PointerEventTests
         public void OnDeselected()
         {
             Said.Add(Selection.IsChanging ? "deselected while changing" : "deselected");
+            Left();
             Selection.Clear();
         }
     }

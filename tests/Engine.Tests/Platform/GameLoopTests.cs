@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Veltrane.Engine.Tests;
 
 public class GameLoopTests
@@ -26,6 +28,20 @@ public class GameLoopTests
 
         Assert.Equal(["focus False", "paused True", "focus True", "paused False"], heard);
         Assert.Equal(4, Time.Frame);
+    }
+
+    [Fact]
+    public void A_minimised_window_is_not_drawn_and_stays_laid_out_as_it_was()
+    {
+        loop.RunFrame();
+        (platform.IsMinimized, platform.ScreenSize) = (true, Vector2.One);
+        Picture.RequestScreen(_ => heard.Add("drawn"));
+        loop.RunFrame();
+        Assert.Equal(("paused True", new Vector2(1920, 1080)), (heard.Single(), Screen.Size));
+
+        platform.IsMinimized = false;
+        loop.RunFrame();
+        Assert.Equal((3, Vector2.One), (heard.Count, Screen.Size));
     }
 
     [Theory]

@@ -20,6 +20,9 @@ public class HostingTests
         Assert.Equal(ZVM_ERROR_CODE.NEC_FAIL_INVALID_REQUEST, (await Deploy(card, float.NaN)).Code);
         Assert.Equal((ZVM_ERROR_CODE.NEC_FAIL_NPT_GAME_RESPAWN_ACK_UNIT_NULL, 5), await Deploy(5, 0));
         Assert.Equal((Ok, card), await Deploy(card, 0));
+        // This one comes by itself, after a combo.
+        var order = await mara.Ask<ZVMPacket_GAME_TACTICAL_COMMAND_ACK>(new ZVMPacket_GAME_TACTICAL_COMMAND_REQ { TCID = 4 });
+        Assert.Equal(ZVM_ERROR_CODE.NEC_FAIL_INVALID_REQUEST, order.errorCode);
         await mara.Wait(2);
         var body = team.GetUnitDataByUnitUID(card)!.m_listGameUnitUID[0];
         Assert.Contains(Bodies(mara.Packs.Select(static pack => pack.gameSyncDataPack!)), uid => uid == body);

@@ -13,7 +13,7 @@ public class PreparedDeckTests
     {
         using var server = await Fighter.StartServer();
         await server.Tell("sample veteran");
-        await server.With("veteran", static player => player.User.PhaseClears.Remove(LongWayHome));
+        await server.With("veteran", static player => player.User.PhaseClears[LongWayHome].missionResult1 = false);
         await server.With("veteran", static player => player.State<KillTally>().Of(1).killCount = 0);
         using var before = await Fighter.Join(server, "veteran", "");
         var (energy, cost) = (before.User.GetZeroduze(), ZVMStageTemplet.Find(LongWayHome)!.m_StageReqItemCount);
@@ -21,16 +21,21 @@ public class PreparedDeckTests
         Assert.True(first is { win: true, phaseClearData: null, phaseModeState.phaseIndex: 1 });
         Assert.Equal(energy - cost, before.User.GetZeroduze());
 
+        await server.With("veteran", static player => player.State<PhaseRun>().Totals[1] = 1000);
         using var after = await Fighter.Join(server, "veteran", "");
         var last = await Fight(after, first.phaseModeState!);
         Assert.True(last is { win: true, phaseModeState: null, phaseClearData.rewardData.userExp: > 0, stagePlayData.playCount: 1 });
         Assert.True(last.totalPlayTime > first.totalPlayTime);
+        Assert.True(last.phaseClearData is { missionResult1: true, missionResult2: false }, "the medals are those of this run");
+        Assert.True(
+            await server.With("veteran", static player => player.User.PhaseClears[LongWayHome].missionResult2),
+            "the other is kept"
+        );
         Assert.Equal(energy - cost, after.User.GetZeroduze());
         Assert.NotEqual(NEC_OK, await after.Load(first.phaseModeState!.dungeonId, stage: LongWayHome));
 
-        var fought = first.gameRecord!.unitRecords.Values.Concat(last.gameRecord!.unitRecords.Values);
-        long kills = fought
-            .Where(static unit => unit.teamType is ZVM_TEAM_TYPE.NTT_B1 or ZVM_TEAM_TYPE.NTT_B2)
+        // The statistics at the end are those of both battles.
+        long kills = last.gameRecord!.unitRecords.Values.Where(static unit => unit.teamType is ZVM_TEAM_TYPE.NTT_B1 or ZVM_TEAM_TYPE.NTT_B2)
             .Sum(static unit => unit.recordDieCount);
         Assert.True(kills > 0);
         Assert.Equal([kills, kills], [last.killCountDelta, last.stagePlayData!.bestKillCount]);

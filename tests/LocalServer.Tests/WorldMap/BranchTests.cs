@@ -24,7 +24,12 @@ public sealed class BranchTests
         Assert.Equal(NEC_FAIL_WORLDMAP_MISSION_NOT_DOING, (await Finish(player, Coldhearth)).errorCode);
 
         var squad = new ZVMDeckIndex(ZVM_DECK_TYPE.NDT_NORMAL, 0);
-        Assert.Equal(NEC_FAIL_WORLDMAP_MISSION_INVALID_DECK, (await Start(player, Saltmouth, Lamps, ZVMDeckIndex.None)).errorCode);
+        ZVMDeckIndex[] refused = [ZVMDeckIndex.None, new(ZVM_DECK_TYPE.NDT_DAILY, 0), new(ZVM_DECK_TYPE.NDT_PVP, 0)];
+        foreach (var other in refused)
+        {
+            Assert.Equal(NEC_FAIL_WORLDMAP_MISSION_INVALID_DECK, (await Start(player, Saltmouth, Lamps, other)).errorCode);
+        }
+
         Assert.Equal(NEC_OK, (await Start(player, Saltmouth, Lamps, squad)).errorCode);
         Assert.Equal(ZVM_DECK_STATE.DECK_STATE_WORLDMAP_MISSION, await StateOf(server, squad));
         Assert.Equal(NEC_FAIL_WORLDMAP_MISSION_DOING, (await Finish(player, Saltmouth)).errorCode);

@@ -112,6 +112,23 @@ public sealed class EquipRulesTests : IDisposable
         Assert.Equal(expected, ZVMItemManager.CanEnchantItem(user, target, materials));
     }
 
+    // The highest level is 60 away. Levels 0, 1 and 2 give 20, 30 and 40.
+    [Theory]
+    [InlineData(new[] { 0, 0 }, new[] { 0, 0 })]
+    [InlineData(new[] { 0, 0, 0, 0 }, new[] { 0, 0, 0 })]
+    [InlineData(new[] { 2, 0, 0, 0 }, new[] { 0, 0, 0 })]
+    [InlineData(new[] { 0, 1, 2 }, new[] { 0, 2 })]
+    public void Nothing_is_melted_that_the_highest_level_does_not_need(int[] chosen, int[] taken)
+    {
+        LoadEnchantLevels();
+        ZVMEquipTemplet.Find(SmallWorld.Rifle)!.m_FeedEXP = 20;
+        var target = Hold(new() { m_ItemUid = 1 });
+        var materials = chosen.Select((level, i) => Hold(new() { m_ItemUid = i + 2, m_EnchantLevel = level }).m_ItemUid).ToList();
+
+        var enough = EquipGrowth.Enough(user.m_InventoryData, target, materials);
+        Assert.Equal(taken, enough.Select(uid => user.m_InventoryData.GetItemEquip(uid)!.m_EnchantLevel));
+    }
+
     [Fact]
     public void Enchant_levels_end_at_the_first_gap()
     {

@@ -111,6 +111,11 @@ public sealed class FrameTests : IMessageReceiver, IDisposable
         );
     }
 
+    [Theory]
+    [InlineData(typeof(ZVMPacket_FRIEND_REQUEST_REQ), typeof(ZVMPacket_FRIEND_REQUEST_ACK))]
+    [InlineData(typeof(ZVMPacket_PIRREK_USE_COUPON_REQ2), typeof(ZVMPacket_PIRREK_USE_COUPON_ACK))]
+    public void A_reply_bears_the_name_of_its_request(Type request, Type reply) => Assert.Equal(reply, PacketController.FindReply(request));
+
     static ZVMPacket_UPDATE_RECONNECT_KEY_NOT Long(char letter) => new() { reconnectKey = new string(letter, 20_000) };
 
     static byte[] Frame(ISerializable message, long sequence)

@@ -30,13 +30,9 @@ public static class WindowMemory
         return new Vector2(width, height) * Math.Min(room.X / width, room.Y / height);
     }
 
-    /// <summary>A minimised window has no size worth keeping.</summary>
     static void Keep()
     {
-        if (!App.IsPaused)
-        {
-            StoredSettings.Store.SetInt(WidthKey, Screen.Width);
-            StoredSettings.Store.SetInt(HeightKey, Screen.Height);
-        }
+        StoredSettings.Store.SetInt(WidthKey, Screen.Width);
+        StoredSettings.Store.SetInt(HeightKey, Screen.Height);
     }
 }

@@ -10,6 +10,10 @@ namespace Veltrane.Client;
 public static partial class ZVCLogManager
 {
     const int MAX_LOG_LINE = 1000;
+
+    /// <summary>Some 100 MB, which only a fault in every frame ever fills.</summary>
+    const int MostFiles = 500;
+
     const string FilePattern = "*_Log*.TXT";
 
     static readonly TimeSpan KeptFor = TimeSpan.FromDays(3);
@@ -137,6 +141,12 @@ public static partial class ZVCLogManager
             var path = Path.Combine(GetLogSavePath(), $"Veltrane_{m_logFileTime}_{m_logFileNum:D3}_Log.TXT");
             file = new LogFile(path, NeedsLogEncryption());
             m_listLogFilePath.Add(path);
+            if (m_listLogFilePath.Count > MostFiles)
+            {
+                // The first and the last ones tell what led to the trouble, and what came of it.
+                File.Delete(m_listLogFilePath[MostFiles / 2]);
+                m_listLogFilePath.RemoveAt(MostFiles / 2);
+            }
         }
         // Without a disk to write to the game goes on; the log still reaches the console.
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)

@@ -28,6 +28,7 @@ public static class ZVMPopUpBox
     public static void Init()
     {
         m_NUF_POPUP_WAIT_BOX_Panel = ZVCUIManager.OpenUI("NUF_POPUP_WAIT_BOX_Panel");
+        PointerEvents.WaitCover = m_NUF_POPUP_WAIT_BOX_Panel;
         m_Cog_3 = m_NUF_POPUP_WAIT_BOX_Panel?.FindDeep("Cog 3");
         m_ZVM_UI_WAIT = m_NUF_POPUP_WAIT_BOX_Panel?.FindDeep("ZVM_UI_WAIT");
         m_Cog_3_Small = m_NUF_POPUP_WAIT_BOX_Panel?.FindDeep("Cog 3_Small");

@@ -5,6 +5,9 @@ public static partial class ZVCUIManager
     /// <summary>Megabytes from which on a change of scene keeps the screens.</summary>
     const int MemoryToKeepScreens = 4000;
 
+    /// <summary>Bytes in use from which on it keeps none. A desktop never tells that memory runs short.</summary>
+    const long MostMemoryWithScreens = 800_000_000;
+
     static readonly SortedList<int, LoadedUIData> s_dicLoadedUI = [];
     static int UIKeySeed;
 
@@ -99,7 +102,8 @@ public static partial class ZVCUIManager
     }
 
     public static bool IsUnloadUIOnScenChange() =>
-        (ZVCScenManager.GetScenManager()?.GetSystemMemorySize() ?? int.MaxValue) < MemoryToKeepScreens;
+        (ZVCScenManager.GetScenManager()?.GetSystemMemorySize() ?? int.MaxValue) < MemoryToKeepScreens
+        || GC.GetTotalMemory(forceFullCollection: false) >= MostMemoryWithScreens;
 
     /// <summary>The old scene has ended, the new one is not there yet.</summary>
     public static void OnScenEnd(eUIUnloadFlag unloadFlag)

@@ -26,9 +26,17 @@ public static partial class ZVCUtilString
             return "";
         }
 
-        var (now, unit) = (ZVMDungeonManager.GetCurrentMissionValue(game, missionType), missionType == DGMT_SHIP_HP_DAMAGE ? " %" : "");
+        var (now, unit) = (GetDGMissionProgress(game, missionType), missionType == DGMT_SHIP_HP_DAMAGE ? " %" : "");
         var progress = $"{GetDGMissionAmount(missionType, now)}/{GetDGMissionAmount(missionType, missionValue)}{unit}";
         return $"{GetDGMissionText(missionType, missionValue)} ({progress})";
+    }
+
+    /// <summary>Several battles in a row are timed as one.</summary>
+    public static int GetDGMissionProgress(ZVMGame game, DUNGEON_GAME_MISSION_TYPE missionType)
+    {
+        var earlier = game.GetGameData() is { m_ZVM_GAME_TYPE: ZVM_GAME_TYPE.NGT_PHASE } ? ZVCPhaseManager.PhaseModeState : null;
+        return ZVMDungeonManager.GetCurrentMissionValue(game, missionType)
+            + (missionType == DGMT_TIME ? (int)(earlier?.totalPlayTime ?? 0) : 0);
     }
 
     /// <summary>Time reads as it does in the mission's own text.</summary>

@@ -91,7 +91,8 @@ public sealed partial class ZVCUIForgeEnchant : ForgePanel
 
     void ChooseSpares(ZVMEquipItemData piece, ZVMEquipTemplet kind)
     {
-        SetMaterials(AutoSelect(piece, User.m_InventoryData.EquipItems.Values, m_listZVCUIEnhanceSlot.Count));
+        var spares = AutoSelect(piece, User.m_InventoryData.EquipItems.Values, m_listZVCUIEnhanceSlot.Count);
+        SetMaterials(EquipGrowth.Enough(User.m_InventoryData, piece, spares));
         if (m_listCurrentMaterialEquipsToEnhance.Count == 0 && !SaysIsAtMost(piece, kind))
         {
             Prompts.Say("SI_EQUIP_NONE_TO_SPARE");
@@ -129,8 +130,12 @@ public sealed partial class ZVCUIForgeEnchant : ForgePanel
 
         void OnFinishMultiSelectionToEnhance(List<long> listEquipSlot)
         {
-            SetMaterials(listEquipSlot);
+            SetMaterials(EquipGrowth.Enough(User.m_InventoryData, piece, listEquipSlot));
             picker.Close();
+            if (m_listCurrentMaterialEquipsToEnhance.Count < listEquipSlot.Count)
+            {
+                Prompts.Say("SI_FORGE_ENCHANT_ENOUGH");
+            }
         }
     }
 

@@ -43,7 +43,7 @@ public abstract partial class LeaderBoardScreen<T>
         m_btnReward?.SetLock(!ZVCAlarmManager.CheckFierceDailyRewardNotify());
         if (isShown)
         {
-            var isPercent = type == BT_FIERCE && Bosses?.totalRankNumber is 0 or > ZVCFierceBattleSupportDataMgr.LastNumberedRank;
+            var isPercent = ZVCLeaderBoardManager.GetMyRankSlotData(board.m_BoardID).IsPercent;
             m_slotMyRank.SetData(MyRow(board), criteria, null, isPercent, bShowMyRankIcon: type == BT_TIMEATTACK);
         }
     }

@@ -17,6 +17,9 @@ public sealed class LeaderBoardSlotData
 
     public int rank { get; set; }
 
+    /// <summary>The rank is in per cent of all who take part.</summary>
+    public bool IsPercent { get; set; }
+
     /// <summary>For a raid: the number of tries.</summary>
     public int memberCount { get; private set; }
 

@@ -19,10 +19,10 @@ public static partial class ZVCLeaderBoardManager
 
     public static void OnRecv(ZVMPacket_LEADERBOARD_FIERCE_LIST_ACK sPacket)
     {
-        var rank = sPacket.userRank is 0 or > ZVCFierceBattleSupportDataMgr.LastNumberedRank
-            ? Fierce?.totalRankPercent ?? 0
-            : sPacket.userRank;
-        Save(BT_FIERCE, 0, rank, Fierce?.GetTotalPoint() ?? 0, sPacket.isAll, MakeSlotDataList(sPacket.leaderBoardfierceData));
+        var isPercent = sPacket.userRank is 0 or > ZVCFierceBattleSupportDataMgr.LastNumberedRank;
+        var rank = isPercent ? Fierce?.totalRankPercent ?? 0 : sPacket.userRank;
+        var rows = MakeSlotDataList(sPacket.leaderBoardfierceData);
+        Save(BT_FIERCE, 0, rank, Fierce?.GetTotalPoint() ?? 0, sPacket.isAll, rows, isPercent);
     }
 
     public static void OnRecv(ZVMPacket_LEADERBOARD_GUILD_LEVEL_RANK_LIST_ACK sPacket) =>
@@ -44,7 +44,15 @@ public static partial class ZVCLeaderBoardManager
         ZVC_SCEN_GUILD_LOBBY.Current?.RefreshUI();
     }
 
-    static void Save(LeaderBoardType type, int criteria, int myRank, long myScore, bool isAll, List<LeaderBoardSlotData> rows)
+    static void Save(
+        LeaderBoardType type,
+        int criteria,
+        int myRank,
+        long myScore,
+        bool isAll,
+        List<LeaderBoardSlotData> rows,
+        bool isPercent = false
+    )
     {
         if (ZVMLeaderBoardTemplet.Find(type, criteria) is not { } board)
         {
@@ -53,6 +61,7 @@ public static partial class ZVCLeaderBoardManager
         }
 
         SaveLeaderBoardData(type, board.m_BoardID, myRank, myScore, isAll, rows);
+        GetMyRankSlotData(board.m_BoardID).IsPercent = isPercent;
         // Guilds always come whole, so that their list is a new one.
         Redraw(bResetScroll: !isAll || type == BT_GUILD);
     }

@@ -30,7 +30,8 @@ public sealed class ZVCUIPopupRearmamentResult : SingleScreen<ZVCUIPopupRearmame
         m_CharSummary.SetData(resultUnitData);
         ZVCUIPopupRearmamentConfirmSkillInfo.Fill(m_lstSkillResult, resultUnitData);
         UIOpened();
-        ZVCSoundManager.StopMusic();
+        // Turned down, not stopped: the squad screen has no music of its own that could begin again.
+        ZVCSoundManager.SetMusicVolumeFactor(0);
         ZVCSoundManager.PlaySound("FX_UI_UNIT_ENCHANT_START", 1, 0, 0);
     }
 
@@ -38,7 +39,7 @@ public sealed class ZVCUIPopupRearmamentResult : SingleScreen<ZVCUIPopupRearmame
     public void OnRevealed()
     {
         ZVCSoundManager.PlaySound("FX_UI_UNIT_GET_MAIN_SSR", 1, 0, 0);
-        ZVCSoundManager.PlayScenMusic();
+        ZVCSoundManager.SetMusicVolumeFactor(1);
         CallLater(CloseAndOpenUnitInfo, fAniDisplayedTime);
     }
 
@@ -47,6 +48,7 @@ public sealed class ZVCUIPopupRearmamentResult : SingleScreen<ZVCUIPopupRearmame
     public override void CloseInternal()
     {
         CancelCalls();
+        ZVCSoundManager.SetMusicVolumeFactor(1);
         m_OldView.CleanUp();
         m_CharView.CleanUp();
         Object.Hide();

@@ -92,6 +92,10 @@ public sealed partial class ZVCUIRearmamentProcess
         {
             Prompts.Tell("NEC_FAIL_REARM_UNIT_NOT");
         }
+        else if (ZVMUnitManager.CanGrowUnit(unit, ZVCScenManager.CurrentUserData()) is not ZVM_ERROR_CODE.NEC_OK and var refusal)
+        {
+            Prompts.Say(refusal);
+        }
         else if (HasLevel && unit.EquipItemUids.Any(static uid => uid > 0))
         {
             Prompts.Ask("NEC_FAIL_REARM_UNIT_EQUIP", () => AutoEquip.UnEquipAllItems(unit));

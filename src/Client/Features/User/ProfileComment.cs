@@ -3,8 +3,6 @@ namespace Veltrane.Client;
 /// <summary>The words that others read on the player's profile, and he himself writes here.</summary>
 public sealed class ProfileComment : Component
 {
-    /// <summary>The press that ended the last edit was on the button, whose click must not begin the next.</summary>
-    bool m_bChangeCommentClicked;
     string shown = "";
 
     public InputField m_IFComment = null!;
@@ -27,18 +25,15 @@ public sealed class ProfileComment : Component
 
     void OnClickChangeComment()
     {
-        if (!m_bChangeCommentClicked)
+        if (!m_csbtnCommentChange.HasEnded(m_IFComment))
         {
             m_IFComment.Activate();
         }
-
-        m_bChangeCommentClicked = false;
     }
 
     void OnDoneComment(string text)
     {
         var comment = m_IFComment.Text = ZVCFilterManager.CheckBadChat(text);
-        m_bChangeCommentClicked = comment == shown && m_csbtnCommentChange.IsUnderPress;
         if (comment == shown)
         {
             Show(shown);

@@ -5,13 +5,15 @@ public abstract partial class ZVCUIComStateButtonBase
     /// <summary>From press to release. A list that begins to scroll takes the finger away, and no click follows.</summary>
     bool hasFinger;
 
-    /// <summary>Known before the button itself hears of the press: that press may end an edit which the click would begin anew.</summary>
-    public bool IsUnderPress =>
-        Input.IsPointerPressed(0) && ScreenPoints.Contains(Object, Input.PointerPosition, ZVCCamera.GetSubUICamera());
+    SceneObject? deselected;
+
+    /// <summary>The press has ended the field's edit, and its click must not begin the next.</summary>
+    public bool HasEnded(InputField field) => ReferenceEquals(deselected, field.Object);
 
     void IPointerDown.OnPointerDown(PointerEventData eventData)
     {
         hasFinger = true;
+        deselected = eventData.DeselectedObject;
         body.Press(m_fTouchSize, m_fTrackingTime);
         SetButtonState(ButtonState.Pressed);
         BeginHold(eventData.Position);

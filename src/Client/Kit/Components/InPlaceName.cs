@@ -9,9 +9,6 @@ public sealed class InPlaceName
     readonly Action<string> renamed;
     string stored = "";
 
-    /// <summary>The press that ended the last edit was on the pencil, whose click must not begin the next.</summary>
-    bool hasEndedOnPencil;
-
     public InPlaceName(
         InputField field,
         ZVCUIComDragScrollInputField cover,
@@ -34,9 +31,8 @@ public sealed class InPlaceName
 
     void Begin()
     {
-        if (hasEndedOnPencil)
+        if (pencil.HasEnded(field))
         {
-            hasEndedOnPencil = false;
             return;
         }
 
@@ -57,7 +53,6 @@ public sealed class InPlaceName
     {
         (cover.ActiveInput, field.Enabled) = (false, false);
         var name = field.Text = ZVCFilterManager.CheckBadChat(text);
-        hasEndedOnPencil = name == stored && pencil.IsUnderPress;
         if (name != stored)
         {
             renamed(name);

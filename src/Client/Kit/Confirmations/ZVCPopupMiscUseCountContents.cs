@@ -45,7 +45,11 @@ public sealed partial class ZVCPopupMiscUseCountContents : Component
         );
         m_ZVCUIItemSlot.SetData(slotData, bShowName: false, used.IsChoiceItem(), bEnableLayoutElement: false, null);
         m_ZVCUIItemSlot.SetOnClickAction(SlotClickType.RatioList, SlotClickType.BoxList);
-        m_maxCount = Math.Min(Holdings.Count(useItemID), used.IsPackageItem ? PACKAGE_MAX_USE_COUNT : MAX_USE_COUNT);
+        var mostAtOnce =
+            used.IsPackageItem ? PACKAGE_MAX_USE_COUNT
+            : used.IsContractItem ? ZVMItemManager.MostContractsAtOnce
+            : MAX_USE_COUNT;
+        m_maxCount = Math.Min(Holdings.Count(useItemID), mostAtOnce);
         m_objUseItemCount.SetActive(isTicket || used.IsChoiceItem());
         m_lbUseItemInventoryCount.Text = $"{Holdings.Count(useItemID):N0}";
         m_lbItemName.Text = GetName(slotData);

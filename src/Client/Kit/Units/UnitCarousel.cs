@@ -3,6 +3,10 @@ namespace Veltrane.Client;
 /// <summary>The illustrations of a list of units, to be swiped through. Only the one in front is loaded.</summary>
 public sealed class UnitCarousel : Component
 {
+    /// <summary>Illustrations that may stay behind for their next showing, at some 7 MB each.</summary>
+    const int MostLeftBehind = 10;
+
+    int leftBehind;
     List<ZVMUnitData> m_UnitSortList = [];
     bool m_bFollowsArmy = true;
     Action<ZVMUnitData>? onTurned;
@@ -55,8 +59,15 @@ public sealed class UnitCarousel : Component
         }
     }
 
-    public void BannerCleanUp() =>
+    public void BannerCleanUp()
+    {
         Object.GetComponentsBelow<ZVCUICharacterView>(withInactive: true).ForEach(static view => view.CloseImmediatelyIllust());
+        if (leftBehind > MostLeftBehind)
+        {
+            leftBehind = 0;
+            ZVCScenManager.GetScenManager()?.m_ZVCMemoryCleaner?.UnloadObjectPool();
+        }
+    }
 
     int IndexOf(long uid) => m_UnitSortList.FindIndex(unit => unit.m_UnitUID == uid);
 
@@ -84,6 +95,7 @@ public sealed class UnitCarousel : Component
         {
             view.CloseImmediatelyIllust();
             view.SetCharacterIllust(unit);
+            leftBehind++;
         }
     }
 

@@ -131,7 +131,7 @@ public sealed partial class ZVCUIDeckViewer
 
     void OnChangeDeckName()
     {
-        if (!m_ifDeckName.IsEditing)
+        if (!m_csbtnDeckName.HasEnded(m_ifDeckName))
         {
             m_ifDeckName.Activate();
             m_ifDeckName.SelectAll();

@@ -44,7 +44,10 @@ public sealed class ZVCPopupDiveEvent : SingleScreen<ZVCPopupDiveEvent>
         );
         m_ZVM_UI_DIVE_EVENT_POPUP_FX.SetActive(isGain);
         ZVCUtilString.GetDiveEventText(slot.EventType, out var title, out var subTitle);
-        (m_ZVM_UI_DIVE_EVENT_POPUP_TITLE_TEXT.Text, m_ZVM_UI_DIVE_EVENT_POPUP_SUBTITLE_TEXT.Text) = (title, subTitle);
+        // The server gives an item in place of somebody for whom there is no room.
+        var isTurnedAway = slot.EventType is NDET_UNIT or NDET_LOSTSHIP_UNIT or NDET_BEACON_UNIT && reward is { unitDataList.Count: 0 };
+        m_ZVM_UI_DIVE_EVENT_POPUP_TITLE_TEXT.Text = title;
+        m_ZVM_UI_DIVE_EVENT_POPUP_SUBTITLE_TEXT.Text = isTurnedAway ? ZVCStringTable.GetString("SI_DIVE_EVENT_NO_ROOM") : subTitle;
 
         var found = ZVCUISlot.MakeSlotDataListFromReward(reward).FirstOrDefault();
         m_ZVM_UI_DIVE_EVENT_POPUP_ICON_SLOT_AREA.SetActive(found is not null);

@@ -136,7 +136,8 @@ public sealed partial class ZVCUIGameOption : Popup<ZVCUIGameOption>
         {
             GameOptionGroup.Mission or GameOptionGroup.Replay or GameOptionGroup.Observe => group
                 == GetDefaultContentGroupByMenuType(menuType),
-            GameOptionGroup.Alarm => !ZVCPublisherModule.IsPCBuild(),
+            // Only phones notify of anything.
+            GameOptionGroup.Alarm => !ZVCPublisherModule.IsPCBuild() && !ZVCPublisherModule.IsPublisherNoneType(),
             _ => true,
         };
 

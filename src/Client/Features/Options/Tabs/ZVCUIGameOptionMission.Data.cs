@@ -46,7 +46,7 @@ public sealed partial class ZVCUIGameOptionMission
             };
 
         bool IsHeld((DUNGEON_GAME_MISSION_TYPE Type, int Value) mission) =>
-            ZVMDungeonManager.IsMissionMet(game, mission.Type, mission.Value);
+            ZVMDungeonManager.IsMissionMet(mission.Type, mission.Value, ZVCUtilString.GetDGMissionProgress(game, mission.Type));
 
         string Line((DUNGEON_GAME_MISSION_TYPE Type, int Value) mission) =>
             ZVCUtilString.GetDGMissionTextWithProgress(game, mission.Type, mission.Value);

@@ -27,8 +27,8 @@ public sealed class UnitEquipment : Component
     public void Init()
     {
         m_lstSlot.ForEach(static slot => slot.Init());
-        ZVCUtil.SetBindFunction(m_btnEquipAll, () => AutoEquip.AddAllEquipItem(unit));
-        ZVCUtil.SetBindFunction(m_btnUnEquipAll, ClearAllEquipItem);
+        ZVCUtil.SetBindFunction(m_btnEquipAll, () => IfHome(() => AutoEquip.AddAllEquipItem(unit)));
+        ZVCUtil.SetBindFunction(m_btnUnEquipAll, () => IfHome(() => AutoEquip.UnEquipAllItems(unit)));
         ZVCUtil.SetBindFunction(m_btnUnEquip, () => ZVMItemManager.UnEquip(m_LatestSelectedEquipUID));
         ZVCUtil.SetBindFunction(m_btnReinforce, OnClickReinforce);
         ZVCUtil.SetBindFunction(m_btnChange, OnClickChange);
@@ -139,7 +139,8 @@ public sealed class UnitEquipment : Component
         }
     }
 
-    void ClearAllEquipItem()
+    /// <summary>Whose squad is away keeps what they wear.</summary>
+    void IfHome(Action change)
     {
         if (ZVMUnitManager.IsUnitBusy(User!, unit, ignoreWorldmapState: true) is not ZVM_ERROR_CODE.NEC_OK and var refusal)
         {
@@ -147,7 +148,7 @@ public sealed class UnitEquipment : Component
         }
         else
         {
-            AutoEquip.UnEquipAllItems(unit);
+            change();
         }
     }
 }

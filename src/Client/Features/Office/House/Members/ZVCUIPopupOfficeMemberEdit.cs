@@ -115,7 +115,7 @@ public sealed partial class ZVCUIPopupOfficeMemberEdit : SingleScreen<ZVCUIPopup
         ZVCUtil.SetButtonClickDelegate(m_csbtnConfirm, OnBtnConfirm);
         ZVCUtil.SetHotkey(m_csbtnConfirm, HotkeyEventType.Confirm);
         ZVCUtil.SetButtonClickDelegate(m_csbtnClose, OnBackButton);
-        ZVCUtil.SetButtonClickDelegate(m_csbtnRoomNameChange, m_inputRoomNameInput.Activate);
+        ZVCUtil.SetButtonClickDelegate(m_csbtnRoomNameChange, OnBtnRoomName);
         ZVCUtil.SetButtonClickDelegate(m_csbtnAutoSelect, OnBtnAutoSelect);
         ZVCUtil.SetButtonClickDelegate(m_csbtnDeselectAll, () => Choose([]));
         ZVCUtil.SetButtonClickDelegate(m_csbtnFilter, OnBtnFilter);
@@ -134,6 +134,14 @@ public sealed partial class ZVCUIPopupOfficeMemberEdit : SingleScreen<ZVCUIPopup
         if (m_unitSortSystem?.SortedUnitList.ElementAtOrDefault(index) is { } unit)
         {
             cell.SetData(m_unitAssignList, unit, m_iRoomId, OnSelectUnit);
+        }
+    }
+
+    void OnBtnRoomName()
+    {
+        if (!m_csbtnRoomNameChange.HasEnded(m_inputRoomNameInput))
+        {
+            m_inputRoomNameInput.Activate();
         }
     }
 
