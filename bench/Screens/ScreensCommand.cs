@@ -56,7 +56,10 @@ static class ScreensCommand
         var script = RoadScript.Load(file);
         var watch = new ScreenWatch();
         var code = Road.Play(
-            script.Options,
+            script.TestOptions with
+            {
+                Account = null,
+            },
             road =>
             {
                 road.FrameEnded += () => watch.Note(road.LastFrame.Time.TotalMilliseconds);

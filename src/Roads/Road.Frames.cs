@@ -73,6 +73,11 @@ public sealed partial class Road
 
         time = time.AddSeconds(FrameTime);
         Hands.IsDrawing = draws || Options.IsWatched || Picture.IsWanted;
+        if (prices is not null && IsSignedIn)
+        {
+            prices.Look(User, Hands.IsPointerDown || Hands.HeldKeys.Count > 0);
+        }
+
         var (start, allocated) = (Stopwatch.GetTimestamp(), GC.GetAllocatedBytesForCurrentThread());
         loop.RunFrame(Hands.IsDrawing);
         LastFrame = (Stopwatch.GetElapsedTime(start), GC.GetAllocatedBytesForCurrentThread() - allocated);

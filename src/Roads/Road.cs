@@ -13,6 +13,7 @@ public sealed partial class Road : IDisposable
     readonly LogWatch log = new();
     readonly RequestWatch requests = new();
     readonly Account? account;
+    readonly PriceCheck? prices;
     readonly Task installing;
     bool keepsFolder;
 
@@ -23,7 +24,7 @@ public sealed partial class Road : IDisposable
         // Roads then find the same offers and the same time left at any hour, and no new day begins while they are under way.
         var noon = options.Day.ToDateTime(new(12, 0), DateTimeKind.Utc);
         time = keepsFolder || options.HostPort is not null ? DateTime.UtcNow : noon;
-        account = options.Account is { } file ? new(file) : null;
+        (account, prices) = options.Account is { } file ? (new Account(file), new PriceCheck()) : (null, null);
         // The server reads its tables, and the files are put in their places, while the window opens.
         Server = options.HostPort is { } port
             ? new RoadServer(port)

@@ -29,6 +29,21 @@ public sealed class HudTests
         );
 
     [Fact]
+    public Task The_small_map_shows_what_is_in_view() =>
+        OwnProcess.Play(
+            "veteran",
+            static road =>
+            {
+                road.StartDungeon("ZVM_DUNGEON_FISH_MARKET");
+                road.Frames(6);
+                road.Click("NUF_GAME_HUD_QUICK_CAMERA_RIGHT_END");
+                road.Frames(2);
+                var frame = ZVCGameEventManager.FindObject("NUF_GAME_HUD_MINI_MAP_CAMERA_Panel")!;
+                Assert.True(frame.AnchoredPosition.X > frame.Parent!.Size.X / 2, $"{frame.AnchoredPosition} of {frame.Parent.Size}");
+            }
+        );
+
+    [Fact]
     public Task A_refused_deployment_gives_card_and_supply_back() =>
         OwnProcess.Play(
             "veteran",

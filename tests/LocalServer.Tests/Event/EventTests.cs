@@ -29,6 +29,17 @@ public class EventTests
         await server.With("veteran", static player => player.Pay(Token, player.User.m_InventoryData.GetCountMiscItem(Token)));
         Assert.NotEqual(NEC_OK, (await Draw()).errorCode);
 
+        // Of two lines that wait, the one that is asked for is paid.
+        await server.With(
+            "veteran",
+            static player =>
+                player.Grant(Enumerable.Range(0, 25).Select(static tile => Grants.Of(ZVM_REWARD_TYPE.RT_BINGO_TILE, Bingo, tile)))
+        );
+        var falling = await client.Ask<ZVMPacket_EVENT_BINGO_REWARD_ACK>(
+            new ZVMPacket_EVENT_BINGO_REWARD_REQ { eventId = Bingo, rewardIndex = 10 }
+        );
+        Assert.Equal(ZVMMain.IMI_QUARTZ, Assert.Single(falling.rewardData!.miscItemDataList).ItemID);
+
         // Thirty-one days later it is another month, whatever the date is today.
         await server.Tell($"clock {31 * 86400}");
         using var later = server.Connect();

@@ -157,6 +157,28 @@ public sealed class CoopTests
         Assert.Empty(server.Errors);
     }
 
+    [Fact]
+    public async Task The_last_prize_for_fights_is_within_a_seasons_reach()
+    {
+        using var server = new RunningServer();
+        await server.Do(static _ =>
+        {
+            var rules = ZVMCommonConst.GuildDungeonConstTemplet;
+            Assert.All(
+                GuildSeasonTemplet.Values,
+                season =>
+                {
+                    var prizes = GuildDungeonTempletManager.GetSeasonRewardList(season.SeasonRewardGroup)!;
+                    var forFights = prizes.Where(static one => one.RewardCategory == GuildDungeonRewardCategory.DUNGEON_TRY);
+                    var fights = season.GetLastSession().SessionId * (rules.ArenaPlayCountBasic + rules.BossPlayCountBasic);
+                    Assert.InRange(forFights.Max(static one => one.RewardCountValue), 1, fights);
+                },
+                throwIfEmpty: true
+            );
+            return true;
+        });
+    }
+
     static async Task<RunningServer> StartSession()
     {
         var server = await Fighter.StartServer();

@@ -29,6 +29,7 @@ public sealed class RewardDataTests
             userExp = 5,
             unitDataList = [new()],
             skinIdList = [3],
+            equipItemDataList = [new()],
             miscItemDataList = [new(1, 10, 0)],
             achievePoint = 8,
         };
@@ -40,6 +41,7 @@ public sealed class RewardDataTests
             (10, 2, 1, 20, 0),
             (total.UserExp, total.GetUnitCount(), total.SkinIdList.Count, total.MiscItemDataList[0].CountFree, total.AchievePoint)
         );
+        Assert.Equal(2, total.EquipItemDataList.Count);
     }
 
     [Fact]

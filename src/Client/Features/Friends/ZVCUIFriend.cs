@@ -80,6 +80,13 @@ public sealed partial class ZVCUIFriend : SingleScreen<ZVCUIFriend>
         m_ZVCUIFriendMentoring.Refresh();
     }
 
+    public override void UnHide()
+    {
+        base.UnHide();
+        // A reward covers the page while it puts out the mark.
+        RefreshMentoring();
+    }
+
     public override void OnBackButton() => ZVCScenManager.GetScenManager()?.ScenChangeFade(ZVM_SCEN_ID.NSI_HOME, bForce: true);
 
     public override void OnGuildDataChanged() => m_ZVCUIFriendMyProfile.UpdateGuildData();

@@ -95,6 +95,7 @@ public sealed partial class ZVCUIOffice : SingleScreen<ZVCUIOffice>
     {
         base.UnHide();
         PlayRoomMusic();
+        UpdateAlarm();
     }
 
     public override void RefreshPrices() => UpdateAlarm();
