@@ -38,7 +38,6 @@ step("UNLOCK_TUTORIAL_GAME_RE_RESPAWN")
 
 event(10042)
 guide("HIGHLIGHT_UNIT", MAREN, "She fights by herself, and uses her skill whenever it is ready.", "마렌은 스스로 싸우고, 준비되는 대로 스킬을 씁니다.")
-says("MAREN", "Two waves of them, Chief. Leave these to me.", "두 무리예요, 대장. 이건 제게 맡기세요.")
 
 event(10043)
 deploy(MAREN, "They're at the ship! Grey or not, <color=accent>play Maren's card again</color>: she is back at once, where you want her.",

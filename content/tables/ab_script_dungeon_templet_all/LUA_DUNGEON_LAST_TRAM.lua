@@ -14,7 +14,7 @@ ZVMDungeonTemplet = {
             at(1, "HUSK"), at(3, "HUSK"), at(5, "HUSK"), at(7, "SPITTER"),
         } },
         { m_WaveID = 3, m_NextWaveID = 0, m_fNextWavetime = 90, m_listDungeonUnitRespawnB = {
-            at(1, "HUSK"), at(2, "HUSK"), at(4, "SPITTER"), at(5, "HUSK"), at(7, "SPITTER"),
+            at(1, "HUSK"), at(2, "HUSK"), at(4, "SPITTER"), at(5, "SPITTER"),
         } },
     },
 }

@@ -31,7 +31,7 @@ ZVMDungeonTemplet = {
             at(3, "HUSK"), at(4, "GUTTER_WALL"),
         } },
         { m_WaveID = 2, m_NextWaveID = 0, m_fNextWavetime = 60, m_listDungeonUnitRespawnB = {
-            at(1, "HUSK"), at(2, "HUSK"), at(3, "HUSK"), at(6, "HUSK", 0.94), at(6, "GUTTER_WALL", 0.94), at(9, "HUSK"),
+            at(1, "HUSK"), at(2, "HUSK"), at(6, "HUSK", 0.94), at(6, "GUTTER_WALL", 0.94), at(9, "HUSK"),
         } },
     },
 }
