@@ -45,7 +45,7 @@ sealed class ArenaRewards : Feature
     {
         var state = Standings.Held(player.User, type);
         CatchUp(state, type);
-        return ArenaSeasons.IsDue(player, type, state.SeasonID)
+        return ArenaSeasons.PayOnce(player, type, state.SeasonID)
             ? [.. ZVMPVPManager.GetSeason(type, state.SeasonID)?.GetTier(state.LeagueTierID)?.RewardSeason ?? []]
             : [];
     }
@@ -123,7 +123,7 @@ sealed class ArenaRewards : Feature
     static List<ZVMRewardInfo> OfWeek(Player player, ZVM_GAME_TYPE type, PvpSeason season)
     {
         var state = Standings.Held(player.User, type);
-        return ArenaSeasons.IsDue(player, type, season.Key, state.WeekID)
+        return ArenaSeasons.PayOnce(player, type, season.Key, state.WeekID)
             ? [.. season.GetTier(state.LeagueTierID)?.RewardWeekly ?? []]
             : [];
     }

@@ -11,7 +11,7 @@ public sealed class ArenaSeasons : ISeasonal
 
     /// <summary>Takes note that a reward is paid. Week 0 stands for the season's.</summary>
     /// <returns>Whether it has not been before.</returns>
-    public static bool IsDue(Player player, ZVM_GAME_TYPE type, int season, int week = 0) =>
+    public static bool PayOnce(Player player, ZVM_GAME_TYPE type, int season, int week = 0) =>
         player.State<ArenaSeasons>().Paid.Add($"{type} {season} {week}");
 
     /// <summary>The season just before is claimed in the arena. Who was away longer finds the reward in his mail.</summary>
@@ -19,6 +19,8 @@ public sealed class ArenaSeasons : ISeasonal
     {
         foreach (var (type, title) in ArenaRewards.Titles)
         {
+            // An evening with the clock far back is no absence.
+            Standings.GoOn(player, type);
             var state = Standings.Held(player.User, type);
             if (state.SeasonID > 0 && state.SeasonID + 1 < Standings.Season(type)?.Key)
             {

@@ -140,6 +140,7 @@ public sealed class LeftoverTests : IDisposable
     [InlineData(400)]
     [InlineData(-3)]
     [InlineData(-100)]
+    [InlineData(-400)]
     public async Task A_wrong_clock_takes_no_season_away_and_pays_nothing_twice(int days)
     {
         string before;
@@ -212,6 +213,8 @@ public sealed class LeftoverTests : IDisposable
                 guild.Renew(CoopDate.At(ServiceTime.Now)!.Value, ServiceTime.Now);
                 (guild.Points, guild.Tries, guild.Fights.BossTries, guild.Fights.BossPoints) = (9000, 13, 1, 500);
                 player.State<PassRecords>().Runs.Values.ToList().ForEach(static run => run.Record.HasCorePass = true);
+                // High enough to fall when another season begins.
+                player.User.m_PvpData.Score = 3000;
                 player.State<ArenaSeasons>().Earlier[ZVM_GAME_TYPE.NGT_PVP_RANK] = new() { SeasonID = player.User.m_PvpData.SeasonID - 1 };
                 return 0;
             }

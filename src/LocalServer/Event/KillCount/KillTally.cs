@@ -31,11 +31,11 @@ public sealed class KillTally : ISeasonal
         return held;
     }
 
-    DateTime StartOf(ZVMKillCountData count) => Starts.GetValueOrDefault(count.killCountId, KillCounts.StartOf(count.killCountId));
-
     public IEnumerable<Leftover> TakeLeftovers(Player player, GameServer server) =>
         from run in Earlier.Values.Concat(Events.Select(count => new EventRun<ZVMKillCountData>(StartOf(count), count)))
         let tab = ZVMEventTabTemplet.Find(run.Record.killCountId)
         where EventPeriod.Of(tab) is { } period && period.HasEnded(run.Start)
         select new Leftover(tab.m_EventTabDesc, KillCounts.TakeRest(player, run));
+
+    DateTime StartOf(ZVMKillCountData count) => Starts.GetValueOrDefault(count.killCountId, KillCounts.StartOf(count.killCountId));
 }
