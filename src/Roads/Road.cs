@@ -130,7 +130,13 @@ public sealed partial class Road : IDisposable
         release.Ship(ShippedFolder);
         if (Options.Player != RoadOptions.NewPlayer)
         {
-            release.PretendDownload(Path.Combine(DataFolder, AssetBundleManager.DownloadFolderName));
+            var downloads = Path.Combine(DataFolder, AssetBundleManager.DownloadFolderName);
+            if (Directory.Exists(downloads))
+            {
+                throw new PlainFailure($"Somebody has played in {folder} already: --player new goes on there, from \"sign in\".");
+            }
+
+            release.PretendDownload(downloads);
         }
     }
 

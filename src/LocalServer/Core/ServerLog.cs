@@ -4,8 +4,8 @@ using System.Text;
 namespace Veltrane.LocalServer;
 
 /// <summary>
-/// Writes what the model and the server report into a file, new at each start. The program's own output stays free for its one line:
-/// nobody may read it, and a full pipe would stop the server.
+/// Writes what the model and the server report into a file, new at each start; the one before is kept. The program's own output stays free
+/// for its one line: nobody may read it, and a full pipe would stop the server.
 /// </summary>
 sealed class ServerLog : IDisposable
 {
@@ -18,7 +18,14 @@ sealed class ServerLog : IDisposable
 
     public ServerLog(string stateFolder)
     {
-        file = new(Path.Combine(stateFolder, "server.log"), FileMode.Create, FileAccess.Write, FileShare.Read, bufferSize: 0);
+        var path = Path.Combine(stateFolder, "server.log");
+        if (new FileInfo(path) is { Exists: true, Length: > 0 })
+        {
+            // Who looks for the reason of a fault has mostly started the game anew before.
+            File.Move(path, Path.Combine(stateFolder, "server-before.log"), overwrite: true);
+        }
+
+        file = new(path, FileMode.Create, FileAccess.Write, FileShare.Read, bufferSize: 0);
         ModelCallbacks.Log = Write;
     }
 
