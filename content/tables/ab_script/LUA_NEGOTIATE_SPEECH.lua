@@ -22,7 +22,7 @@ m_NegoSpeech = {
 	speech(1012, "MACHINE"),
 	speech(1013, "POLITE"),
 	speech(1014, "DRY"),
-	speech(1015, "DRY"),
+	speech(1015, "ROUGH"),
 	speech(1016, "BRIGHT"),
 	speech(1017, "ROUGH"),
 	speech(1018, "POLITE"),
