@@ -199,7 +199,7 @@ lesson(850)
 step("TUTORIAL_MARK_COMPLETE", 180)
 show("Footer", "<color=accent>Hire</color> them if you like them, or ask for another group.", "마음에 들면 <color=accent>채용</color>하고, 아니면 다른 지원자들을 부르세요.")
 done()
-show("ZVM_UI_UPSIDE_MENU/Home", "Afterwards this button brings you <color=accent>home</color>. I'll be waiting.", "끝나면 이 버튼으로 <color=accent>로비</color>에 오세요. 기다릴게요.")
+show("ZVM_UI_UPSIDE_MENU/Home", "Afterwards this button brings you <color=accent>home</color>. I'll be waiting.", "끝나면 이 버튼으로 <color=accent>로비</color>로 돌아오세요. 기다릴게요.")
 
 -- Between the lessons there is a job.
 lesson(3801)
