@@ -48,6 +48,7 @@ public sealed class GameServer : IDisposable
             Requests = new(this);
             ModelCallbacks.CurrentUser = Nobody;
             AddFeatures();
+            folder.Discard<RaidBoss>(Feature<Raids>().IsUnneeded);
             Loop.CatchUp = Timetable.CatchUp;
             listener = Own(Listen(options.GamePort == 0 ? FreePort.Find() : options.GamePort));
         }

@@ -58,6 +58,15 @@ public sealed partial class Raids : Feature
         return boss;
     }
 
+    /// <summary>It has left, and nobody is still to collect it. Of a player whose file is damaged nobody can say so.</summary>
+    public bool IsUnneeded(RaidBoss boss) =>
+        boss.End < ServiceTime.UtcNow
+        && boss.Fighters.Select(static one => one.Uid)
+            .Append(boss.Finder)
+            .All(uid =>
+                Server.People.Find(uid) is Company || Server.Players.Find(uid)?.Peek<RaidStanding>().Open.Contains(boss.Uid) == false
+            );
+
     /// <summary>What is over waits to be collected, and whoever was called for help is not left alone. Within a change.</summary>
     public void GiveUp(Player player, long uid)
     {

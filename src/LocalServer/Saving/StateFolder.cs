@@ -76,6 +76,19 @@ public sealed class StateFolder : IDisposable
         }
     }
 
+    /// <summary>Deletes those of many things that nobody needs any more, before anybody has looked at one.</summary>
+    internal void Discard<T>(Func<T, bool> isUnneeded)
+        where T : class, new()
+    {
+        foreach (var file in Directory.CreateDirectory(PathOf($"{World}/{typeof(T).Name}")).EnumerateFiles("*.json").ToList())
+        {
+            if (isUnneeded(Read<T>(file.FullName)))
+            {
+                file.Delete();
+            }
+        }
+    }
+
     /// <summary>An empty file in its place would be saved over what somebody may still rescue.</summary>
     static InvalidDataException Damaged(string file, JsonException exception) =>
         new(
