@@ -29,6 +29,7 @@ public sealed partial class Raids : Feature
         Change<ZVMPacket_RAID_RESULT_ACCEPT_REQ>(Collect);
         Change<ZVMPacket_RAID_RESULT_ACCEPT_ALL_REQ>(CollectAll);
         Change<ZVMPacket_RAID_POINT_REWARD_REQ>(TakeSeasonReward);
+        server.Discard<RaidBoss>(IsUnneeded);
     }
 
     /// <summary>For whoever searches the surroundings of a city. Within a change.</summary>
@@ -59,7 +60,7 @@ public sealed partial class Raids : Feature
     }
 
     /// <summary>It has left, and nobody is still to collect it. Of a player whose file is damaged nobody can say so.</summary>
-    public bool IsUnneeded(RaidBoss boss) =>
+    bool IsUnneeded(RaidBoss boss) =>
         boss.End < ServiceTime.UtcNow
         && boss.Fighters.Select(static one => one.Uid)
             .Append(boss.Finder)

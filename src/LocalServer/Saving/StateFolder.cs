@@ -76,15 +76,22 @@ public sealed class StateFolder : IDisposable
         }
     }
 
-    /// <summary>Deletes those of many things that nobody needs any more, before anybody has looked at one.</summary>
-    internal void Discard<T>(Func<T, bool> isUnneeded)
+    /// <summary>One that cannot be deleted now is tried again at the next start.</summary>
+    internal void Discard<T>(string things, Func<T, bool> isUnneeded)
         where T : class, new()
     {
-        foreach (var file in Directory.CreateDirectory(PathOf($"{World}/{typeof(T).Name}")).EnumerateFiles("*.json").ToList())
+        foreach (var file in Directory.CreateDirectory(PathOf($"{World}/{things}")).GetFiles("*.json"))
         {
-            if (isUnneeded(Read<T>(file.FullName)))
+            try
             {
-                file.Delete();
+                if (isUnneeded(Read<T>(file.FullName)))
+                {
+                    file.Delete();
+                }
+            }
+            catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+            {
+                Log.Warn($"{file} stays. {exception.Message}");
             }
         }
     }

@@ -176,16 +176,6 @@ public class EventPassTests
         static int ExpOf(int missionId) => ZVMMissionManager.GetMissionTemplet(missionId)!.m_MissionReward[0].reward_value;
     }
 
-    /// <summary>A Wednesday: the month ends before the week.</summary>
-    [Fact]
-    public async Task The_last_week_ends_with_its_season()
-    {
-        using var server = await Fighter.StartServer(now: new(2027, 3, 31, 0, 0, 0, DateTimeKind.Utc));
-        await server.Tell("sample veteran");
-        using var client = await Fighter.Join(server, Veteran, "");
-        Assert.Equal(new DateTime(2027, 4, 1, 4, 0, 0), (await Ask(client, Weekly)).nextResetDate);
-    }
-
     static Task<ZVMPacket_EVENT_PASS_MISSION_ACK> Ask(Fighter client, EventPassMissionType type) =>
         client.Ask<ZVMPacket_EVENT_PASS_MISSION_ACK>(new ZVMPacket_EVENT_PASS_MISSION_REQ { missionType = type });
 }

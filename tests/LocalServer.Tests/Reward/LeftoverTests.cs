@@ -89,12 +89,20 @@ public sealed class LeftoverTests : IDisposable
     public async Task Missions_that_are_over_pay_once_what_nobody_has_claimed(int days)
     {
         using var server = await StartSeason();
-        await Visit(server);
-        await Contract(30);
+        using (var client = await server.Join(Veteran, ""))
+        {
+            await Do(ZVM_MISSION_COND.UNIT_CONTRACT, 30);
+            // One is claimed in time.
+            await Do(ZVM_MISSION_COND.DUNGEON_CLEAR, 30);
+            var claim = new ZVMPacket_MISSION_COMPLETE_REQ { missionID = 16002 };
+            Assert.Equal(NEC_OK, (await client.Ask<ZVMPacket_MISSION_COMPLETE_ACK>(claim)).errorCode);
+        }
+
+        await server.UntilGone(Veteran);
         await server.Tell($"clock {days * 86400}");
         // The dates are renewed for everybody.
         (await server.Join()).Dispose();
-        Assert.Equal(1, await Contract(1));
+        Assert.Equal(1, await Do(ZVM_MISSION_COND.UNIT_CONTRACT, 1));
         await Visit(server);
         await server.Tell($"clock {31 * 86400}");
         await Visit(server);
@@ -115,12 +123,12 @@ public sealed class LeftoverTests : IDisposable
         Assert.Empty(server.Errors);
 
         // Ten light one of the month's lanterns.
-        Task<long> Contract(int times) =>
+        Task<long> Do(ZVM_MISSION_COND deed, int times) =>
             server.With(
                 Veteran,
                 player =>
                 {
-                    player.Report(ZVM_MISSION_COND.UNIT_CONTRACT, times);
+                    player.Report(deed, times);
                     return player.User.m_MissionData.GetMissionDataByMissionId(16003)!.times;
                 }
             );
