@@ -12,7 +12,7 @@ public partial class ZVCGameHud
 
     public delegate void OnUseSkill(int shipSkillDeckIndex);
 
-    /// <summary>The host has agreed: the card's unit comes.</summary>
+    /// <summary>The host has answered, and the card's unit comes.</summary>
     public OnUseDeck? dOnUseDeck { get; set; }
 
     public OnUseSkill? dOnUseSkill { get; set; }
