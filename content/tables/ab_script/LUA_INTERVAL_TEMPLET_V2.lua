@@ -26,6 +26,7 @@ INTERVAL_TEMPLET = {
 }
 
 -- The season passes take turns, a month each. The next one's dates are known before it begins, so it follows without a new sign-in.
+-- Another number changes whose turn it is, also in the month that runs: who has bought its Core Pass would lose the rest of it.
 local PASSES = 3
 local year, month = Month(0):match("(%d+)-(%d+)")
 for pass = 1, PASSES do
@@ -41,7 +42,7 @@ local monday = { Week(0):match("(%d+)-(%d+)-(%d+)") }
 local week = (os.time { year = monday[1], month = monday[2], day = monday[3] + 3 } - FIRST_MONDAY) // 604800
 for offer = 1, OFFERS do
     local wait = (offer - week) % OFFERS
-    table.insert(INTERVAL_TEMPLET, period(13 + offer, "INTERVAL_OFFER_" .. offer, Week(wait), Week(wait + 1)))
+    table.insert(INTERVAL_TEMPLET, period(30 + offer, "INTERVAL_OFFER_" .. offer, Week(wait), Week(wait + 1)))
 end
 
 -- Seasons of so many days from that Monday, for ten years. Their dates are fixed, since players' records hold season numbers.

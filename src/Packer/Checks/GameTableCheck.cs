@@ -38,8 +38,7 @@ sealed partial class GameTableCheck : IContentCheck
             GameTables.Load();
             ClientTables.Load();
             isLoading = false;
-            // Without the rows of such a table, hundreds that name them would seem wrong.
-            if (scripts.AreOfAGame && !errors.Exists(static error => error.Contains("the id repeats", StringComparison.Ordinal)))
+            if (scripts.AreOfAGame && !errors.Exists(IsRepeat))
             {
                 JoinAndValidate(tags);
                 scripts[StoryTable.Name] = content.Stories = StoryTable.Write();
@@ -68,12 +67,16 @@ sealed partial class GameTableCheck : IContentCheck
             (ZVMLua.Source, ZVMLua.Columns, ModelCallbacks.Log) = (source, null, log);
         }
 
+        // Without the rows of such a table, hundreds that name them would seem wrong.
+        errors = errors.Exists(IsRepeat) ? errors.FindAll(IsRepeat) : errors;
         errors.ForEach(error => Add(error, scripts, findings));
         foreach (var name in scripts.AreOfAGame ? scripts.Absent : [])
         {
             findings.Add($"There is no table {name}.lua");
         }
     }
+
+    static bool IsRepeat(string error) => error.Contains("the id repeats", StringComparison.Ordinal);
 
     static void JoinAndValidate(ServedTags tags)
     {
