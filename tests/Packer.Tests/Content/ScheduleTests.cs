@@ -73,7 +73,12 @@ public sealed class ScheduleTests(LoadedTables tables) : IClassFixture<LoadedTab
         SetClock("2031-01-20 12:00");
         GameTables.RenewIntervals();
         var (running, end) = (RunningPass, RunningPass.EventPassEndDate);
-        var (scripts, table) = ((ScriptTexts)ZVMLua.Source, File.ReadAllText(Path.Combine(ContentFolder.FindRepository(AppContext.BaseDirectory), "content/tables/ab_script", $"{Intervals}.lua")));
+        var (scripts, table) = (
+            (ScriptTexts)ZVMLua.Source,
+            File.ReadAllText(
+                Path.Combine(ContentFolder.FindRepository(AppContext.BaseDirectory), "content/tables/ab_script", $"{Intervals}.lua")
+            )
+        );
 
         scripts[Intervals] = Regex.Replace(table, @"(local PASSES = \{.*) \}", @"$1, ""2031-02"" }");
         GameTables.RenewIntervals();

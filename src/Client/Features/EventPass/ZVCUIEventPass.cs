@@ -31,8 +31,6 @@ public sealed partial class ZVCUIEventPass : SingleScreen<ZVCUIEventPass>
     public ZVCUIComEventPassEquip m_eventPassEquip = null!;
     public SceneObject m_objEquipRoot = null!;
 
-    public override eMenutype eUIType => eMenutype.FullScreen;
-
     public override string MenuName => GetString("SI_LOBBY_SUB_BTNS_EVENT_PASS");
 
     public override IReadOnlyList<int> UpsideMenuShowResourceList => Resources;
@@ -191,7 +189,6 @@ public sealed partial class ZVCUIEventPass : SingleScreen<ZVCUIEventPass>
         SetToggleValueChangedDelegate(m_tglRewardSubMenu, OnToggleRewardPanel);
         SetToggleValueChangedDelegate(m_tglMissionSubMenu, OnToggleMissionPanel);
         m_characterView.Init();
-        Object.Hide();
     }
 
     protected override void OnDestroyed()

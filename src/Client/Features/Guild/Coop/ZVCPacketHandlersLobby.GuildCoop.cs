@@ -41,7 +41,7 @@ public static partial class ZVCPacketHandlersLobby
 
         UserData?.m_InventoryData.UpdateItemInfo(sPacket.costItemData);
         ZVCGuildCoopManager.SetArenaTicketBuyCount(sPacket.currentTicketBuyCount);
-        Prompts.Say("SI_PF_CONSORTIUM_DUNGEON_PLAY_COUNT_BUY_SUCCESS_TEXT");
+        Prompts.Report("SI_PF_CONSORTIUM_DUNGEON_PLAY_COUNT_BUY_SUCCESS_TEXT");
         ZVCUIPrepareEventDeck.OpenedInstance?.RefreshUIByContents();
     }
 
