@@ -68,7 +68,7 @@ sealed partial class GameTableCheck : IContentCheck
         }
 
         // Without the rows of such a table, hundreds that name them would seem wrong.
-        errors = errors.Exists(IsCause) ? errors.FindAll(IsCause) : errors;
+        errors = scripts.AreOfAGame && errors.Exists(IsCause) ? errors.FindAll(IsCause) : errors;
         errors.ForEach(error => Add(error, scripts, findings));
         foreach (var name in scripts.AreOfAGame ? scripts.Absent : [])
         {
