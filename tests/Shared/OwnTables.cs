@@ -20,19 +20,6 @@ static class OwnTables
     public static void Load(string contentFolder)
     {
         ZVMLua.Source = Read(contentFolder);
-        Load();
-    }
-
-    /// <summary>As a start on the clock's day would: how many seasons there are depends on it.</summary>
-    public static void Reload()
-    {
-        GameTables.Drop();
-        ZVMContentsVersionManager.Drop();
-        Load();
-    }
-
-    static void Load()
-    {
         GameTables.LoadFoundation();
         ServedTags.Load();
         ZVMCommonConst.LoadFromLUA("LUA_COMMON_CONST");

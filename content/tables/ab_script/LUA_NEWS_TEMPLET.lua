@@ -1,4 +1,4 @@
--- The news board. Its dates are read when the game starts, so the next week's and month's news are there, too: one may play on into them.
+-- The news board. Its dates are read at the sign-in, so the next week's and month's news are there, too: one may play on into them.
 local function entry(idx, key, kind, first, last, place, shortcut, target)
     local picture = "ab_ui_zvm_ui_cutscen_bg_" .. place:lower() .. "@AB_UI_ZVM_UI_CUTSCEN_BG_" .. place
     return { Idx = idx, m_Order = idx, m_FliterType = kind, m_DateStart = first, m_DateEnd = last, m_bDateAlert = kind == "NEWS",

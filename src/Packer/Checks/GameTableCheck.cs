@@ -76,8 +76,10 @@ sealed partial class GameTableCheck : IContentCheck
         }
     }
 
+    /// <summary>Not of a table that is absent: the others are still worth reading about.</summary>
     static bool IsCause(string error) =>
-        error.Contains("the id repeats", StringComparison.Ordinal) || error.Contains("Lua parse Error", StringComparison.Ordinal);
+        error.Contains("the id repeats", StringComparison.Ordinal)
+        || (error.Contains("Lua parse Error", StringComparison.Ordinal) && !error.Contains(": no script ", StringComparison.Ordinal));
 
     static void JoinAndValidate(ServedTags tags)
     {

@@ -2,7 +2,6 @@ using System.Globalization;
 using System.Text.RegularExpressions;
 using Veltrane.Client;
 using Veltrane.Model.Tests;
-using Veltrane.Tests;
 
 namespace Veltrane.Packer.Tests;
 
@@ -33,7 +32,6 @@ public sealed class ScheduleTests(LoadedTables tables) : IClassFixture<LoadedTab
     {
         var now = SetClock(serviceTime);
         var utc = now - Offset;
-        OwnTables.Reload();
         tables.Errors.Clear();
 
         GameTables.RenewIntervals();
