@@ -1,12 +1,12 @@
 -- Periods that other tables name. The server hands them out at sign-in; every service region has the same dates here.
-local REGIONS = { "", "_KOR", "_CHN", "_TWN", "_SEA", "_JPN", "_NAEU", "_GLOBAL" }
+local STARTS, ENDS = {}, {}
+for i, region in ipairs { "", "_KOR", "_CHN", "_TWN", "_SEA", "_JPN", "_NAEU", "_GLOBAL" } do
+    STARTS[i], ENDS[i] = "m_DateStart" .. region, "m_DateEnd" .. region
+end
 
 local function period(name, first, last)
     local row = { m_DateStrID = name }
-    for _, region in ipairs(REGIONS) do
-        row["m_DateStart" .. region] = first
-        row["m_DateEnd" .. region] = last
-    end
+    for i = 1, #STARTS do row[STARTS[i]], row[ENDS[i]] = first, last end
     return row
 end
 
