@@ -8,6 +8,12 @@ public sealed class MovableClock : IServiceClock
 {
     const string File = $"{StateFolder.World}/{nameof(ClockSetting)}.json";
 
+    /// <summary>
+    /// If the machine's clock leaps further, but not to where this one is, it is being put right: counted as an absence, the years that it was
+    /// back would lead this one as far ahead.
+    /// </summary>
+    static readonly TimeSpan longestAbsence = TimeSpan.FromDays(100);
+
     readonly GameServer server;
     readonly StateFolder folder;
     readonly Lock turn = new();
@@ -41,7 +47,7 @@ public sealed class MovableClock : IServiceClock
                 {
                     ahead = TimeSpan.Zero;
                 }
-                else if (machine + ahead < latest)
+                else if (machine + ahead < latest || machine + ahead > latest + longestAbsence)
                 {
                     ahead = latest - machine;
                 }

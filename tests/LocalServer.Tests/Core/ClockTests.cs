@@ -22,6 +22,8 @@ public sealed class ClockTests : IDisposable
     // Back by two hours, and by an empty battery, until it is put right.
     [InlineData(new[] { 0, -2, -1, 7 }, new[] { 0, 0, 1, 7 })]
     [InlineData(new[] { 24, -480_000, -479_999, 26, 50 }, new[] { 24, 24, 25, 26, 50 })]
+    // Put right by hand: first the year, and then a little short of where it was.
+    [InlineData(new[] { 24, -480_000, -8000, 23, 26 }, new[] { 24, 24, 24, 24, 26 })]
     // Ahead for an evening: a day is a day from there, until the machine's has caught up.
     [InlineData(new[] { 0, 72, 1, 25, 70, 150 }, new[] { 0, 72, 72, 96, 141, 150 })]
     [InlineData(new[] { 0, 87_600, 1, 25, -24 }, new[] { 0, 87_600, 87_600, 87_624, 87_624 })]
