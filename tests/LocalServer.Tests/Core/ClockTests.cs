@@ -97,6 +97,15 @@ public sealed class ClockTests : IDisposable
         }
     }
 
+    [Fact]
+    public async Task A_players_file_from_a_server_that_was_further_brings_its_time_along()
+    {
+        await Visit(today.AddDays(400), isNewDay: true);
+        File.Delete(Path.Combine(folder, "world", "ClockSetting.json"));
+        await Visit(today, isNewDay: false);
+        await Visit(today.AddDays(1), isNewDay: true);
+    }
+
     /// <summary>With all that a day allows once. On the same day everything is refused.</summary>
     /// <returns>What the player has, and the letters that will run out within three days.</returns>
     async Task<(Dictionary<int, long> Goods, List<long> Ending)> Visit(DateTime machine, bool isNewDay)
