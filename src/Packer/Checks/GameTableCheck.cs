@@ -38,7 +38,7 @@ sealed partial class GameTableCheck : IContentCheck
             GameTables.Load();
             ClientTables.Load();
             isLoading = false;
-            if (scripts.AreOfAGame && !errors.Exists(IsRepeat))
+            if (scripts.AreOfAGame && !errors.Exists(IsCause))
             {
                 JoinAndValidate(tags);
                 scripts[StoryTable.Name] = content.Stories = StoryTable.Write();
@@ -68,7 +68,7 @@ sealed partial class GameTableCheck : IContentCheck
         }
 
         // Without the rows of such a table, hundreds that name them would seem wrong.
-        errors = errors.Exists(IsRepeat) ? errors.FindAll(IsRepeat) : errors;
+        errors = scripts.AreOfAGame && errors.Exists(IsCause) ? errors.FindAll(IsCause) : errors;
         errors.ForEach(error => Add(error, scripts, findings));
         foreach (var name in scripts.AreOfAGame ? scripts.Absent : [])
         {
@@ -76,7 +76,10 @@ sealed partial class GameTableCheck : IContentCheck
         }
     }
 
-    static bool IsRepeat(string error) => error.Contains("the id repeats", StringComparison.Ordinal);
+    /// <summary>Not of a table that is absent: the others are still worth reading about.</summary>
+    static bool IsCause(string error) =>
+        error.Contains("the id repeats", StringComparison.Ordinal)
+        || (error.Contains("Lua parse Error", StringComparison.Ordinal) && !error.Contains(": no script ", StringComparison.Ordinal));
 
     static void JoinAndValidate(ServedTags tags)
     {
