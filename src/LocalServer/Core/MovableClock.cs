@@ -9,10 +9,14 @@ public sealed class MovableClock : IServiceClock
     const string File = $"{StateFolder.World}/{nameof(ClockSetting)}.json";
 
     /// <summary>
-    /// If the machine's clock leaps further, but not to where this one is, it is being put right: counted as an absence, the years that it was
-    /// back would lead this one as far ahead.
+    /// Where the machine's leaps by more and is still behind this one, it was back and is being put right. Counted as an absence, that would
+    /// lead this one as many years ahead.
     /// </summary>
     static readonly TimeSpan longestAbsence = TimeSpan.FromDays(100);
+
+    /// <summary>The tables' calendars begin and end there. A machine that says otherwise is wrong, and nothing would be open any more.</summary>
+    static readonly DateTime firstSeason = new(2025, 1, 6, 0, 0, 0, DateTimeKind.Utc);
+    static readonly DateTime lastSeason = new(2098, 1, 1, 0, 0, 0, DateTimeKind.Utc);
 
     readonly GameServer server;
     readonly StateFolder folder;
@@ -43,7 +47,7 @@ public sealed class MovableClock : IServiceClock
             lock (turn)
             {
                 var machine = Machine();
-                if (machine >= latest)
+                if (machine >= latest && machine < lastSeason)
                 {
                     ahead = TimeSpan.Zero;
                 }
@@ -118,6 +122,6 @@ public sealed class MovableClock : IServiceClock
     {
         public TimeSpan Ahead { get; set; }
 
-        public DateTime Latest { get; set; }
+        public DateTime Latest { get; set; } = firstSeason;
     }
 }

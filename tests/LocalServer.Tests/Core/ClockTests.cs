@@ -27,6 +27,8 @@ public sealed class ClockTests : IDisposable
     // Ahead for an evening: a day is a day from there, until the machine's has caught up.
     [InlineData(new[] { 0, 72, 1, 25, 70, 150 }, new[] { 0, 72, 72, 96, 141, 150 })]
     [InlineData(new[] { 0, 87_600, 1, 25, -24 }, new[] { 0, 87_600, 87_600, 87_624, 87_624 })]
+    // In another century nothing would be open any more.
+    [InlineData(new[] { 0, 900_000, 900_001, 2 }, new[] { 0, 0, 1, 2 })]
     public async Task It_never_goes_back(int[] machine, int[] told)
     {
         using (var server = new RunningServer(now: today))
@@ -46,6 +48,13 @@ public sealed class ClockTests : IDisposable
             server.Clock.Machine = () => today.AddHours(hours);
             return (int)(server.Clock.UtcNow - today).TotalHours;
         }
+    }
+
+    [Fact]
+    public async Task With_an_empty_battery_at_the_very_first_start_there_is_a_season()
+    {
+        using var server = new RunningServer(now: DateTime.UnixEpoch);
+        Assert.NotNull(await server.Do(static _ => Standings.Season(ZVM_GAME_TYPE.NGT_PVP_RANK)));
     }
 
     [Fact]
