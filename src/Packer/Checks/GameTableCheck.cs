@@ -94,7 +94,7 @@ sealed partial class GameTableCheck : IContentCheck
         ZVMAttendanceManager.Validate();
     }
 
-    /// <summary>Whoever joins says something, and so does he when a battle is over.</summary>
+    /// <summary>Whoever joins says something, and so does he when a battle is over or his salary is talked about.</summary>
     static void CheckSpeech()
     {
         foreach (
@@ -104,6 +104,12 @@ sealed partial class GameTableCheck : IContentCheck
             if (ZVCDescMgr.Find(unit.m_UnitID, 0) is null)
             {
                 Log.Error($"{unit.m_UnitStrID} has no speech bubbles. filename:LUA_DESC_TEMPLET");
+            }
+
+            var hasSalary = unit.m_ZVM_UNIT_TYPE == ZVM_UNIT_TYPE.NUT_NORMAL && !unit.IsTrophy();
+            if (hasSalary && ZVCNegotiateManager.GetSpeechTemplet(unit.m_UnitID, 0) is null)
+            {
+                Log.Error($"{unit.m_UnitStrID} says nothing in salary talks. filename:LUA_NEGOTIATE_SPEECH");
             }
         }
     }

@@ -10,6 +10,12 @@ namespace Veltrane.Client;
 [ScreenLayout("AB_UI_ZVM_UI_EVENT_PASS", "ZVM_UI_EVENT_PASS", ZVCUIManager.eUIBaseRect.UIFrontCommon)]
 public sealed partial class ZVCUIEventPass : SingleScreen<ZVCUIEventPass>
 {
+    /// <summary>
+    /// No request names its season, so one that arrives after the turn would buy in the next. The pass counts as over when what is sent now may
+    /// come too late.
+    /// </summary>
+    const double SecondsOnTheWay = 5;
+
     static readonly IReadOnlyList<int> Resources = [.. DEFAULT_RESOURCE_LIST, ZVMMain.IMI_PACKAGE_MEDAL];
 
     static ZVCEventPassDataManager? m_ZVCEventPassDataManager;
@@ -47,7 +53,9 @@ public sealed partial class ZVCUIEventPass : SingleScreen<ZVCUIEventPass>
             return false;
         }
 
-        if (ZVCSynchronizedTime.IsEventTime(ServiceTime.ToUtcTime(pass.EventPassStartDate), ServiceTime.ToUtcTime(pass.EventPassEndDate)))
+        var arrival = ZVCSynchronizedTime.GetServerUTCTime(SecondsOnTheWay);
+        var (start, end) = (ServiceTime.ToUtcTime(pass.EventPassStartDate), ServiceTime.ToUtcTime(pass.EventPassEndDate));
+        if (ZVCSynchronizedTime.IsEventTime(arrival, start, end))
         {
             return true;
         }

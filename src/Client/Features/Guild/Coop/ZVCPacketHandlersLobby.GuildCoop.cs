@@ -75,7 +75,12 @@ public static partial class ZVCPacketHandlersLobby
         if (ZVC_SCEN_GUILD_COOP.Current is not null)
         {
             ZVCGuildCoopManager.SetRewarded();
-            ZVCGuildCoopManager.AddMyPoint(GuildDungeonRewardCategory.RANK, sPacket.clearPoint);
+            // The round may have been one of the last season. Whoever has not fought in this one has no points in it, either.
+            if (ZVCGuildCoopManager.m_TryCount > 0)
+            {
+                ZVCGuildCoopManager.AddMyPoint(GuildDungeonRewardCategory.RANK, sPacket.clearPoint);
+            }
+
             ZVCPopupGuildCoopSessionResult.Instance?.Open(sPacket);
         }
     }
