@@ -7,8 +7,11 @@ sealed class CallListener : Component
 
     Call? call;
 
-    public static void Begin(string folder) =>
-        new SceneObject(nameof(CallListener)) { SurvivesSceneLoad = true }.AddComponent<CallListener>().call = new(folder);
+    public static void Begin(string folder)
+    {
+        var listener = new SceneObject(nameof(CallListener)) { SurvivesSceneLoad = true }.AddComponent<CallListener>();
+        listener.call = new(folder);
+    }
 
     protected override void OnFrame()
     {
