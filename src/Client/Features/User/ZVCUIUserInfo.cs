@@ -49,7 +49,6 @@ public sealed partial class ZVCUIUserInfo : SingleScreen<ZVCUIUserInfo>
             return;
         }
 
-        Object.Show();
         m_UINPCDuvVovo?.Init();
         m_UINPCDuvVovo?.PlayAni(NPC_ACTION_TYPE.ENTER_PROFILE);
         RefreshNickname();

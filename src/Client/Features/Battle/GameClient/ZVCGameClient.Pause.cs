@@ -68,7 +68,7 @@ public sealed partial class ZVCGameClient
             return;
         }
 
-        SetPause(cPacket.isPause);
+        SetPause(cPacket.isPause, cPacket.isPauseEvent);
         if (cPacket.isPauseEvent)
         {
             return;
@@ -98,14 +98,14 @@ public sealed partial class ZVCGameClient
         }
     }
 
-    void SetPause(bool isPaused)
+    void SetPause(bool isPaused, bool isLesson)
     {
         if (isPaused)
         {
             LetGoOfField();
         }
 
-        Hud.TogglePause(isPaused, IsLocal);
+        Hud.TogglePause(isPaused, isLesson);
         m_ZVMGameRuntimeData.m_bPause = isPaused;
     }
 

@@ -170,7 +170,7 @@ public sealed partial class ZVCGameClient
     void PauseForEvent()
     {
         Send_Packet_GAME_PAUSE_REQ(bPause: true, bPauseEvent: true);
-        SetPause(true);
+        SetPause(true, isLesson: true);
         Hud.ClosePause();
     }
 

@@ -100,10 +100,11 @@ public partial class ZVCGameHud
             bMsg: true
         );
 
-    public void TogglePause(bool bSet, bool bLocalServer)
+    /// <param name="isLesson">A lesson may ask for a card, which can also be clicked and then put down by a click.</param>
+    public void TogglePause(bool bSet, bool isLesson)
     {
         PauseIcon?.Color = bSet ? Palette.Accent : Palette.Text;
-        ZVCUIManager.m_NUF_GAME_TOUCH_OBJECT?.SetActive(!bSet);
+        ZVCUIManager.m_NUF_GAME_TOUCH_OBJECT?.SetActive(!bSet || isLesson);
         if (bSet)
         {
             // The pause panel's field only moves the camera.

@@ -121,7 +121,7 @@ public partial class ZVCGameHud
         m_ZVM_UI_HUD_PAUSE?.SetActive(!IsPractice);
         PauseIcon?.Sprite = ZVCResourceUtility.GetOrLoadAssetResource<Sprite>("kit", game.CanPause ? "ICON_PAUSE" : "ICON_SETTINGS");
         SetLeftMenu(cZVMGameRuntimeData);
-        TogglePause(cZVMGameRuntimeData.m_bPause, bLocalServer: false);
+        TogglePause(cZVMGameRuntimeData.m_bPause, isLesson: false);
         m_ZVCGameHUDArtifact.View?.PlayEffectNoticeAni();
         StartKillCount(game);
     }
