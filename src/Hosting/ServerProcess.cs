@@ -95,7 +95,7 @@ public partial class ServerProcess : IDisposable
     }
 
     /// <summary>Kills it, as a power cut would, and starts it again on the same ports and players.</summary>
-    protected void StartAgain(Action? whileOff = null)
+    protected void StartAgain(Action? whileOff = null, params string[] options)
     {
         var (game, http) = Ports;
         process?.Kill();
@@ -105,7 +105,7 @@ public partial class ServerProcess : IDisposable
         ports = null;
         FreePort.Await(int.Parse(game, CultureInfo.InvariantCulture));
         FreePort.Await(int.Parse(http, CultureInfo.InvariantCulture));
-        Start(game, http);
+        Start(game, http, options);
     }
 
     [GeneratedRegex(@"127\.0\.0\.1:(\d+)")]

@@ -28,7 +28,7 @@ public sealed record ServerOptions
 
     public bool IsControlled { get; init; }
 
-    /// <summary>In UTC. Without it the clock begins with the machine's, or as far ahead as it was left.</summary>
+    /// <summary>In UTC. In place of the machine's time.</summary>
     public DateTime? Now { get; init; }
 
     /// <summary>Into the state folder. Otherwise the log goes wherever the process has it go.</summary>

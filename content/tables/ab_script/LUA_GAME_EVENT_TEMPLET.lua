@@ -199,21 +199,21 @@ lesson(850)
 step("TUTORIAL_MARK_COMPLETE", 180)
 show("Footer", "<color=accent>Hire</color> them if you like them, or ask for another group.", "마음에 들면 <color=accent>채용</color>하고, 아니면 다른 지원자들을 부르세요.")
 done()
-show("ZVM_UI_UPSIDE_MENU/Home", "Afterwards this button brings you <color=accent>home</color>. I'll be waiting.", "끝나면 이 버튼으로 <color=accent>홈</color>에 오세요. 기다릴게요.")
+show("ZVM_UI_UPSIDE_MENU/Home", "Afterwards this button brings you <color=accent>home</color>. I'll be waiting.", "끝나면 이 버튼으로 <color=accent>로비</color>로 돌아오세요. 기다릴게요.")
 
 -- Between the lessons there is a job.
 lesson(3801)
 press(home "Operation", "Let them unpack. The telephone again: it's raining, and the rain is knocking on doors.", "짐부터 풀게 두고요. 또 전화예요. 비가 오는데, 그 비가 문을 두드린대요.")
 
 lesson(3802)
-guide("HIGHLIGHT_MAINSTREAM", CITY_AFTER_DARK, "Same city, one street further.", "같은 도시, 한 골목 더 가서예요.")
+guide("HIGHLIGHT_MAINSTREAM", CITY_AFTER_DARK, "Same city, one street further.", "같은 도시, 한 골목만 더 가면 돼요.")
 
 lesson(380)
 guide("TOUCH_STAGE", WET_STREETS, "Here. Take an umbrella.", "여기예요. 우산 챙기세요.")
 done()
 
 lesson(1302)
-goHome("Crows are next, and they fly. Come home first: the more of us can reach them, the better.", "다음은 까마귀예요. 날아다니죠. 먼저 홈으로 오세요. 맞힐 수 있는 사람이 많을수록 좋아요.")
+goHome("Crows are next, and they fly. Come home first: the more of us can reach them, the better.", "다음은 까마귀예요. 날아다니죠. 먼저 로비로 오세요. 맞힐 수 있는 사람이 많을수록 좋아요.")
 
 lesson(1301)
 press(home "Squads", "Nobody works until you put them into a <color=accent>squad</color>.", "<color=accent>소대</color>에 넣어야 비로소 일을 시작해요.")
@@ -231,7 +231,7 @@ watch(1)
 done()
 press("Done", "That's all. The new people go in the same way, whenever you like.", "이게 전부예요. 새 사원들도 언제든 이렇게 넣으면 돼요.")
 watch(1)
-goHome("The roofs can wait a minute. Come home first.", "지붕은 잠깐 기다려 줄 거예요. 먼저 홈으로 오세요.")
+goHome("The roofs can wait a minute. Come home first.", "지붕은 잠깐 기다려 줄 거예요. 먼저 로비로 오세요.")
 
 -- For whoever has put together a squad of his own already.
 lesson(1303)
@@ -239,7 +239,7 @@ step("TUTORIAL_MARK_COMPLETE", 380)
 lena("You have found your way around already! Just one thing: crows fly, and only people who <color=accent>shoot</color> reach them.",
     "벌써 소대를 직접 짜 보셨네요! 하나만 기억하세요. 까마귀는 날아다녀서 <color=accent>쏘는</color> 사람만 맞힐 수 있어요.")
 done(130)
-goHome("The roofs can wait a minute. Come home first.", "지붕은 잠깐 기다려 줄 거예요. 먼저 홈으로 오세요.")
+goHome("The roofs can wait a minute. Come home first.", "지붕은 잠깐 기다려 줄 거예요. 먼저 로비로 오세요.")
 
 lesson(2703)
 lena("For a routine job, press <color=accent>AUTO</color> and <color=accent>ULT</color> in the battle: they manage by themselves.",

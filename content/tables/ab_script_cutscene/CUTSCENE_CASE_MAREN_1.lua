@@ -8,7 +8,7 @@ say("MAREN C", "You've noticed that I count. I'll tell it once, and then we'll h
     "제가 세는 거, 눈치채셨죠. 한 번만 말할게요. 그걸로 이 얘긴 끝이에요.")
 sepia(true)
 say("MAREN serious", "I was a guard on the river line. One night the lights went out in Cable Street station, and the coats came down the stairs.",
-    "강변선 차장이었어요. 어느 밤 케이블가 역에 불이 나가고, 외투들이 계단으로 내려왔죠.")
+    "강변선 차장이었어요. 어느 밤 케이블 거리 역에 불이 나가고, 외투들이 계단으로 내려왔죠.")
 say("MAREN serious", "I knew ten ways out. I tried all ten. Then I shut the doors and drove, with sixty people on board.",
     "나가는 길을 열 개 알고 있었어요. 열 개 다 해 봤죠. 그러고는 문을 닫고 출발했어요. 예순 명을 태우고.")
 with { m_bTalkAppend = true }

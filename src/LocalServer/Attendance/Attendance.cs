@@ -9,7 +9,7 @@ sealed class Attendance(GameServer server) : Feature(server)
     public override void OnSample(Player player, SamplePlayer sample)
     {
         var attendance = player.User.m_AttendanceData;
-        Enrol(player);
+        Enrol(player.User);
         attendance.AttList.ForEach(record => record.Count = sample == SamplePlayer.Rookie ? 1 : 5);
         attendance.LastUpdateDate = ServiceTime.UtcNow;
     }
@@ -17,7 +17,7 @@ sealed class Attendance(GameServer server) : Feature(server)
     public override void OnNewDay(Player player, DateTime lastDay)
     {
         var (attendance, now) = (player.User.m_AttendanceData, ServiceTime.UtcNow);
-        Enrol(player);
+        Enrol(player.User);
         foreach (var record in attendance.AttList.FindAll(record => ZVMAttendanceManager.IsDue(record, attendance.LastUpdateDate, now)))
         {
             attendance.LastUpdateDate = now;
@@ -50,13 +50,9 @@ sealed class Attendance(GameServer server) : Feature(server)
         }
     }
 
-    /// <summary>
-    /// A calendar whose period has come round again begins anew. The one before goes on if its period is not over: then the machine's clock
-    /// was ahead.
-    /// </summary>
-    static void Enrol(Player player)
+    /// <summary>A calendar whose period has come round again begins anew.</summary>
+    static void Enrol(ZVMUserData user)
     {
-        var (user, earlier) = (player.User, player.State<EarlierCalendars>().All);
         foreach (var tab in ZVMAttendanceManager.Values.Where(static tab => tab is { EnableByTag: true, IsRunning: true }))
         {
             var end = tab.eventType switch
@@ -65,27 +61,16 @@ sealed class Attendance(GameServer server) : Feature(server)
                 ZVM_ATTENDANCE_EVENT_TYPE.RETURN => ReturnEnd(user, tab),
                 _ => tab.EndDateUtc,
             };
-            if (end <= ServiceTime.UtcNow || user.m_AttendanceData.AttList.Exists(IsRunning))
+            if (
+                end > ServiceTime.UtcNow
+                && !user.m_AttendanceData.AttList.Exists(record => record.IDX == tab.idx && record.EventEndDate > ServiceTime.UtcNow)
+            )
             {
-                continue;
+                user.m_AttendanceData.Upsert(new() { IDX = tab.idx, EventEndDate = end });
             }
-
-            var next = earlier.Find(IsRunning) ?? new() { IDX = tab.idx, EventEndDate = end };
-            earlier.RemoveAll(record => record.IDX == tab.idx);
-            earlier.AddRange(user.m_AttendanceData.AttList.Where(record => record.IDX == tab.idx));
-            user.m_AttendanceData.Upsert(next);
-
-            bool IsRunning(ZVMAttendance record) =>
-                record.IDX == tab.idx && record.EventEndDate > ServiceTime.UtcNow && record.EventEndDate <= end;
         }
     }
 
     static DateTime ReturnEnd(ZVMUserData user, ZVMAttendanceTabTemplet tab) =>
         user.IsReturnUser() ? user.GetReturnStartDate(ReturningUserType.Return15).AddDays(tab.limitDayCount) : default;
-
-    /// <summary>The last run of each calendar.</summary>
-    sealed class EarlierCalendars
-    {
-        public List<ZVMAttendance> All { get; set; } = [];
-    }
 }

@@ -8,8 +8,6 @@ sealed class AwaitedAnswers
     /// <summary>A company that is written to again before it has answered still answers only once.</summary>
     public void Add(AwaitedAnswer answer)
     {
-        // They come within seconds, but for those from an evening with the machine's clock ahead.
-        All.RemoveAll(one => one.Due > answer.Due.AddMinutes(1));
         if (!All.Exists(one => one.Company == answer.Company && one.Player == answer.Player))
         {
             All.Add(answer);

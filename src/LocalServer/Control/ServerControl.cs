@@ -55,7 +55,7 @@ public sealed class ServerControl(GameServer server)
         {
             case ["clock", var seconds]:
                 server.Clock.Advance(TimeSpan.FromSeconds(Number(seconds)));
-                return Done;
+                return $"{Done} {server.Clock.UtcNow:O}";
             case ["speed", var factor]:
                 server.Loop.Speed = (float)Number(factor);
                 server.Clock.GoOn();

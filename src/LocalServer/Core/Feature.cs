@@ -21,10 +21,7 @@ public abstract class Feature
     public virtual void OnSample(Player player, SamplePlayer sample) { }
 
     /// <summary>At the player's first sign of life after the daily renewal, and before the very first join.</summary>
-    /// <param name="lastDay">
-    /// The renewal, in service time, of the last day that the player was here; the smallest date for none. It lies ahead if the machine's
-    /// clock was ahead then, or is back now.
-    /// </param>
+    /// <param name="lastDay">The renewal, in service time, of the last day that the player was here; the smallest date for none.</param>
     public virtual void OnNewDay(Player player, DateTime lastDay) { }
 
     /// <summary>Before each of the player's requests, and when the clock is moved. No change is open: most calls have nothing to do.</summary>

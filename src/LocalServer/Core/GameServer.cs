@@ -39,8 +39,8 @@ public sealed class GameServer : IDisposable
             folder.CheckWorld();
             PacketController.Instance.Initialize();
             ZVCPacketObjectPool.Init();
-            Changes = Own(new Changes(folder, Loop));
-            ServiceTime.Clock = Clock = new(this, options.Now);
+            ServiceTime.Clock = Clock = new(this, folder, options.Now);
+            Changes = Own(new Changes(folder, Loop, Clock));
             Timetable = new(this);
             Contents = ServerContents.Load(options.Scripts ?? ContentScripts.Open(options.PackedFolder));
             Players = new(this, folder);

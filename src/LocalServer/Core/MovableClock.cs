@@ -1,31 +1,71 @@
 namespace Veltrane.LocalServer;
 
 /// <summary>
-/// The machine's clock, set ahead for whoever tries out tomorrow today. All rules read it through <see cref="ServiceTime"/>.
+/// The machine's clock, but that it never goes back. While that one is back, time goes on from where it was. If it was ahead for an evening,
+/// that counts as an absence: the date stays ahead until the machine's has caught up. Any thread may ask.
 /// </summary>
-public sealed class MovableClock(GameServer server, DateTime? standsAt = null) : IServiceClock
+public sealed class MovableClock : IServiceClock
 {
-    TimeSpan ahead = server.State<ClockSetting>().Ahead;
+    const string File = $"{StateFolder.World}/{nameof(ClockSetting)}.json";
 
-    /// <summary>Where it stands between two steps; null while it goes by itself.</summary>
-    DateTime? standing = standsAt;
+    readonly GameServer server;
+    readonly StateFolder folder;
+    readonly Lock turn = new();
 
-    public DateTime UtcNow => standing ?? DateTime.UtcNow + ahead;
+    /// <summary>How far it is before the machine's: mostly by nothing.</summary>
+    TimeSpan ahead;
+
+    /// <summary>The latest moment that it has told.</summary>
+    DateTime latest;
+
+    /// <param name="standsAt">There the machine's is taken to stand.</param>
+    internal MovableClock(GameServer server, StateFolder folder, DateTime? standsAt = null)
+    {
+        (this.server, this.folder) = (server, folder);
+        var saved = folder.Read<ClockSetting>(File);
+        (ahead, latest) = (saved.Ahead, saved.Latest);
+        if (standsAt is { } time)
+        {
+            StandAt(time);
+        }
+    }
+
+    public DateTime UtcNow
+    {
+        get
+        {
+            lock (turn)
+            {
+                var machine = Machine();
+                if (machine >= latest)
+                {
+                    ahead = TimeSpan.Zero;
+                }
+                else if (machine + ahead < latest)
+                {
+                    ahead = latest - machine;
+                }
+
+                return latest = machine + ahead;
+            }
+        }
+    }
 
     public DateTime ServerUtcNow => UtcNow;
 
     /// <summary>The service's home. The weeks of the client's tables begin on its Monday morning, which is still Sunday in UTC.</summary>
     public TimeSpan ServiceTimeOffset { get; } = TimeSpan.FromHours(9);
 
-    internal bool IsStanding => standing is not null;
+    /// <summary>The machine's own, in UTC. It may be wrong, and be put right at any moment.</summary>
+    public Func<DateTime> Machine { get; set; } = static () => DateTime.UtcNow;
 
-    /// <summary>It is saved, so that a restart does not lead back into the past. Clients that are signed in are told.</summary>
+    internal bool IsStanding { get; private set; }
+
+    /// <summary>For whoever tries out tomorrow today. Clients that are signed in are told.</summary>
     public void Advance(TimeSpan time)
     {
         ArgumentOutOfRangeException.ThrowIfLessThan(time, TimeSpan.Zero);
-        var now = UtcNow + time;
-        ahead = server.Changes.Make(() => server.State<ClockSetting>().Ahead = now - DateTime.UtcNow);
-        standing = IsStanding ? now : null;
+        GoOnFrom(UtcNow + time);
         foreach (var player in server.Players.Online.ToList())
         {
             player.Send(new ZVMPacket_SERVER_TIME_ACK { utcServerTimeTicks = UtcNow.Ticks });
@@ -33,19 +73,45 @@ public sealed class MovableClock(GameServer server, DateTime? standsAt = null) :
         }
     }
 
+    /// <summary>It is at least that late, in UTC.</summary>
+    internal void GoOnFrom(DateTime time)
+    {
+        lock (turn)
+        {
+            latest = latest > time ? latest : time;
+        }
+    }
+
+    /// <summary>Before anything else is, so that after a restart, too, nothing saved lies ahead of it.</summary>
+    internal void Save()
+    {
+        ClockSetting setting;
+        lock (turn)
+        {
+            setting = new() { Latest = UtcNow, Ahead = ahead };
+        }
+
+        folder.Write([(File, RecordJson.Write(setting))]);
+    }
+
     /// <summary>From now on it moves by steps alone, until it is to <see cref="GoOn"/>.</summary>
-    internal void Step(float seconds) => standing = UtcNow.AddSeconds(seconds);
+    internal void Step(float seconds) => StandAt(Machine().AddSeconds(seconds));
 
     internal void GoOn()
     {
-        if (standing is { } time)
+        if (IsStanding)
         {
-            (ahead, standing) = (time - DateTime.UtcNow, null);
+            var shift = Machine() - DateTime.UtcNow;
+            (Machine, IsStanding) = (() => DateTime.UtcNow + shift, false);
         }
     }
+
+    void StandAt(DateTime time) => (Machine, IsStanding) = (() => time, true);
 
     sealed class ClockSetting
     {
         public TimeSpan Ahead { get; set; }
+
+        public DateTime Latest { get; set; }
     }
 }

@@ -36,7 +36,6 @@ sealed partial class Dives : Feature, IBattleLoader
         {
             if (Server.Players.Find(uid) is { User.m_DiveGameData.Floor.stageID: var stage } player)
             {
-                player.State<EndedDive>().Dive = player.User.m_DiveGameData;
                 player.User.ClearDiveGameData();
                 player.Send(new ZVMPacket_DIVE_EXPIRE_NOT { stageID = stage });
             }
@@ -55,7 +54,6 @@ sealed partial class Dives : Feature, IBattleLoader
     /// <summary>Each Monday brings a ticket for a new descent.</summary>
     public override void OnNewDay(Player player, DateTime lastDay)
     {
-        GoOn(player, lastDay);
         var (tickets, week) = (player.State<DiveTickets>(), WeeklyReset.CalcLastReset(ServiceTime.Now, DayOfWeek.Monday));
         if (tickets.Week != default && tickets.Week < week)
         {
@@ -69,34 +67,6 @@ sealed partial class Dives : Feature, IBattleLoader
         }
 
         tickets.Week = week;
-    }
-
-    /// <summary>A run that ended only because the machine's clock was ahead goes on, unless its squads have found something else to do.</summary>
-    void GoOn(Player player, DateTime lastDay)
-    {
-        var (user, ended) = (player.User, player.State<EndedDive>());
-        if (ended.Dive is not { Floor: { } floor, Player: { } squads } dive)
-        {
-            return;
-        }
-
-        if (!floor.isExpire(ServiceTime.UtcNow))
-        {
-            ended.Dive = null;
-            if (
-                user.m_DiveGameData is null
-                && squads.Squads.Keys.All(deck => ZVMMain.IsValidDeck(user.m_ArmyData, ZVM_DECK_TYPE.NDT_NORMAL, deck) == NEC_OK)
-            )
-            {
-                user.m_DiveGameData = dive;
-                ZVMDiveGameManager.UpdateAllDiveDeckState(ZVM_DECK_STATE.DECK_STATE_DIVE, user);
-                Server.State<DiveEnds>().By[player.Uid] = new(floor.ExpireDate, DateTimeKind.Utc);
-            }
-        }
-        else if (floor.isExpire(ServiceTime.ToUtcTime(lastDay)))
-        {
-            ended.Dive = null;
-        }
     }
 
     static DiveRun Run(Player player) =>
@@ -230,11 +200,5 @@ sealed partial class Dives : Feature, IBattleLoader
         var left = player.Pay(ticket, 1);
         player.User.m_DiveClearData.Clear();
         return new() { costItemData = left };
-    }
-
-    /// <summary>The last run that has expired, until the next visit.</summary>
-    sealed class EndedDive
-    {
-        public ZVMDiveGameData? Dive { get; set; }
     }
 }

@@ -9,7 +9,7 @@ public abstract class EventRecords<T> : ISeasonal
 {
     public Dictionary<int, EventRun<T>> Runs { get; set; } = [];
 
-    /// <summary>What the present runs have taken the place of. A clock that was wrong for an evening comes back to it.</summary>
+    /// <summary>The runs before the present ones. Whoever ends a battle in the next is still to get their rewards by mail.</summary>
     public Dictionary<int, EventRun<T>> Earlier { get; set; } = [];
 
     /// <summary>The record of the event's present run. Callers must not keep it: the next run has another one.</summary>
@@ -18,13 +18,12 @@ public abstract class EventRecords<T> : ISeasonal
         var run = Runs.GetValueOrDefault(eventId);
         if (run?.Start != start)
         {
-            var next = Earlier.GetValueOrDefault(eventId) is { } earlier && earlier.Start == start ? earlier : new(start, new());
             if (run is not null)
             {
                 Earlier[eventId] = run;
             }
 
-            Runs[eventId] = run = next;
+            Runs[eventId] = run = new(start, new());
         }
 
         return run.Record;

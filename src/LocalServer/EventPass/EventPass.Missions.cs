@@ -46,29 +46,12 @@ sealed partial class EventPass
     static int ClearCount(PassSeason season, EventPassMissionType type) =>
         type == Daily ? season.Templet.DailyMissionClearCount : season.Templet.WeeklyMissionClearCount;
 
-    static DateTime LastReset(EventPassMissionType type, DateTime time) =>
-        type == Daily ? DailyReset.CalcLastReset(time) : WeeklyReset.CalcLastReset(time, DayOfWeek.Monday);
-
-    /// <summary>
-    /// Missions that were drawn while the machine's clock was ahead have been those of the last visit's day. If that lies ahead too, the clock
-    /// may be back now, and they are those of the real today.
-    /// </summary>
-    static void RedateMissions(Player player, DateTime lastDay)
-    {
-        if (lastDay > ServiceTime.Now || PassSeason.Of(player) is not { } season)
-        {
-            return;
-        }
-
-        foreach (var (type, missions) in season.Record.Missions.Where(static one => one.Value.Since > ServiceTime.Now))
-        {
-            missions.Since = LastReset(type, lastDay);
-        }
-    }
+    static DateTime LastReset(EventPassMissionType type) =>
+        type == Daily ? DailyReset.CalcLastReset(ServiceTime.Now) : WeeklyReset.CalcLastReset(ServiceTime.Now, DayOfWeek.Monday);
 
     PassMissions Current(PassSeason season, EventPassMissionType type)
     {
-        var since = LastReset(type, ServiceTime.Now);
+        var since = LastReset(type);
         if (season.Record.Missions.GetValueOrDefault(type) is not { } missions || missions.Since < since)
         {
             season.Player.State<PassRecords>().CountUnclaimed(season.Player, type);
@@ -157,7 +140,7 @@ sealed partial class EventPass
             missionType = type,
             isFinalMissionCompleted = missions.IsFinalTaken,
             missionInfoList = missions.Drawn,
-            nextResetDate = LastReset(type, ServiceTime.Now).AddDays(type == Daily ? 1 : 7),
+            nextResetDate = missions.Since.AddDays(type == Daily ? 1 : 7),
         };
     }
 

@@ -23,7 +23,6 @@ sealed partial class EventPass : Feature
     /// <summary>Whoever plays through the night may have a new season, or more experience for what he had not claimed.</summary>
     public override void OnNewDay(Player player, DateTime lastDay)
     {
-        RedateMissions(player, lastDay);
         if (player.IsHere)
         {
             TellSeason(player);

@@ -20,7 +20,7 @@ public sealed class BossSeason : ISeasonal
     /// <summary>The penalties that were last chosen for each boss.</summary>
     public Dictionary<int, List<int>> Penalties { get; set; } = [];
 
-    /// <summary>Of the season before. Rankings ask for it, and a clock that was wrong for an evening comes back to it.</summary>
+    /// <summary>Of the season before, for rankings and for what comes by mail.</summary>
     public BossSeason? Earlier { get; set; }
 
     public int TotalPoints => Bosses.Sum(static record => record.point);
@@ -38,10 +38,9 @@ public sealed class BossSeason : ISeasonal
         var held = player.State<BossSeason>();
         if (held.SeasonId != season.Key)
         {
-            var (last, next) = (new BossSeason(), held.Earlier);
-            last.Become(held);
-            held.Become(next?.SeasonId == season.Key ? next : new() { SeasonId = season.Key });
-            held.Earlier = last;
+            held.Earlier = new();
+            held.Earlier.Become(held);
+            held.Become(new() { SeasonId = season.Key });
         }
 
         return held;

@@ -1,4 +1,3 @@
-using System.Text.Json.Serialization;
 using static Veltrane.Model.ZVM_ERROR_CODE;
 
 namespace Veltrane.LocalServer;
@@ -8,8 +7,8 @@ public sealed partial class Fierce
 {
     public override void OnJoin(Player player, ZVMPacket_JOIN_LOBBY_ACK reply)
     {
-        var day = player.State<BossDay>();
-        reply.fierceDailyRewardInfo = new() { isRecevied = day.IsTaken, nextResetDate = day.Next };
+        var next = player.State<BossDay>().Next;
+        reply.fierceDailyRewardInfo = new() { isRecevied = next > ServiceTime.Now, nextResetDate = next };
     }
 
     /// <summary>What is still to be had in a season that is over, the rank's reward included. It counts as taken from then on.</summary>
@@ -67,7 +66,7 @@ public sealed partial class Fierce
     {
         var (season, day) = (RunningSeason, player.State<BossDay>());
         RefusedException.Unless(player.HasOpened(ContentsType.FIERCE), NEC_FAIL_INVALID_CONTENT_UNLOCK);
-        RefusedException.Unless(!day.IsTaken, NEC_FAIL_FIERCE_ALREADY_GOT_REWARD);
+        RefusedException.Unless(day.Next <= ServiceTime.Now, NEC_FAIL_FIERCE_ALREADY_GOT_REWARD);
         day.Next = DailyReset.CalcNextReset(ServiceTime.Now);
         return new() { rewardData = player.Grant(season.DailyRewards), nextResetDate = day.Next };
     }
@@ -86,9 +85,5 @@ public sealed partial class Fierce
     {
         /// <summary>When the day's reward can be taken again, in service time.</summary>
         public DateTime Next { get; set; }
-
-        /// <summary>A date beyond tomorrow is of an evening with the machine's clock ahead.</summary>
-        [JsonIgnore]
-        public bool IsTaken => Next > ServiceTime.Now && Next <= DailyReset.CalcNextReset(ServiceTime.Now);
     }
 }

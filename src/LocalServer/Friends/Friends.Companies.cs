@@ -6,25 +6,13 @@ sealed partial class Friends
     /// <summary>More would only fill the list of somebody who does not care.</summary>
     const int MostUnprompted = 5;
 
-    /// <summary>In hours, from one company's visit to the next.</summary>
-    const int LeastPause = 8;
-    const int LongestPause = 32;
-
     public override DateTime NextDue => Server.State<Relations>().Intentions is [var next, ..] ? next.Due : DateTime.MaxValue;
 
     public override void OnNewDay(Player player, DateTime lastDay)
     {
-        var (relations, now) = (Server.State<Relations>(), ServiceTime.UtcNow);
-        // Nobody plans further ahead, but for an evening on which the machine's clock was.
-        foreach (var (turn, late) in relations.Intentions.FindAll(one => one.Due > now.AddHours(LongestPause)).Index())
+        if (!Server.State<Relations>().Intentions.Exists(one => one.Player == player.Uid && one.Company == 0))
         {
-            relations.Intentions.Remove(late);
-            relations.Intend(late with { Due = now.AddTicks(turn) });
-        }
-
-        if (!relations.Intentions.Exists(one => one.Player == player.Uid && one.Company == 0))
-        {
-            IntendVisit(player, now);
+            IntendVisit(player, ServiceTime.UtcNow);
         }
     }
 
@@ -100,9 +88,7 @@ sealed partial class Friends
     /// <summary>Plans when a company next thinks of asking the player: once or twice a day.</summary>
     void IntendVisit(Player player, DateTime after)
     {
-        var wait =
-            LeastPause
-            + ((LongestPause - LeastPause) * Server.People.Companies[0].Draw("next visit", player.Uid + ++Rules.Of(player).Visits));
+        var wait = 8 + (24 * Server.People.Companies[0].Draw("next visit", player.Uid + ++Rules.Of(player).Visits));
         Server.State<Relations>().Intend(new(after.AddHours(wait), player.Uid));
     }
 }

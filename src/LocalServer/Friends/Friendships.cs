@@ -65,7 +65,7 @@ sealed class Friendships(GameServer server)
     {
         var (mine, today) = (Of(person), DailyReset.CalcLastReset(ServiceTime.Now));
         RefusedException.Unless(mine.Friends.ContainsKey(friend.Uid), NEC_FAIL_FRIEND_NO_FRIENDSHIP_EXIST);
-        mine.Deletions = mine.LastDeletion < today || mine.LastDeletion > ServiceTime.Now ? 1 : mine.Deletions + 1;
+        mine.Deletions = mine.LastDeletion < today ? 1 : mine.Deletions + 1;
         mine.LastDeletion = ServiceTime.Now;
         RefusedException.Unless(mine.Deletions <= ZVMMain.MAX_FRIEND_DEL_COUNT_PER_DAY, NEC_FAIL_FRIEND_DELETE_LIMIT_EXCEED);
         Part(person, friend);

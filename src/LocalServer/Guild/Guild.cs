@@ -69,22 +69,6 @@ public sealed class Guild
         }
     }
 
-    /// <summary>The machine's clock was ahead: nothing here may wait for a date from then, and the made-up members live on from now.</summary>
-    internal void TurnBack(DateTime now)
-    {
-        (LivedUntil, NoticeWritten) = (now, NoticeWritten < now ? NoticeWritten : default);
-        foreach (var member in Members.Values)
-        {
-            member.Joined = member.Joined < now ? member.Joined : now;
-            member.LastAttendance = member.LastAttendance < now ? member.LastAttendance : default;
-        }
-
-        foreach (var day in Attendance.Keys.Where(day => day > now).ToList())
-        {
-            Attendance.Remove(day);
-        }
-    }
-
     /// <summary>The last level is never completed: its bar would be empty from then on.</summary>
     internal void GainExp(long exp) => Exp = Math.Min(Exp + exp, GuildLevelTemplet.MaxExpCumulated - 1);
 }

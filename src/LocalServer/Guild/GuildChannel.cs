@@ -28,8 +28,5 @@ sealed class GuildChannel
         return line;
     }
 
-    /// <summary>Or all that is said from now on would bear the date of those lines: none is older than the one above it.</summary>
-    public void TurnBack(DateTime now) => Lines = Lines.ConvertAll(line => line.Written > now ? line with { Written = now } : line);
-
     public bool IsBlocked(long message) => Complaints.GetValueOrDefault(message)?.Count >= ZVMCommonConst.Guild.ChatComplainCountToBlock;
 }

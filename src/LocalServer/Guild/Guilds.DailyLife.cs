@@ -56,7 +56,7 @@ public sealed partial class Guilds
             rewardData = reward,
             additionalReward = reward.Additional,
             yesterdayAttendanceCount = yesterday,
-            todayAttendanceCount = guild.Attendance.GetValueOrDefault(DailyReset.GetDateExpression(now)),
+            todayAttendanceCount = guild.Attendance[DailyReset.GetDateExpression(now)],
         };
     }
 
@@ -145,7 +145,8 @@ public sealed partial class Guilds
 
     static void AddBuff(Player player, GuildWelfareTemplet welfare)
     {
-        CompanyBuffs.DropEnded(player);
+        // Buffs that have run out are dropped first, or one of them would lengthen the new one.
+        player.User.m_companyBuffDataList = CompanyBuffs.InForce(player.User);
         var buff = new ZVMCompanyBuffData(welfare.BuffTemplet!, ServiceTime.UtcNow);
         player.User.AddCompanyBuff(buff);
         player.Send(new ZVMPacket_COMPANY_BUFF_ADD_NOT { companyBuffData = buff });

@@ -208,9 +208,8 @@ public sealed partial class Guilds
         {
             Joined = time ?? ServiceTime.Now,
             Greeting = person is Company company ? CompanyLines.GuildGreetingOf(company) : "",
-            // Nobody is paid twice on the day of a change of guilds. A date that lies ahead is of an evening with the clock wrong.
-            LastAttendance =
-                (person as Player)?.State<GuildLetters>().LastAttendance is { } last && last < ServiceTime.Now ? last : default,
+            // Nobody is paid twice on the day of a change of guilds.
+            LastAttendance = (person as Player)?.State<GuildLetters>().LastAttendance ?? default,
         };
         Keep(guild);
         Say(guild.Uid, person.Uid, TextOf(Rules.SystemChatJoin, person.Nickname), type: ChatMessageType.SystemJoin, time: time);

@@ -26,26 +26,6 @@ public sealed partial class Guilds
         }
     }
 
-    /// <summary>
-    /// Nobody takes longer than a day to answer. What is due later was planned while the machine's clock was ahead, and a guild that has lived
-    /// until then would rest. If the last visit lies ahead too, the clock may be back now: then it rests until the next day.
-    /// </summary>
-    public override void OnNewDay(Player player, DateTime lastDay)
-    {
-        if (lastDay < ServiceTime.Now && UidOf(player) is > 0 and var uid && Server.State<Guild>(uid).LivedUntil > ServiceTime.Now)
-        {
-            Server.State<Guild>(uid).TurnBack(ServiceTime.Now);
-            Channel(uid).TurnBack(ServiceTime.Now);
-        }
-
-        var now = ServiceTime.UtcNow;
-        foreach (var (turn, late) in Plans.FindAll(plan => plan.Due > now.AddDays(1) && plan.Kind != GuildPlanKind.Dissolve).Index())
-        {
-            Plans.Remove(late);
-            Plan(late with { Due = now.AddTicks(turn) });
-        }
-    }
-
     void CarryOut(GuildPlan plan)
     {
         switch (plan.Kind)

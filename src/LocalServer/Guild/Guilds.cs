@@ -263,15 +263,10 @@ public sealed partial class Guilds : Feature
     List<FriendListData> Entries(Dictionary<long, DateTime> people) =>
         [.. people.Keys.Select(Server.People.Find).OfType<IPerson>().Select(Server.People.Entry)];
 
-    /// <summary>Lets its made-up members do what they do by themselves. They live no day twice: see <see cref="OnNewDay"/>.</summary>
+    /// <summary>Lets its made-up members do what they do by themselves.</summary>
     /// <returns>Who came, the last one at the end.</returns>
     List<GuildVisit> Live(Guild guild, DateTime now)
     {
-        if (guild.LivedUntil > now)
-        {
-            return [];
-        }
-
         var all = new List<GuildVisit>();
         for (var day = DailyReset.CalcLastReset(guild.LivedUntil); day <= now; day = day.AddDays(1))
         {

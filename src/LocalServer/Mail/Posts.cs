@@ -24,12 +24,7 @@ sealed class Posts : Feature
         player.Send(new ZVMPacket_POST_ARRIVE_NOT { count = 1 });
     }
 
-    /// <summary>One that has run out stays until the next visit: it is still good if the machine's clock was ahead.</summary>
-    public override void OnNewDay(Player player, DateTime lastDay)
-    {
-        var lastVisit = ServiceTime.ToUtcTime(lastDay);
-        player.Record.Posts.RemoveAll(post => post.expirationDate <= lastVisit && post.expirationDate <= ServiceTime.UtcNow);
-    }
+    public override void OnNewDay(Player player, DateTime lastDay) => player.Record.Posts = [.. Current(player)];
 
     public override void OnSample(Player player, SamplePlayer sample)
     {

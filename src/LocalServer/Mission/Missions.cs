@@ -39,30 +39,13 @@ sealed class Missions : Feature
 
     public override void OnNewDay(Player player, DateTime lastDay)
     {
-        var (records, ended) = (player.User.m_MissionData, player.State<EndedMissions>());
-        if (lastDay < ServiceTime.Now)
-        {
-            RedateThoseAhead(records, lastDay);
-        }
-
-        var before = ended.ByGroup;
-        ended.ByGroup = [];
         foreach (var head in Heads)
         {
-            if (records.GetMissionData(head) is not { } old || !(IsOver(head, old) || IsAhead(old)))
+            if (
+                player.User.m_MissionData.GetMissionData(head) is { } old
+                && (CheckCanReset(head.m_ResetInterval, old) || IsOfEarlierRun(head.m_TabTemplet, old))
+            )
             {
-                continue;
-            }
-
-            if (before.GetValueOrDefault(old.group_id) is { } earlier && !IsOver(head, earlier) && !IsAhead(earlier))
-            {
-                GoOn(records, earlier, old);
-                news.Add(player, old.group_id);
-                ended.ByGroup.Add(old.group_id, old);
-            }
-            else if (IsOver(head, old))
-            {
-                ended.ByGroup.Add(old.group_id, old);
                 Begin(player, head);
             }
         }
@@ -98,36 +81,6 @@ sealed class Missions : Feature
             player.User.m_MissionData.AddOrUpdateMission(ZVMMissionData.Begin(mission, mission.m_Times));
             player.User.m_MissionData.SetCompleteMissionData(mission.m_MissionID);
         }
-    }
-
-    static bool IsOver(ZVMMissionTemplet head, ZVMMissionData record) =>
-        CheckCanReset(head.m_ResetInterval, record) || IsOfEarlierRun(head.m_TabTemplet, record);
-
-    static bool IsAhead(ZVMMissionData record) => record.LastUpdateDate > ServiceTime.UtcNow;
-
-    /// <summary>
-    /// What lies ahead was done while the machine's clock was ahead: on the last visit, that is. Only an ordinary day tells. If the last visit
-    /// lies ahead too, the clock may be back now, and the missions be those of the real today.
-    /// </summary>
-    static void RedateThoseAhead(ZVMUserMissionData records, DateTime lastDay)
-    {
-        foreach (var record in records.GetAllMissions().Where(IsAhead))
-        {
-            record.last_update_date = ServiceTime.ToUtcTime(lastDay).Ticks;
-        }
-    }
-
-    /// <summary>A mission that ended only because the machine's clock was ahead goes on. What was done on that evening counts for it.</summary>
-    static void GoOn(ZVMUserMissionData records, ZVMMissionData earlier, ZVMMissionData since)
-    {
-        if (IsAhead(since))
-        {
-            earlier.times += since.times;
-            earlier.mission_id = Math.Max(earlier.mission_id, since.mission_id);
-            earlier.isComplete |= since.isComplete;
-        }
-
-        records.AddOrUpdateMission(earlier);
     }
 
     /// <summary>A tab that comes back, next month or next week, begins anew. Those of new players run once for each.</summary>
@@ -175,8 +128,7 @@ sealed class Missions : Feature
                     : Begin(player, head);
             if (!record.isComplete)
             {
-                record.times += deed.Times;
-                record.TouchNow();
+                (record.times, record.last_update_date) = (record.times + deed.Times, ServiceTime.UtcNow.Ticks);
                 news.Add(player, record.group_id);
                 Festival.PayIfDue(player, head, record.times - deed.Times, record.times);
             }
@@ -296,10 +248,4 @@ sealed class Missions : Feature
             ZVM_MISSION_RESET_INTERVAL.MONTHLY => ZVM_MISSION_COND.MISSION_CLEAR_MONTHLY,
             _ => mission.m_TabTemplet.m_MissionType == ZVM_MISSION_TYPE.ACHIEVE ? ZVM_MISSION_COND.ACHIEVEMENT_CLEAR : null,
         };
-
-    /// <summary>Those that gave way to others when the last day began.</summary>
-    sealed class EndedMissions
-    {
-        public Dictionary<int, ZVMMissionData> ByGroup { get; set; } = [];
-    }
 }

@@ -16,17 +16,7 @@ sealed class RandomMissions : Feature
             .OfType<ZVMMissionTemplet>()
             .Where(static mission => mission.IsRandomMission);
 
-    public override void OnNewDay(Player player, DateTime lastDay)
-    {
-        var (weeks, week) = (player.State<RandomMissionWeeks>().ByTab, TimeReset.CalcLastReset(TimeResetType.Week));
-        // Drawn while the machine's clock was ahead, they are this week's. If the last visit lies ahead too, the next day tells.
-        foreach (var tab in weeks.Keys.Where(tab => weeks[tab] > week && lastDay < ServiceTime.Now).ToList())
-        {
-            weeks[tab] = week;
-        }
-
-        Draw(player);
-    }
+    public override void OnNewDay(Player player, DateTime lastDay) => Draw(player);
 
     /// <summary>Also when a list opens to the player in the middle of a week. What he has for this week stays.</summary>
     public static void Draw(Player player)

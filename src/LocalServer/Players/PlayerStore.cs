@@ -68,7 +68,7 @@ public sealed class PlayerStore
     internal void BeginDay(Player player)
     {
         var (lastDay, today) = (player.Record.LastDay, TimeReset.CalcLastReset(TimeResetType.Day));
-        var isNewDay = lastDay != today;
+        var isNewDay = lastDay < today;
         if (isNewDay)
         {
             // Events may have begun and ended overnight, and every feature asks for their dates.
@@ -86,11 +86,6 @@ public sealed class PlayerStore
             player.Record.LastDay = today;
             // Before anything begins anew.
             server.Feature<Leftovers>().Send(player);
-            if (lastDay > today)
-            {
-                OverlongWaits.Shorten(player);
-            }
-
             server.Features.ForEach(feature => feature.OnNewDay(player, lastDay));
             player.Report(ZVM_MISSION_COND.LOGIN_DAYS);
         });
@@ -118,6 +113,8 @@ public sealed class PlayerStore
             player.Latest = player.OnDisk = player.TakeSnapshot();
             byAccount.Add(player.Record.AccountId, player);
             byUid.Add(uid, player);
+            // The file may have been put here by hand, from a server that was further.
+            server.Clock.GoOnFrom(ServiceTime.ToUtcTime(player.Record.LastDay));
         }
         // A file that is JSON and no player fails in as many ways as a record has parts.
         catch (Exception exception) when (exception is not OutOfMemoryException)

@@ -48,9 +48,7 @@ public sealed class ArenaBans : Feature
 
     /// <summary>At the beginning of each week all who are here learn of the new lists.</summary>
     public override DateTime NextDue =>
-        Server.State<ArenaWeek>().Start is var start && (start == default || start > ServiceTime.Now)
-            ? ServiceTime.UtcNow
-            : ServiceTime.ToUtcTime(start.AddDays(7));
+        Server.State<ArenaWeek>().Start == default ? ServiceTime.UtcNow : ServiceTime.ToUtcTime(Server.State<ArenaWeek>().Start.AddDays(7));
 
     public override void OnDue(DateTime due)
     {

@@ -88,14 +88,14 @@ public sealed class ArenaPoints : Feature
     {
         var (user, now, interval) = (player.User, ServiceTime.UtcNow, Rules.ChargePointRefreshInterval);
         var isFirst = user.LastPvpPointChargeTimeUTC == DateTime.MinValue;
-        var steps = isFirst ? 0 : Math.Max(0, (now - user.LastPvpPointChargeTimeUTC).Ticks / interval.Ticks);
+        var steps = isFirst ? 0 : (now - user.LastPvpPointChargeTimeUTC).Ticks / interval.Ticks;
         user.LastPvpPointChargeTimeUTC = isFirst ? now : user.LastPvpPointChargeTimeUTC + (interval * steps);
         var step = Rules.CHARGE_POINT_ONE_STEP;
         ZVCCompanyBuff.IncreaseChargePointOfPvpWithBonusRatio(CompanyBuffs.InForce(user), ref step, out _);
         Fill(user, ZVMMain.IMI_PVP_CHARGE_POINT, Rules.CHARGE_POINT_MAX_COUNT, isFirst ? int.MaxValue : steps * step);
 
         var (practice, today) = (player.State<Practice>(), TimeReset.CalcLastReset(TimeResetType.Day));
-        if (practice.FilledOn != today)
+        if (practice.FilledOn < today)
         {
             practice.FilledOn = today;
             Fill(user, ZVMMain.IMI_PVP_CHARGE_POINT_FOR_PRACTICE, Rules.CHARGE_POINT_MAX_COUNT_FOR_PRACTICE, int.MaxValue);

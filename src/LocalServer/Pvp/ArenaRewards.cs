@@ -33,21 +33,18 @@ sealed class ArenaRewards : Feature
     {
         foreach (var (type, _) in Titles)
         {
-            Standings.GoOn(player, type);
             CatchUp(Standings.Held(player.User, type), type);
         }
 
         MailLeagueWeek(player);
     }
 
-    /// <summary>The reward for the season in which the player has last stood. It counts as taken from then on.</summary>
+    /// <summary>The reward for the season in which the player has last stood. It is paid as he enters the next.</summary>
     public static List<ZVMRewardInfo> OfSeason(Player player, ZVM_GAME_TYPE type)
     {
         var state = Standings.Held(player.User, type);
         CatchUp(state, type);
-        return ArenaSeasons.PayOnce(player, type, state.SeasonID)
-            ? [.. ZVMPVPManager.GetSeason(type, state.SeasonID)?.GetTier(state.LeagueTierID)?.RewardSeason ?? []]
-            : [];
+        return [.. ZVMPVPManager.GetSeason(type, state.SeasonID)?.GetTier(state.LeagueTierID)?.RewardSeason ?? []];
     }
 
     /// <summary>Defences once left the tier behind the score, and all rewards go by the tier.</summary>
@@ -108,7 +105,7 @@ sealed class ArenaRewards : Feature
         var week = Standings.Week(season);
         RefusedException.UnlessOk(ZVMPVPManager.CanRewardWeek(state, season.Key, week, ServiceTime.UtcNow));
         state.WeekID = week;
-        return player.Grant(OfWeek(player, type, season));
+        return player.Grant(season.GetTier(state.LeagueTierID)?.RewardWeekly ?? []);
     }
 
     static ZVMRewardData ClaimSeason(Player player, ZVM_GAME_TYPE type)
@@ -118,14 +115,6 @@ sealed class ArenaRewards : Feature
         var rewards = OfSeason(player, type);
         Standings.Enter(player, type);
         return player.Grant(rewards);
-    }
-
-    static List<ZVMRewardInfo> OfWeek(Player player, ZVM_GAME_TYPE type, PvpSeason season)
-    {
-        var state = Standings.Held(player.User, type);
-        return ArenaSeasons.PayOnce(player, type, season.Key, state.WeekID)
-            ? [.. season.GetTier(state.LeagueTierID)?.RewardWeekly ?? []]
-            : [];
     }
 
     /// <summary>A high score falls when nobody defends it.</summary>
@@ -152,10 +141,8 @@ sealed class ArenaRewards : Feature
         }
 
         state.WeekID = Standings.Week(season);
-        if (OfWeek(player, NGT_PVP_LEAGUE, season) is { Count: > 0 } rewards)
-        {
-            Posts.Deliver(player, "SI_MAIL_LEAGUE_WEEK_TITLE", "SI_MAIL_LEAGUE_WEEK_DESC", mailLasts, rewards);
-        }
+        var rewards = season.GetTier(state.LeagueTierID)?.RewardWeekly ?? [];
+        Posts.Deliver(player, "SI_MAIL_LEAGUE_WEEK_TITLE", "SI_MAIL_LEAGUE_WEEK_DESC", mailLasts, rewards);
     }
 
     static PvpSeason Running(ZVM_GAME_TYPE type)

@@ -38,42 +38,7 @@ public sealed class Standings(GameServer server) : Feature(server)
     {
         var season = Season(type) ?? throw new RefusedException(ZVM_ERROR_CODE.NEC_FAIL_INVALID_PVP_SEASON_DATA);
         ref var held = ref Held(player.User, type);
-        if (held.SeasonID > 0 && held.SeasonID != season.Key)
-        {
-            player.State<ArenaSeasons>().Earlier[type] = held;
-        }
-
         return held = held.In(season, Week(season));
-    }
-
-    /// <summary>
-    /// Within a change: a season that is still to come, because the machine's clock was ahead or is back now, would keep the arena shut. The
-    /// player stands in the running one again as he did there, or else with the score that he has. When the later one comes, it goes on, too,
-    /// unless he has risen meanwhile.
-    /// </summary>
-    public static void GoOn(Player player, ZVM_GAME_TYPE type)
-    {
-        ref var held = ref Held(player.User, type);
-        var earlier = player.State<ArenaSeasons>().Earlier;
-        if (Season(type) is not { } season || held.SeasonID == 0 || held.SeasonID == season.Key)
-        {
-            return;
-        }
-
-        if (
-            earlier.GetValueOrDefault(type) is { } kept
-            && kept.SeasonID == season.Key
-            && (held.SeasonID > season.Key || kept.Score >= held.In(season, Week(season)).Score)
-        )
-        {
-            (held, earlier[type]) = (kept, held);
-        }
-        else if (held.SeasonID > season.Key)
-        {
-            earlier[type] = held;
-            held = held.DeepCopy();
-            (held.SeasonID, held.WeekID) = (season.Key, Week(season));
-        }
     }
 
     /// <summary>Within a change: counts a match for the player, and opens what its score opens.</summary>

@@ -8,14 +8,10 @@ public sealed class RaidStanding : ISeasonal
 
     public ZVMRaidSeason Season { get; set; } = new();
 
-    /// <summary>The season before. A clock that was wrong for an evening comes back to it.</summary>
+    /// <summary>The season before, for raids that are collected late.</summary>
     public ZVMRaidSeason Earlier { get; set; } = new();
 
-    public void Enter(int seasonId) =>
-        (Season, Earlier) = (
-            Earlier.seasonId == seasonId ? Earlier : new() { seasonId = seasonId, latestUpdateTime = ServiceTime.Now },
-            Season
-        );
+    public void Enter(int seasonId) => (Season, Earlier) = (new() { seasonId = seasonId, latestUpdateTime = ServiceTime.Now }, Season);
 
     public IEnumerable<Leftover> TakeLeftovers(Player player, GameServer server) =>
         from season in new[] { Earlier, Season }

@@ -13,28 +13,6 @@ public sealed partial class Raids
 
     public override DateTime NextDue => Server.State<RaidCalls>().First;
 
-    /// <summary>
-    /// Bosses that turned up while the machine's clock was ahead would stay until then, without help. If the last visit lies ahead too, the
-    /// clock may be back now: then they are right, and must not leave early.
-    /// </summary>
-    public override void OnNewDay(Player player, DateTime lastDay)
-    {
-        if (lastDay > ServiceTime.Now)
-        {
-            return;
-        }
-
-        var (now, others) = (ServiceTime.UtcNow, Server.State<RaidCalls>().OfCompanies.Select(uid => Server.State<RaidBoss>(uid)));
-        foreach (var boss in Open(player).Concat(others).Where(boss => boss.End > now + stay))
-        {
-            boss.End = now + stay;
-            if (boss.IsCalledOut)
-            {
-                AwaitHelp(boss, now);
-            }
-        }
-    }
-
     public override void OnDue(DateTime due)
     {
         foreach (var uid in Server.State<RaidCalls>().TakeDue(due))

@@ -45,7 +45,7 @@ sealed partial class Reviews
     {
         var (board, scored) = (Board(request.unitID), player.State<ReviewHabits>().Scored);
         RefusedException.Unless(request.score is >= 1 and <= 5, NEC_FAIL_UNIT_REVIEW_SCORE_INVALID_SCORE);
-        var hasWaited = (ServiceTime.UtcNow - scored.GetValueOrDefault(request.unitID)).Duration() >= betweenScores;
+        var hasWaited = ServiceTime.UtcNow - scored.GetValueOrDefault(request.unitID) >= betweenScores;
         RefusedException.Unless(hasWaited, NEC_FAIL_UNIT_REVIEW_SCORE_INTERVAL_HAS_NOT_ELAPSED);
         (board.Scores[player.Uid], scored[request.unitID]) = (request.score, ServiceTime.UtcNow);
         return new() { unitID = request.unitID, unitReviewScoreData = board.ScoreSeenBy(player) };

@@ -6,9 +6,6 @@ namespace Veltrane.LocalServer;
 /// </summary>
 public interface ISeasonal
 {
-    /// <summary>
-    /// What nobody can fetch any more, of seasons that are over. From then on it counts as taken. A season that is still to come is not over:
-    /// the machine's clock may have been ahead, or be back now.
-    /// </summary>
+    /// <summary>What nobody can fetch any more, of seasons that are over. From then on it counts as taken.</summary>
     IEnumerable<Leftover> TakeLeftovers(Player player, GameServer server);
 }

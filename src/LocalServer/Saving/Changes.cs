@@ -7,6 +7,7 @@ namespace Veltrane.LocalServer;
 public sealed class Changes : IDisposable
 {
     readonly StateFolder folder;
+    readonly MovableClock clock;
     readonly Worker writer;
 
     /// <summary>The files that the present change has touched.</summary>
@@ -16,9 +17,9 @@ public sealed class Changes : IDisposable
     Batch waiting = new();
     Batch? writing;
 
-    internal Changes(StateFolder folder, ServerLoop loop)
+    internal Changes(StateFolder folder, ServerLoop loop, MovableClock clock)
     {
-        this.folder = folder;
+        (this.folder, this.clock) = (folder, clock);
         writer = new("saving", loop);
     }
 
@@ -142,6 +143,7 @@ public sealed class Changes : IDisposable
     {
         try
         {
+            clock.Save();
             folder.Write([.. files.Select(static one => (one.Key.Path, one.Key.ToText(one.Value)))]);
             return true;
         }

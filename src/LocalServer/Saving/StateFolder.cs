@@ -61,8 +61,23 @@ public sealed class StateFolder : IDisposable
         }
     }
 
+    /// <summary>Or a new one, where nothing is saved yet.</summary>
+    internal T Read<T>(string path)
+        where T : class, new()
+    {
+        var file = PathOf(path);
+        try
+        {
+            return File.Exists(file) ? RecordJson.Read<T>(File.ReadAllBytes(file)) : new();
+        }
+        catch (JsonException exception)
+        {
+            throw Damaged(file, exception);
+        }
+    }
+
     /// <summary>An empty file in its place would be saved over what somebody may still rescue.</summary>
-    internal static InvalidDataException Damaged(string file, JsonException exception) =>
+    static InvalidDataException Damaged(string file, JsonException exception) =>
         new(
             $"{file} is damaged. Put a copy from before in its place, or move it away: then what it held begins anew. {exception.Message}",
             exception

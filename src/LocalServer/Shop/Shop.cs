@@ -47,7 +47,7 @@ sealed class Shop : Feature
     }
 
     /// <summary>The record keeps what the client was last told; it asks again when one of the times has passed.</summary>
-    public static List<ShopChainTabNextResetData> RenewChains(Player player)
+    static List<ShopChainTabNextResetData> RenewChains(Player player)
     {
         player.User.m_ShopData.SetChainTabResetData([
             .. ShopTabTemplet
@@ -68,12 +68,6 @@ sealed class Shop : Feature
         tab.CalcNextResetTime(ServiceTime.Now, hour, out var reset);
         return ServiceTime.ToUtcTime(reset);
     }
-
-    /// <summary>When the count of its purchases begins anew, in UTC ticks.</summary>
-    public static long NextReset(ShopItemTemplet product) =>
-        product.TabTemplet is { IsCountResetType: true } tab
-            ? NextReset(tab).Ticks
-            : ShopCustomer.GetNextResetDate(product.IsCountResetType() ? product.resetType : SHOP_RESET_TYPE.FIXED);
 
     static ZVMPacket_SHOP_FIX_SHOP_BUY_ACK Buy(Player player, int productID, int count, List<int> selection)
     {
@@ -130,7 +124,9 @@ sealed class Shop : Feature
         {
             shopId = product.m_ProductID,
             purchaseCount = shop.GetPurchasedCount(product) + count,
-            nextResetDate = NextReset(product),
+            nextResetDate = product.TabTemplet is { IsCountResetType: true } tab
+                ? NextReset(tab).Ticks
+                : ShopCustomer.GetNextResetDate(product.IsCountResetType() ? product.resetType : SHOP_RESET_TYPE.FIXED),
         };
     }
 }

@@ -102,21 +102,10 @@ sealed class ShopPackages(GameServer server) : Feature(server)
         };
     }
 
-    /// <summary>It is noted which day was paid last, and not when: the machine's clock may have been ahead.</summary>
     static void PayDays(Player player, ZVMShopSubscriptionData subscription, ShopItemTemplet product, DateTime lastDay)
     {
         var today = DailyReset.CalcLastReset(ServiceTime.Now);
         var paid = DailyReset.CalcLastReset(ServiceTime.FromUtcTime(subscription.lastUpdateDate));
-        // Bought while the clock was ahead, it would pay nothing until then: it began on the last visit. If that lies ahead too, the clock may be
-        // back now, and the next day tells.
-        if (subscription.startDate > ServiceTime.UtcNow && lastDay < today)
-        {
-            subscription.startDate -= paid - lastDay;
-            subscription.lastUpdateDate -= paid - lastDay;
-            subscription.endDate -= paid - lastDay;
-            paid = lastDay;
-        }
-
         // One that was bought again after a pause once kept the date from before it.
         paid = paid > lastDay ? paid : lastDay;
         var end = ServiceTime.FromUtcTime(subscription.endDate);

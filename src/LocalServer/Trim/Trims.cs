@@ -32,7 +32,7 @@ sealed partial class Trims : Feature, IBattleLoader
             (counts.trimRestoreCount, counts.trimRetryCount) = (0, interval.ResultResetLimit);
         }
 
-        if (run.Week != ThisWeek)
+        if (run.Week < ThisWeek)
         {
             (run.Week, counts.trimTryCount) = (ThisWeek, 0);
         }

@@ -86,11 +86,7 @@ sealed class WarfareLenders(GameServer server)
             commonProfile = People.Card(lender),
             deckData = lender.Squad,
             lastLoginDate = lender.LastVisit,
-            // One that lies ahead is of an evening with the machine's clock wrong.
-            lastUsedDate =
-                player.State<LentSquads>().LastUsed.GetValueOrDefault(lender.Uid) is var used && used <= ServiceTime.UtcNow
-                    ? used
-                    : default,
+            lastUsedDate = player.State<LentSquads>().LastUsed.GetValueOrDefault(lender.Uid),
             message = lender.Comment,
             guildData = server.People.Guild(lender),
         };

@@ -35,9 +35,6 @@ public sealed partial class ZVMMissionData : ISerializable
             last_update_date = ServerClock.UtcNow.Ticks,
         };
 
-    /// <summary>Never back: on an evening with the clock wrong, today's progress would become that of an earlier day.</summary>
-    public void TouchNow() => last_update_date = Math.Max(last_update_date, ServerClock.UtcNow.Ticks);
-
     /// <summary>Whether that mission of its group is behind it. Within a group, ids rise.</summary>
     public bool IsPast(int missionId) => isComplete || mission_id > missionId;
 }

@@ -107,7 +107,7 @@ public sealed partial class ZVMUserMissionData
     {
         var next = ZVMMissionManager.GetNextMissionTemplet(record);
         record.isComplete = next?.m_GroupId != record.group_id;
-        record.TouchNow();
+        record.last_update_date = ServerClock.UtcNow.Ticks;
         if (!record.isComplete)
         {
             record.mission_id = next!.m_MissionID;

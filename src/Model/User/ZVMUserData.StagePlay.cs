@@ -31,8 +31,6 @@ public sealed partial class ZVMUserData
         ModelCallbacks.PlayerChanged?.Invoke(PlayerChange.StagePlay);
     }
 
-    public IEnumerable<ZVMStagePlayData> StagePlays => m_dicStagePlayData.Values;
-
     public ZVMStagePlayData? GetStagePlayData(int stageID) => m_dicStagePlayData.GetValueOrDefault(stageID);
 
     public bool IsHaveStatePlayData(int stageID) => m_dicStagePlayData.ContainsKey(stageID);

@@ -42,13 +42,17 @@ public sealed class RoadServer : ServerProcess
         // No guest's command may run in the meantime: it would meet a server that is gone.
         using var turn = Turn.EnterScope();
         // Its clock has gone by steps, and would otherwise fall back to the machine's.
-        Tell($"clock 0");
+        var now = Tell($"clock 0").Split(' ')[^1];
         isOff = true;
-        StartAgain(() =>
-        {
-            whileOff?.Invoke();
-            isOff = false;
-        });
+        StartAgain(
+            () =>
+            {
+                whileOff?.Invoke();
+                isOff = false;
+            },
+            "--now",
+            now
+        );
         // However long it takes to start, the game's patience is not used up meanwhile.
         _ = Address;
         if (repeats)

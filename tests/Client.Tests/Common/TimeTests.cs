@@ -52,5 +52,17 @@ public sealed class TimeTests : IDisposable
         Assert.False(ZVCSynchronizedTime.IsEventTime("NO_SUCH_INTERVAL"));
     }
 
+    [Theory]
+    [InlineData(-400)]
+    [InlineData(400)]
+    public void When_the_devices_clock_jumps_time_goes_on(int days)
+    {
+        var before = ZVCSynchronizedTime.DeviceClock;
+        ZVCSynchronizedTime.DeviceClock = () => DateTime.UtcNow.AddDays(days);
+        ZVCSynchronizedTime.Update(0);
+        Assert.Equal(10, (ZVCSynchronizedTime.GetServerUTCTime() - DateTime.UtcNow).TotalMinutes, 1);
+        ZVCSynchronizedTime.DeviceClock = before;
+    }
+
     static DateTime Time(string text) => DateTime.Parse(text, CultureInfo.InvariantCulture);
 }

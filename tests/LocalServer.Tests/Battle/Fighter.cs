@@ -33,9 +33,9 @@ sealed class Fighter(RunningServer server, TestClient client, ZVMPacket_JOIN_LOB
     }
 
     /// <summary>The game's day does not turn while they play: it renews what the records count.</summary>
-    public static async Task<RunningServer> StartServer(string? folder = null)
+    public static async Task<RunningServer> StartServer(string? folder = null, DateTime? now = null)
     {
-        var server = new RunningServer(folder, scripts.Value);
+        var server = new RunningServer(folder, scripts.Value, now);
         if (await server.Do(static _ => DailyReset.CalcLastReset(ServiceTime.Now + longestTest) > ServiceTime.Now))
         {
             await server.Tell($"clock {longestTest.TotalSeconds}");

@@ -143,17 +143,6 @@ public sealed class HostileClientTests : IDisposable
     }
 
     [Fact]
-    public async Task After_the_clock_was_ahead_days_begin_again()
-    {
-        using var server = new RunningServer();
-        using var mara = await server.Join();
-        var today = await server.With("mara", static player => player.Record.LastDay);
-        await server.With("mara", player => player.Record.LastDay = today.AddDays(40));
-        await mara.Ask<ZVMPacket_CONNECT_CHECK_ACK>(new ZVMPacket_CONNECT_CHECK_REQ());
-        Assert.Equal(today, await server.With("mara", static player => player.Record.LastDay));
-    }
-
-    [Fact]
     public async Task A_damaged_file_of_the_world_is_named_at_the_start_and_may_be_put_aside()
     {
         long uid;

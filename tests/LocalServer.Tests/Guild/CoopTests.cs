@@ -90,25 +90,6 @@ public sealed class CoopTests
         Assert.NotEqual(NEC_OK, (await Collect(player)).errorCode);
     }
 
-    [Fact]
-    public async Task A_session_that_was_over_only_by_a_wrong_clock_pays_for_what_is_fought_afterwards()
-    {
-        using var server = await StartSession();
-        var due = await server.Do(static _ =>
-        {
-            var (standing, date) = (new CoopStanding(), CoopDate.At(ServiceTime.Now)!.Value);
-            foreach (var points in new[] { 100, 300 })
-            {
-                standing.Renew(date, date.Start);
-                (standing.Fights.BossTries, standing.Fights.BossPoints) = (standing.Fights.BossTries + 1, points);
-                standing.Renew(date, date.End.AddDays(1));
-            }
-
-            return standing.Due;
-        });
-        Assert.Equal(300, Assert.Single(due).Points);
-    }
-
     /// <summary>A fight begun in time counts, but not for a guild that the player has left, nor days later.</summary>
     [Theory]
     [InlineData("clock 0", 1)]

@@ -134,74 +134,40 @@ public sealed class LeftoverTests : IDisposable
             server.With(Veteran, static player => player.Record.Posts.Count(static post => post.contents == "SI_SHOP_DAILY_MAIL_DESC"));
     }
 
-    /// <summary>One start of the game with a wrong clock, and then all is well again.</summary>
+    /// <summary>One start of the game with a wrong clock, and the next visits only in another week and another season.</summary>
     [Theory]
-    [InlineData(3)]
-    [InlineData(400)]
-    [InlineData(-3)]
-    [InlineData(-100)]
+    [InlineData(-7)]
     [InlineData(-400)]
-    public async Task A_wrong_clock_takes_no_season_away_and_pays_nothing_twice(int days)
+    [InlineData(400)]
+    public async Task A_wrong_clock_takes_no_reward_away_and_pays_none_twice(int days)
     {
-        string before;
-        int nights;
-        var passes = 1;
         using (var server = await StartSeason())
         {
-            await server.Tell("veteran: nightmares");
             await Earn(server);
-            using var client = await server.Join(Veteran, "");
-            Assert.Equal(NEC_OK, await Buy(client));
-            before = await Standing(server);
         }
 
-        SetClock(lastWeekend.AddDays(days));
-        using (var server = await Fighter.StartServer(folder))
+        List<string> letters = [];
+        foreach (var day in new[] { days, 9, 60 })
         {
-            await Visit(server);
-            using var client = await server.Join(Veteran, "");
-            await client.Ask<ZVMPacket_GUILD_DUNGEON_SESSION_REWARD_ACK>(new ZVMPacket_GUILD_DUNGEON_SESSION_REWARD_REQ());
-            passes += await Buy(client) == NEC_OK ? 1 : 0;
-            nights = await server.With(Veteran, static player => player.User.m_ShopData.subscriptions![NightPass].rewardCount);
-        }
-
-        SetClock(lastWeekend.AddHours(1));
-        using (var server = await Fighter.StartServer(folder))
-        {
-            await Visit(server);
-            Assert.Equal(before, await Standing(server));
-            Assert.Equal(NEC_OK, await server.With(Veteran, static player => Standings.CanPlay(player, ZVM_GAME_TYPE.NGT_ASYNC_PVP)));
-            Assert.Equal(nights, await server.With(Veteran, static player => player.User.m_ShopData.subscriptions![NightPass].rewardCount));
-            // Whatever was paid that evening is not owed at the real end any more.
-            await server.Tell($"clock {40 * 86400}");
-            await Visit(server);
-            Assert.Equal(
-                30 * passes,
-                await server.With(Veteran, static player => player.User.m_ShopData.subscriptions![NightPass].rewardCount)
-            );
-            // The pass has its day's missions, too, which nobody has claimed.
-            Assert.Equal(17_840, await server.With(Veteran, static player => player.State<PassRecords>().Runs[1].Record.TotalExp));
-            Assert.Equal(
-                1,
-                await server.With(Veteran, static player => player.Record.Posts.Count(static post => post.title == "SI_PF_FIERCE"))
-            );
+            using var server = await Fighter.StartServer(folder, lastWeekend.AddDays(day));
+            letters.AddRange((await Visit(server)).Select(static one => $"{one.Key} {one.Value}"));
             Assert.Empty(server.Errors);
+            // To be collected from the guild's session.
+            Assert.Equal(
+                day == days && days < 0 ? 0 : 500,
+                await server.With(Veteran, static player => player.State<CoopStanding>().Due.Sum(static due => due.Points))
+            );
         }
+
+        Assert.Single(letters, "SI_DP_RAID 101x30");
+        Assert.Single(letters, "SI_UNLOCK_GUILD_DUNGEON_TITLE 1x300000 23x50 101x50");
     }
 
     async Task<RunningServer> StartSeason()
     {
-        SetClock(lastWeekend);
-        var server = await Fighter.StartServer(folder);
+        var server = await Fighter.StartServer(folder, lastWeekend);
         await server.Tell("sample veteran");
         return server;
-    }
-
-    /// <summary>While no server runs.</summary>
-    void SetClock(DateTime now)
-    {
-        Directory.CreateDirectory(Path.Combine(folder, "world"));
-        File.WriteAllText(Path.Combine(folder, "world", "ClockSetting.json"), $$"""{ "Ahead": "{{now - DateTime.UtcNow:c}}" }""");
     }
 
     static Task<int> Earn(RunningServer server) =>
@@ -215,7 +181,6 @@ public sealed class LeftoverTests : IDisposable
                 player.State<PassRecords>().Runs.Values.ToList().ForEach(static run => run.Record.HasCorePass = true);
                 // High enough to fall when another season begins.
                 player.User.m_PvpData.Score = 3000;
-                player.State<ArenaSeasons>().Earlier[ZVM_GAME_TYPE.NGT_PVP_RANK] = new() { SeasonID = player.User.m_PvpData.SeasonID - 1 };
                 return 0;
             }
         );
@@ -264,25 +229,4 @@ public sealed class LeftoverTests : IDisposable
                 new ZVMPacket_SHOP_FIX_SHOP_BUY_REQ { productID = NightPass, productCount = 1 }
             )
         ).errorCode;
-
-    /// <summary>All that a player has reached in whatever ends some day.</summary>
-    static Task<string> Standing(RunningServer server) =>
-        server.With(
-            Veteran,
-            static player =>
-            {
-                var (hunt, raids, guild) = (player.State<BossSeason>(), player.State<RaidStanding>().Season, player.State<CoopStanding>());
-                var pass = ZVMEventPassTemplet.GetCurrentTemplet(ServiceTime.Now)!;
-                var paid = player.State<PassRecords>().Of(pass.EventPassId, pass.EventPassStartDate);
-                var points = guild.Points + (guild.IsSettled ? guild.Due.Sum(static due => due.Points) : guild.Fights.BossPoints);
-                return $"""
-                    hunt {hunt.SeasonId}: {hunt.TotalPoints}
-                    raids {raids.seasonId}: {raids.monthlyPoint}
-                    guild {guild.SeasonId}: {points}, {guild.Tries} fights
-                    pass {pass.EventPassId}: {(paid.TotalExp > 16_000 ? "most of it" : "lost")}, {paid.HasCorePass}
-                    moths: {player.State<KillTally>().Of(1).killCount}
-                    arena: {player.User.m_PvpData.SeasonID}: {player.User.m_PvpData.Score}, {player.User.m_AsyncData.SeasonID}
-                    """;
-            }
-        );
 }

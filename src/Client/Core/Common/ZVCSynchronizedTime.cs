@@ -43,6 +43,8 @@ public static partial class ZVCSynchronizedTime
         if (Math.Abs(tick - s_lastTick) > THIRTY_SECOND)
         {
             s_fTimeSinceLastUpdate = AfterClockJump;
+            // The server's need not have jumped: until it answers, time goes on from where it was.
+            s_tsServerTimeDifference -= s_lastTick > 0 ? new(tick - s_lastTick) : TimeSpan.Zero;
         }
 
         s_lastTick = tick;
@@ -69,7 +71,8 @@ public static partial class ZVCSynchronizedTime
 
     public static void SetUTCServerTime(DateTime utcServerTime)
     {
-        s_tsServerTimeDifference = utcServerTime - DeviceClock();
+        var now = DeviceClock();
+        (s_tsServerTimeDifference, s_lastTick) = (utcServerTime - now, now.Ticks);
         s_fTimeSinceLastUpdate = 0;
     }
 

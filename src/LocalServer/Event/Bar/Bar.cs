@@ -59,7 +59,7 @@ sealed class Bar : Feature
     static BarDay DayOf(Player player, ZVMEventTabTemplet bar)
     {
         var day = player.State<BarBook>().Of(bar);
-        if (day.Start != Today)
+        if (day.Start < Today)
         {
             (day.Start, day.Deliveries) = (Today, 0);
         }

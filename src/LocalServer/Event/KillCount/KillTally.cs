@@ -8,7 +8,7 @@ public sealed class KillTally : ISeasonal
     /// <summary>The starts of the runs that they belong to, in service time.</summary>
     public Dictionary<int, DateTime> Starts { get; set; } = [];
 
-    /// <summary>The runs before the present ones. A clock that was wrong for an evening comes back to them.</summary>
+    /// <summary>The runs before the present ones: see <see cref="EventRecords{T}.Earlier"/>.</summary>
     public Dictionary<int, EventRun<ZVMKillCountData>> Earlier { get; set; } = [];
 
     /// <summary>The player's kills in an event. They begin anew with its next run.</summary>
@@ -17,14 +17,13 @@ public sealed class KillTally : ISeasonal
         var (start, held) = (KillCounts.StartOf(eventId), Events.Find(count => count.killCountId == eventId));
         if (held is null || Starts.GetValueOrDefault(eventId, start) != start)
         {
-            var next = Earlier.GetValueOrDefault(eventId) is { } earlier && earlier.Start == start ? earlier.Record : null;
             if (held is not null)
             {
                 Events.Remove(held);
                 Earlier[eventId] = new(Starts[eventId], held);
             }
 
-            Events.Add(held = next ?? new() { killCountId = eventId });
+            Events.Add(held = new() { killCountId = eventId });
         }
 
         Starts[eventId] = start;

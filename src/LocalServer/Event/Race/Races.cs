@@ -26,7 +26,7 @@ sealed class Races : Feature
 
     public override void OnNewDay(Player player, DateTime lastDay)
     {
-        if (player.State<RaceBook>().Day is { } day && (day.End <= ServiceTime.Now || day.Start > ServiceTime.Now))
+        if (player.State<RaceBook>().Day is { } day && day.End <= ServiceTime.Now)
         {
             SendResult(player, day);
             player.State<RaceBook>().Day = null;

@@ -7,22 +7,6 @@ sealed partial class Mentoring
 {
     public override DateTime NextDue => Store.Steps is [var next, ..] ? next.Due : DateTime.MaxValue;
 
-    /// <summary>Whoever has come, or was invited, while the machine's clock was ahead would neither learn nor answer until then.</summary>
-    public override void OnNewDay(Player player, DateTime lastDay)
-    {
-        var (mentees, now) = (Store.Of(player).Mentees, ServiceTime.UtcNow);
-        foreach (var uid in mentees.Keys.Where(uid => mentees[uid] > now).ToList())
-        {
-            mentees[uid] = now;
-        }
-
-        foreach (var (turn, late) in Store.Steps.FindAll(step => step.Due > now + Apprentices.Longest).Index())
-        {
-            Store.Steps.Remove(late);
-            Store.Plan(late with { Due = now.AddTicks(turn) });
-        }
-    }
-
     public override void OnDue(DateTime due)
     {
         var step = Store.Steps[0];

@@ -63,10 +63,7 @@ sealed partial class Mentoring : Feature
         own.DropOldInvitations();
         if (request.isForce)
         {
-            RefusedException.Unless(
-                (ServiceTime.UtcNow - own.LastDraw).Duration() >= drawInterval,
-                NEC_FAIL_MENTORING_RESET_INTVERAL_TIME_REST
-            );
+            RefusedException.Unless(ServiceTime.UtcNow - own.LastDraw >= drawInterval, NEC_FAIL_MENTORING_RESET_INTVERAL_TIME_REST);
             (own.Draws, own.LastDraw) = (own.Draws + 1, ServiceTime.UtcNow);
         }
 

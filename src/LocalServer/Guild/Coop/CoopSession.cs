@@ -38,19 +38,7 @@ public sealed class CoopSession
     /// <summary>The outcomes of the last sessions, for members who collect late.</summary>
     public List<CoopOutcome> Outcomes { get; set; } = [];
 
-    /// <summary>The session that was under way before this one, as it was left.</summary>
-    public CoopSession? Left { get; set; }
-
-    /// <summary>To be kept as <see cref="Left"/>.</summary>
-    public CoopSession Copy()
-    {
-        var copy = RecordJson.Read<CoopSession>(RecordJson.Write(this));
-        (copy.SeasonPoints, copy.Outcomes, copy.Left) = ([], [], null);
-        return copy;
-    }
-
-    /// <summary>One that was left, because the machine's clock was ahead or is back now, goes on as it was.</summary>
-    public void Begin(CoopDate date, CoopSession? left = null)
+    public void Begin(CoopDate date)
     {
         if (Number > 0)
         {
@@ -59,14 +47,6 @@ public sealed class CoopSession
 
         (Number, Medals, Fallen, Fights, Guest, LivedUntil) = (date.Number, [], 0, [], null, date.Start);
         MeetBoss(date);
-        if (Left?.Number == Number)
-        {
-            (Medals, Fallen, Fights, LivedUntil) = (Left.Medals, Left.Fallen, Left.Fights, Left.LivedUntil);
-            (BossHealth, FullHealth) = (Left.BossHealth, Left.FullHealth);
-            Outcomes.RemoveAll(one => one.Number == Number);
-        }
-
-        Left = left;
     }
 
     /// <summary>Null if it is too long ago.</summary>

@@ -29,7 +29,7 @@ public sealed class CoopStanding : ISeasonal
 
     public List<Reward> Due { get; set; } = [];
 
-    /// <summary>As it was in the session before, but for what is due. A clock that was wrong for an evening comes back to it.</summary>
+    /// <summary>As it was at the end of the season before, but for what is due.</summary>
     public CoopStanding? Earlier { get; set; }
 
     /// <summary>The player's fights in that session, to be read only.</summary>
@@ -47,27 +47,15 @@ public sealed class CoopStanding : ISeasonal
 
         if (Number != date.Number)
         {
-            Enter(date);
+            (Number, Fights, Tickets, IsSettled) = (date.Number, new(), 0, false);
         }
 
-        // What was due too early, because the machine's clock was ahead, becomes due again at the end.
-        if (!date.IsSettledAt(now) && Due.RemoveAll(due => due.Number == Number) > 0)
-        {
-            IsSettled = false;
-        }
-    }
-
-    void Enter(CoopDate date)
-    {
-        var last = (CoopStanding)MemberwiseClone();
-        var next = Earlier?.Number == date.Number ? Earlier : new() { Number = date.Number, Guild = Guild };
-        (Number, Fights, Tickets, Guild, IsSettled) = (next.Number, next.Fights, next.Tickets, next.Guild, next.IsSettled);
         if (SeasonId != date.Season.SeasonId)
         {
-            (SeasonId, Points, Tries, Received) = (date.Season.SeasonId, next.Points, next.Tries, next.Received);
+            Earlier = (CoopStanding)MemberwiseClone();
+            (Earlier.Earlier, Earlier.Due) = (null, []);
+            (SeasonId, Points, Tries, Received) = (date.Season.SeasonId, 0, 0, []);
         }
-
-        (Earlier, last.Earlier, last.Due) = (last, null, []);
     }
 
     /// <summary>The points count for the season in which they were won, also when that is over.</summary>
@@ -110,8 +98,7 @@ public sealed class CoopStanding : ISeasonal
     }
 
     /// <summary>The session in which the player has fought, and its reward is not among those due yet.</summary>
-    bool HasEnded(CoopDate date, DateTime now) =>
-        !IsSettled && Fights.Count > 0 && (Number < date.Number || (Number == date.Number && date.IsSettledAt(now)));
+    bool HasEnded(CoopDate date, DateTime now) => !IsSettled && Fights.Count > 0 && (Number != date.Number || date.IsSettledAt(now));
 
     public int TotalOf(GuildDungeonRewardCategory category) => category == GuildDungeonRewardCategory.RANK ? Points : Tries;
 

@@ -45,13 +45,12 @@ public sealed partial class GuildCoop
 
         if (session.Number != date.Number)
         {
-            var left = session.Copy();
-            if (CoopDate.Find(session.Number) is { } last && last.End < now)
+            if (CoopDate.Find(session.Number) is { } last)
             {
                 Live(guild, session, last, last.End);
             }
 
-            session.Begin(date, left);
+            session.Begin(date);
             session.SeasonPoints[date.Season.SeasonId] = Math.Max(
                 session.SeasonPoints.GetValueOrDefault(date.Season.SeasonId),
                 UsualPoints(guild.Uid, guild.Members.Count, date.Season, date.Start)
@@ -64,12 +63,6 @@ public sealed partial class GuildCoop
 
     void Live(Guild guild, CoopSession session, CoopDate date, DateTime until)
     {
-        if (session.LivedUntil > until)
-        {
-            // The machine's clock was ahead: the one who fought then would hold the place until that time.
-            session.Guest = null;
-        }
-
         isCatchingUp = until - session.LivedUntil > oldNews;
         var visits = VisitsOf(guild, date);
         foreach (var visit in visits.Where(visit => visit.Start > session.LivedUntil && visit.Start <= until))
