@@ -180,6 +180,7 @@ public sealed partial class Road : IDisposable
                 Edition = Options.Edition,
                 Login = Login,
                 Language = Options.Language,
+                AskForTrouble = Server.AskForTrouble,
                 IsUnattended = true,
             }
         );

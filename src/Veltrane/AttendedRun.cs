@@ -41,6 +41,8 @@ sealed class AttendedRun(ProgramOptions options, StartReport report) : IDisposab
                 Edition = edition,
                 Login = account,
                 Language = options.Language,
+                AskForTrouble = server is null ? null : server.AskForTrouble,
+                Report = report.Note,
             }
         );
         if (!options.HasSize && !options.Headless)
