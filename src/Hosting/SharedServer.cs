@@ -3,10 +3,10 @@ using System.Net.Sockets;
 namespace Veltrane.Hosting;
 
 /// <summary>Lets a second person on this machine find the server of the game that runs already.</summary>
-/// <param name="home">The folder in which both have their seats.</param>
-public sealed class SharedServer(string home)
+/// <param name="seat">The game's own folder: two that start at the same time and shared one would want the same ports.</param>
+public sealed class SharedServer(string seat)
 {
-    readonly string file = Path.Combine(home, "server");
+    readonly string file = Path.Combine(seat, "server");
 
     public ServerProcess Start(string packed, string state)
     {
@@ -23,18 +23,32 @@ public sealed class SharedServer(string home)
 
     public void Announce(string address, string gamePort) => File.WriteAllLines(file, [address, gamePort]);
 
-    public string Find()
+    /// <param name="home">The folder in which games have their seats; the first one's is that folder itself.</param>
+    public static string Find(string home) =>
+        Directory
+            .GetDirectories(home)
+            .Order(StringComparer.Ordinal)
+            .Prepend(home)
+            .Select(static seat => new SharedServer(seat).Knock())
+            .FirstOrDefault(static address => address is not null)
+        ?? throw new PlainFailure("There is no game to join. Start one first.", "참가할 게임이 없습니다. 먼저 게임을 하나 실행해 주세요.");
+
+    /// <summary>Null where nobody answers: a game that has ended leaves its address behind.</summary>
+    string? Knock()
     {
         try
         {
-            var address = Last.Address ?? throw new IOException("Nobody has announced a server.");
-            // A game that was killed has left its address behind.
+            if (Last.Address is not { } address)
+            {
+                return null;
+            }
+
             using var knock = new TcpClient(address.Host, address.Port);
             return address.AbsoluteUri;
         }
         catch (Exception exception) when (exception is IOException or SocketException)
         {
-            throw new PlainFailure("There is no game to join. Start one first.", "참가할 게임이 없습니다. 먼저 게임을 하나 실행해 주세요.");
+            return null;
         }
     }
 

@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Globalization;
 using Veltrane.Packer;
 
 const string Usage = """
@@ -7,6 +8,8 @@ const string Usage = """
            packer CONTENT --draw PNG ...          draws people: see tools/people
     """;
 
+// What it writes is the same everywhere, and some calendars end before our tables do.
+CultureInfo.DefaultThreadCurrentCulture = CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
 var watch = Stopwatch.StartNew();
 switch (args)
 {

@@ -6,13 +6,14 @@ namespace Veltrane;
 sealed class AttendedRun(ProgramOptions options, StartReport report) : IDisposable
 {
     readonly Seat seat = Seat.Take(options.Folder, options.Joins);
-    readonly SharedServer shared = new(options.Folder);
 
     ServerProcess? server;
 
+    SharedServer Shared => new(seat.Folder);
+
     public int Play()
     {
-        var others = options.Joins ? shared.Find() : null;
+        var others = options.Joins ? SharedServer.Find(options.Folder) : null;
         var edition = options.Edition ?? Edition.All[0];
         if (others is not null && edition.Name != Edition.WithoutPublisher)
         {
@@ -83,7 +84,7 @@ sealed class AttendedRun(ProgramOptions options, StartReport report) : IDisposab
         var packed = Installation.Content();
         if (startsServer)
         {
-            server = shared.Start(packed, Path.Combine(seat.Folder, "state"));
+            server = Shared.Start(packed, Path.Combine(seat.Folder, "state"));
         }
 
         var folder = Path.Combine(seat.Folder, "shipped");
@@ -103,7 +104,7 @@ sealed class AttendedRun(ProgramOptions options, StartReport report) : IDisposab
         {
             // It has read its tables while the window opened.
             CurrentRelease.Direct(shipped, server.Address);
-            shared.Announce(server.Address, server.GamePort);
+            Shared.Announce(server.Address, server.GamePort);
             report.Note($"The server listens at {server.Address}");
             Console.WriteLine($"A local server runs at {server.Address} and ends with the game. Its log: {server.LogFile}");
         }

@@ -34,6 +34,8 @@ sealed class TestClient : FramedSocket
 
     public bool HearsGoals { get; set; }
 
+    public bool HearsGuildMates { get; set; }
+
     /// <summary>Made-up companies ask to be friends as the days go by.</summary>
     public bool HearsStrangers { get; set; } = true;
 
@@ -76,10 +78,10 @@ sealed class TestClient : FramedSocket
                     or ZVMPacket_TRIM_INTERVAL_INFO_NOT
                     or ZVMPacket_RAID_SEASON_NOT
                     or ZVMPacket_DIVE_RESET_TICKET_CHARGE_NOT
-                    or ZVMPacket_GUILD_USER_PROFILE_UPDATED_NOT
                 )
             && (HearsMail || message is not ZVMPacket_POST_ARRIVE_NOT)
             && (HearsStrangers || message is not ZVMPacket_FRIEND_REQUEST_NOT)
+            && (HearsGuildMates || message is not ZVMPacket_GUILD_USER_PROFILE_UPDATED_NOT)
             && (HearsGoals || message is not ZVMPacket_UNIT_MISSION_UPDATED_NOT)
         )
         {

@@ -160,4 +160,28 @@ public sealed class PvpRuleTests
                 static ZVMBanData Ban(int unit, byte level) => new() { m_UnitID = unit, m_BanLevel = level };
             }
         );
+
+    [Fact]
+    public Task The_open_strategy_lobby_shows_a_lost_defence() =>
+        OwnProcess.Play(
+            "veteran",
+            static road =>
+            {
+                road.GoToScene(ZVM_SCEN_ID.NSI_GAUNTLET_LOBBY);
+                road.Click("Claim");
+                road.Click("Strategy");
+                road.Expect("Power");
+                var state = ZVCScenManager.CurrentUserData()!.m_AsyncData;
+                var season = road.Find<ZVCUIGauntletLobbyRightSideAsync>()!;
+                var before = (state.Score, state.Rank);
+                // In the end the record has to be the server's again.
+                foreach (var (score, rank) in ((int, int)[])[(before.Score - 5, 321), before])
+                {
+                    (state.Score, state.Rank) = (score, rank);
+                    ZVCPacketHandlersLobby.OnRecv(new ZVMPacket_STRATEGY_PVP_REFRESH_NOT { data = state });
+                    Assert.Equal(ZVCUtilString.GetArenaScore(score), season.m_lbScore.Text);
+                    Assert.Equal($"Rank {rank}", season.m_lbLeagueRank.Text);
+                }
+            }
+        );
 }

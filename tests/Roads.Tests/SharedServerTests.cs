@@ -20,4 +20,29 @@ public sealed class SharedServerTests
         Assert.NotEqual(game, elsewhere);
         Assert.Equal(http, same);
     }
+
+    [Fact]
+    public void A_second_person_joins_the_first_game_that_runs()
+    {
+        var home = Directory.CreateTempSubdirectory();
+        Assert.Throws<PlainFailure>(() => SharedServer.Find(home.FullName));
+
+        using var second = Open(home.CreateSubdirectory("2"), out var itsAddress);
+        using (Open(home, out var address))
+        {
+            Assert.Equal(address, SharedServer.Find(home.FullName));
+        }
+
+        // It has ended, and its note stays.
+        Assert.Equal(itsAddress, SharedServer.Find(home.FullName));
+    }
+
+    static TcpListener Open(DirectoryInfo seat, out string address)
+    {
+        var game = new TcpListener(IPAddress.Loopback, 0);
+        game.Start();
+        address = $"http://{game.LocalEndpoint}/";
+        new SharedServer(seat.FullName).Announce(address, "1");
+        return game;
+    }
 }

@@ -3,7 +3,7 @@ FIERCE_TEMPLET = {}
 
 local function boss(number) return number % 5 + 1 end
 
-for season = 1, 260 do
+for season = 1, Seasons(14) do
     FIERCE_TEMPLET[season] = {
         FierceID = season, m_OpenTag = "",
         m_GameDateStrID = "INTERVAL_FIERCE_" .. season, m_RewardDateStrID = "INTERVAL_FIERCE_REWARD_" .. season,

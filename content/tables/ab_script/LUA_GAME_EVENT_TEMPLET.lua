@@ -40,8 +40,8 @@ event(10042)
 guide("HIGHLIGHT_UNIT", MAREN, "She fights by herself, and uses her skill whenever it is ready.", "마렌은 스스로 싸우고, 준비되는 대로 스킬을 씁니다.")
 
 event(10043)
-deploy(MAREN, "They're at the ship! Grey or not, <color=accent>play Maren's card again</color>: she is back at once, where you want her.",
-    "배가 공격받고 있어요! 회색이어도 괜찮으니 <color=accent>마렌의 카드를 다시 쓰세요</color>. 원하는 자리로 곧바로 돌아옵니다.")
+deploy(MAREN, "They're at the ship! Grey or not, <color=accent>drag Maren's card again</color>: she is back at once, where you want her.",
+    "배가 공격받고 있어요! 회색이어도 괜찮으니 <color=accent>마렌의 카드를 다시 끌어 놓으세요</color>. 원하는 자리로 곧바로 돌아옵니다.")
 
 event(10051)
 show("NUF_GAME_HUD_DECK/Points", "Every card costs <color=accent>supply</color>, which refills by itself.", "카드마다 <color=accent>보급</color>이 듭니다. 보급은 저절로 다시 찹니다.")

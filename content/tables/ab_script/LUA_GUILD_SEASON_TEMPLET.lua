@@ -2,7 +2,7 @@
 local NAMES = { "WINTER", "SPRING", "SUMMER", "AUTUMN" }
 
 GUILD_SEASON_TEMPLET = {}
-for season = 1, 296 do
+for season = 1, Seasons(91) do
     GUILD_SEASON_TEMPLET[season] = {
         m_SeasonID = 100 + season,
         m_SeasonName = "SI_SEASON_" .. NAMES[(season - 1) % 4 + 1],

@@ -42,6 +42,6 @@ board(3, "GUILD", 0, 0, "GUILD")
 board(31, "GUILD", 1, 1, "GUILD_LEVEL")
 
 -- The co-op has one for each season of LUA_GUILD_SEASON_TEMPLET.
-for season = 1, 296 do
+for season = 1, Seasons(91) do
     board(500 + season, "GUILD", 2, 100 + season, "GUILD_COOP")
 end

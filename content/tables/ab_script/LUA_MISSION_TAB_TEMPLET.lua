@@ -43,7 +43,7 @@ MissionTabTemplet = {
     { m_TabID = 59, m_MissionTab = "GROWTH_COMPLETE" },
     -- The bar's errands, and what the drinks served there bring.
     { m_TabID = 9994, m_MissionTab = "EVENT", m_MissionTabDesc = "SI_EVENT_BAR_ERRANDS", m_Visible = false, m_DateStrID = "INTERVAL_THIS_MONTH" },
-    { m_TabID = 9995, m_MissionTab = "EVENT", m_MissionTabDesc = "SI_EVENT_BAR_SERVED", m_Visible = false, m_DateStrID = "INTERVAL_THIS_MONTH" },
+    { m_TabID = 9995, m_MissionTab = "EVENT", m_MissionTabDesc = "SI_EVENT_LAST_ORDERS_TITLE", m_Visible = false, m_DateStrID = "INTERVAL_THIS_MONTH" },
     chapter(1, "NIGHT_STREET", 4),
     chapter(2, "TOWN_HALL", 3, 10104),
     chapter(3, "HARBOUR", 4, 10203),

@@ -121,12 +121,12 @@ overtime(7006, "MONTHLY", "BATTLES", "DUNGEON_CLEAR", 150, { QUARTZ, 300 }, "OPE
 overtime(7007, "MONTHLY", "CONTRACT", "UNIT_CONTRACT", 30, { CONTRACT, 5 }, "UNIT_CONTRACT")
 overtime(7008, "MONTHLY", "LESSONS", "UNIT_TRAINING", 12, { TRAINING, 30 }, "UNITLIST")
 
--- For two weeks after a long absence. They begin anew each week, and so are there again for whoever leaves twice.
+-- For two weeks after a long absence. They begin anew each week, and so are there again for whoever leaves twice. The first week may be one day.
 local RETURN = 8
 local function settleIn(id, key, condition, times, rewards, shortcut)
     mission(RETURN, id, key, condition, times, rewards, { m_ResetInterval = "WEEKLY", m_ShortCutType = shortcut and "SHORTCUT_" .. shortcut })
 end
-settleIn(8001, "LOGIN", "LOGIN_DAYS", 2, { ZERODUZE, 300 })
+settleIn(8001, "LOGIN", "LOGIN_DAYS", 1, { ZERODUZE, 300 })
 settleIn(8002, "BATTLES", "DUNGEON_CLEAR", 10, { TRAINING, 15 }, "OPERATION")
 settleIn(8003, "TALK", "NEGOTIATION_TRY", 3, { COFFEE, 5 }, "UNITLIST")
 settleIn(8004, "CONTRACT", "UNIT_CONTRACT", 5, { CONTRACT, 5 }, "UNIT_CONTRACT")

@@ -2,7 +2,7 @@
 local NAMES = { "WINTER", "SPRING", "SUMMER", "AUTUMN" }
 
 PVP_LEAGUE_SEASON = {}
-for season = 1, 40 do
+for season = 1, Seasons(91) do
     PVP_LEAGUE_SEASON[season] = {
         m_Season = season,
         m_SeasonName = "SI_SEASON_" .. NAMES[(season - 1) % 4 + 1],

@@ -1,6 +1,6 @@
 TRIM_INTERVAL_TEMPLET = {}
 
-for period = 1, 260 do
+for period = 1, Seasons(14) do
     TRIM_INTERVAL_TEMPLET[period] = {
         INDEX = period, m_DateStrID = "INTERVAL_TRIM_" .. period, WeeklyEnterLimit = 5, ResultResetLimit = 3,
         TrimSlotID_1 = 1, TrimSlotID_2 = 2, TrimSlotID_3 = 3,

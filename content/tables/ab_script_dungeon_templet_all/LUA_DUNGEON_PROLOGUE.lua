@@ -17,15 +17,8 @@ local function lesson(event, second, unit, percent)
     }
 end
 
--- Nobody can be called back in the middle of a skill: Maren breaks hers off, and the battle stands still once the screen has heard of it.
--- She staggers meanwhile: on her feet she would begin it again at once.
-local call_back, free_maren = lesson(10043, 10, "SHIP_LANTERN_1", 100), lesson(0, 10, "SHIP_LANTERN_1", 100)
-call_back.m_fEventDelay = 0.25
-free_maren.m_dungeonEventType, free_maren.m_bPause = "SET_UNIT_STATE", false
-free_maren.m_EventActionValue, free_maren.m_EventActionStrValue = 1001, "USN_DAMAGE_A"
-
 ZVMDungeonTemplet = {
-    m_listDungeonEventTempletTeamA = { lesson(10041, 2), lesson(10042, 4.5, "MAREN"), free_maren, call_back },
+    m_listDungeonEventTempletTeamA = { lesson(10041, 2), lesson(10042, 4.5, "MAREN"), lesson(10043, 10, "SHIP_LANTERN_1", 100) },
     m_listDungeonWave = {
         { m_WaveID = 1, m_NextWaveID = 2, m_fNextWavetime = 60, m_listDungeonUnitRespawnB = {
             at(3, "HUSK"), at(4, "GUTTER_WALL"),

@@ -23,7 +23,7 @@ sealed partial class LayoutReader
                 return needs.Templates[^1];
             }
 
-            file.Report(line, $"\"{text}\" is no reference such as #Name");
+            file.Report(line, $"\"{text}\" is no reference such as #Name or bundle@ASSET");
             return null;
         }
 

@@ -30,6 +30,9 @@ public sealed class TrackEntry(SkeletonClip clip, int trackIndex, bool loop)
     /// <summary>For one that waits: the track time of the one before at which it takes over.</summary>
     internal float Delay { get; set; }
 
+    /// <summary>Begins somewhere within the movement: figures that appear together would else move, and blink, in step.</summary>
+    public void StartAnywhere() => TrackTime = LastTime = Random.Shared.NextSingle() * AnimationEnd;
+
     /// <summary>Whether the track time has passed this point of the movement since the last time.</summary>
     internal bool Passes(float time) =>
         Loop && AnimationEnd > 0

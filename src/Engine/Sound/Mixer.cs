@@ -85,7 +85,7 @@ public static class Mixer
             var block = samples.Slice(at, Math.Min(Buffer.Length, samples.Length - at));
             foreach (var voice in Voices)
             {
-                if (!voice.HasEnded && (isWaiting || voice.IsReady))
+                if (!voice.HasEnded && voice.Prepare(isWaiting))
                 {
                     voice.Mix(block, Buffer);
                 }

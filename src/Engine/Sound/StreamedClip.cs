@@ -5,47 +5,60 @@ sealed class StreamedClip(AssetFile file, long frameCount, int channels) : Audio
 {
     internal override long FrameCount { get; } = frameCount;
 
-    internal override ISampleReader Open() => new Reader(file, channels);
+    internal override ISampleReader Open() => new Reader(this);
 
-    /// <summary>A worker opens the file and finds the first place: that takes longer than a frame has.</summary>
-    sealed class Reader(AssetFile file, int channels) : ISampleReader
+    /// <summary>
+    /// A decoder that is told to find a place lands up to 22 ms beside it, or never returns. So each place gets a new one, which reads up to
+    /// it: some 300 times as fast as it plays.
+    /// </summary>
+    VorbisSamples? Begin(long frame)
+    {
+        if (AudioReader.OpenOgg(file) is not { } decoder)
+        {
+            return null;
+        }
+
+        try
+        {
+            var samples = new VorbisSamples(decoder, channels);
+            samples.Skip(frame);
+            return samples;
+        }
+        catch (Exception fault)
+        {
+            AudioReader.Complain(file, fault.Message);
+            return null;
+        }
+    }
+
+    /// <summary>A worker opens the file and finds the place: that takes longer than a frame has.</summary>
+    sealed class Reader(StreamedClip clip) : ISampleReader
     {
         Lazy<VorbisSamples?>? coming;
+
+        /// <summary>Opened in the last second of a round.</summary>
+        Lazy<VorbisSamples?>? nextRound;
+        long left;
 
         public bool IsReady => coming is { IsValueCreated: true };
 
         public void Seek(long frame)
         {
-            if (coming is null)
-            {
-                coming = Later.Make(() => Begin(frame));
-            }
-            else
-            {
-                coming.Value?.Seek(frame);
-            }
+            coming = (frame == 0 ? nextRound : null) ?? Later.Make(() => clip.Begin(frame));
+            (nextRound, left) = (null, clip.FrameCount - frame);
         }
 
-        public int Read(Span<float> block) => (coming ??= Later.Make(() => Begin(0))).Value?.Read(block) ?? 0;
-
-        VorbisSamples? Begin(long frame)
+        public int Read(Span<float> block)
         {
-            if (AudioReader.OpenOgg(file) is not { } decoder)
+            // Behind the end the decoder has some more samples, which are no part of the piece.
+            var read = coming?.Value?.Read(block[..(int)Math.Min(block.Length, left * 2)]) ?? 0;
+            left -= read;
+            if (left < Mixer.Rate)
             {
-                return null;
+                nextRound ??= Later.Make(() => clip.Begin(0));
             }
 
-            try
-            {
-                var samples = new VorbisSamples(decoder, channels);
-                samples.Seek(frame);
-                return samples;
-            }
-            catch (Exception fault)
-            {
-                AudioReader.Complain(file, fault.Message);
-                return null;
-            }
+            return read;
         }
     }
 }

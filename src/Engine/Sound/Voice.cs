@@ -33,10 +33,25 @@ sealed class Voice
 
     public bool HasEnded => hasEnded;
 
-    /// <summary>Its next samples are at hand.</summary>
-    public bool IsReady => reader.IsReady;
-
     public void Seek(long frame) => Volatile.Write(ref wanted, Math.Clamp(frame, 0, clip.FrameCount));
+
+    /// <summary>
+    /// Goes where it is wanted. False while a worker is still on the way there, unless the caller waits for him. Until then it takes no other
+    /// place: a slider that is dragged wants many.
+    /// </summary>
+    public bool Prepare(bool isWaiting)
+    {
+        if (isWaiting || reader.IsReady)
+        {
+            TakePlace();
+            if (isReaderBehind)
+            {
+                MoveTo(frame);
+            }
+        }
+
+        return isWaiting || reader.IsReady;
+    }
 
     /// <summary>Moves on as if so many frames had been heard, without decoding them.</summary>
     public void Pass(int frames)
@@ -53,12 +68,6 @@ sealed class Voice
     /// <summary>Adds the next samples to the block; the volume glides from what was heard before.</summary>
     public void Mix(Span<float> block, Span<float> buffer)
     {
-        TakePlace();
-        if (isReaderBehind)
-        {
-            MoveTo(frame);
-        }
-
         var own = buffer[..block.Length];
         var frames = Read(own);
         var (from, to) = (heard < 0 ? Volume : heard, IsEnding ? 0 : Volume);

@@ -3,40 +3,11 @@ using NVorbis;
 namespace Veltrane.Engine;
 
 /// <summary>The samples of an Ogg Vorbis file, decoded as they are read.</summary>
-sealed class VorbisSamples(VorbisReader decoder, int channels) : ISampleReader
+sealed class VorbisSamples(VorbisReader decoder, int channels)
 {
     readonly float[] single = channels == 1 ? new float[Mixer.BlockFrames] : [];
-    bool hasRead;
 
-    public bool IsReady => true;
-
-    /// <summary>The decoder refuses some places near the end of a file: then it starts a little before and reads on.</summary>
-    public void Seek(long frame)
-    {
-        if (!hasRead && frame == 0)
-        {
-            return;
-        }
-
-        // Before it has read anything, it knows no pages to seek in.
-        if (!hasRead)
-        {
-            Skip(1);
-        }
-
-        for (long early = 0; ; early += Mixer.Rate / 2)
-        {
-            var start = Math.Max(0, frame - early);
-            try
-            {
-                decoder.SeekTo(start);
-                Skip(frame - start);
-                return;
-            }
-            catch (InvalidDataException) when (start > 0) { }
-        }
-    }
-
+    /// <summary>Fills a block of left and right samples, as far as there are any.</summary>
     public int Read(Span<float> block)
     {
         var frames = 0;
@@ -54,7 +25,7 @@ sealed class VorbisSamples(VorbisReader decoder, int channels) : ISampleReader
         return frames;
     }
 
-    void Skip(long frames)
+    public void Skip(long frames)
     {
         var block = new float[Mixer.BlockFrames * 2];
         while (frames > 0 && Read(block.AsSpan(0, (int)Math.Min(frames, Mixer.BlockFrames) * 2)) is > 0 and var read)
@@ -65,7 +36,6 @@ sealed class VorbisSamples(VorbisReader decoder, int channels) : ISampleReader
 
     int ReadSome(Span<float> block)
     {
-        hasRead = true;
         if (channels == 2)
         {
             return decoder.ReadSamples(block) / 2;

@@ -43,6 +43,7 @@ sealed class Nicknames : Feature
         RefusedException.UnlessOk(Check(Server.Players, nickname, player));
         var left = player.Pay(ZVMConst.Account.NicknameChangeItemId, ZVMTutorialManager.PriceOfName(player.User));
         player.User.m_UserNickName = nickname;
+        Server.Feature<Guilds>().TellMates(player);
         return new() { nickname = nickname, costItemData = left };
     }
 }

@@ -97,6 +97,10 @@ public sealed class GameServer : IDisposable
     public T State<T>(params ReadOnlySpan<long> uids)
         where T : class, new() => StateIn<T>($"{typeof(T).Name}/{string.Join('-', uids.ToArray())}");
 
+    /// <summary>Deletes those of many things that nobody needs any more: for the constructor of a feature, before anybody has looked at one.</summary>
+    internal void Discard<T>(Func<T, bool> isUnneeded)
+        where T : class, new() => folder.Discard(typeof(T).Name, isUnneeded);
+
     /// <summary>Serves until it is stopped.</summary>
     public void Run()
     {

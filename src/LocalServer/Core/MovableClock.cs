@@ -8,6 +8,16 @@ public sealed class MovableClock : IServiceClock
 {
     const string File = $"{StateFolder.World}/{nameof(ClockSetting)}.json";
 
+    /// <summary>
+    /// Where the machine's leaps by more and is still behind this one, it was back and is being put right. Counted as an absence, that would
+    /// lead this one as many years ahead.
+    /// </summary>
+    static readonly TimeSpan longestAbsence = TimeSpan.FromDays(100);
+
+    /// <summary>The tables' calendars begin and end there. A machine that says otherwise is wrong, and nothing would be open any more.</summary>
+    static readonly DateTime firstSeason = new(2025, 1, 6, 0, 0, 0, DateTimeKind.Utc);
+    static readonly DateTime lastSeason = new(2098, 1, 1, 0, 0, 0, DateTimeKind.Utc);
+
     readonly GameServer server;
     readonly StateFolder folder;
     readonly Lock turn = new();
@@ -37,11 +47,11 @@ public sealed class MovableClock : IServiceClock
             lock (turn)
             {
                 var machine = Machine();
-                if (machine >= latest)
+                if (machine >= latest && machine < lastSeason)
                 {
                     ahead = TimeSpan.Zero;
                 }
-                else if (machine + ahead < latest)
+                else if (machine + ahead < latest || machine + ahead > latest + longestAbsence)
                 {
                     ahead = latest - machine;
                 }
@@ -112,6 +122,6 @@ public sealed class MovableClock : IServiceClock
     {
         public TimeSpan Ahead { get; set; }
 
-        public DateTime Latest { get; set; }
+        public DateTime Latest { get; set; } = firstSeason;
     }
 }

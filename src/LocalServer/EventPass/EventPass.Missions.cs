@@ -135,12 +135,14 @@ sealed partial class EventPass
         var (season, type) = (PassSeason.Asked(player), request.missionType);
         RefusedException.Unless(Enum.IsDefined(type), NEC_FAIL_EVENT_PASS_MISSION_GET_LIST);
         var missions = Current(season, type);
+        var (reset, end) = (missions.Since.AddDays(type == Daily ? 1 : 7), season.Templet.EventPassEndDate);
         return new()
         {
             missionType = type,
             isFinalMissionCompleted = missions.IsFinalTaken,
             missionInfoList = missions.Drawn,
-            nextResetDate = missions.Since.AddDays(type == Daily ? 1 : 7),
+            // The season's last week ends with it.
+            nextResetDate = reset < end ? reset : end,
         };
     }
 

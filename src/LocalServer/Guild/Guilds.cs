@@ -188,7 +188,10 @@ public sealed partial class Guilds : Feature
         }
     }
 
-    public override void OnLeft(Player player)
+    public override void OnLeft(Player player) => TellMates(player);
+
+    /// <summary>Shows the others in his guild how he is called and looks now, and whether he is here.</summary>
+    public void TellMates(Player player)
     {
         if (UidOf(player) is > 0 and var uid)
         {

@@ -4,7 +4,7 @@ using static Veltrane.Model.ZVMMissionManager;
 namespace Veltrane.LocalServer;
 
 /// <summary>Counts what players do, starts the days and weeks anew, and pays out.</summary>
-sealed class Missions : Feature
+sealed partial class Missions : Feature
 {
     readonly MissionNews news;
 
@@ -39,16 +39,10 @@ sealed class Missions : Feature
 
     public override void OnNewDay(Player player, DateTime lastDay)
     {
-        foreach (var head in Heads)
-        {
-            if (
-                player.User.m_MissionData.GetMissionData(head) is { } old
-                && (CheckCanReset(head.m_ResetInterval, old) || IsOfEarlierRun(head.m_TabTemplet, old))
-            )
-            {
-                Begin(player, head);
-            }
-        }
+        var records = player.User.m_MissionData;
+        var ended = Heads.Where(head => records.GetMissionData(head) is { } old && IsOver(head, old)).ToList();
+        MailUnclaimed(player, ended.Concat(Heads.Where(head => IsOfPastNewcomer(head.m_TabTemplet, player.User))));
+        ended.ForEach(head => Begin(player, head));
     }
 
     public override void OnJoin(Player player, ZVMPacket_JOIN_LOBBY_ACK reply) => BeginMeasured(player);
@@ -88,6 +82,9 @@ sealed class Missions : Feature
         tab is { HasDateLimit: true, IsNewbieMission: false, IsReturningMission: false }
         && record.last_update_date < tab.m_startTimeUtc.Ticks;
 
+    static bool IsOver(ZVMMissionTemplet head, ZVMMissionData record) =>
+        CheckCanReset(head.m_ResetInterval, record) || IsOfEarlierRun(head.m_TabTemplet, record);
+
     static ZVMMissionTemplet Named(int missionId) =>
         GetMissionTemplet(missionId) ?? throw new RefusedException(NEC_FAIL_MISSION_INVALID_MISSION_ID);
 
@@ -122,10 +119,15 @@ sealed class Missions : Feature
                 continue;
             }
 
-            var record =
-                user.m_MissionData.GetMissionData(head) is { } kept && !CheckCanReset(head.m_ResetInterval, kept)
-                    ? kept
-                    : Begin(player, head);
+            var record = user.m_MissionData.GetMissionData(head);
+            if (record is not null && IsOver(head, record))
+            {
+                // A battle may end in the next month, before the player is here again.
+                MailUnclaimed(player, [head]);
+                record = null;
+            }
+
+            record ??= Begin(player, head);
             if (!record.isComplete)
             {
                 (record.times, record.last_update_date) = (record.times + deed.Times, ServiceTime.UtcNow.Ticks);

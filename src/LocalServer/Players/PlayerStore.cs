@@ -121,8 +121,10 @@ public sealed class PlayerStore
             player.Latest = player.OnDisk = player.TakeSnapshot();
             byAccount.Add(player.Record.AccountId, player);
             byUid.Add(uid, player);
-            // The file may have been put here by hand, from a server that was further.
-            server.Clock.GoOnFrom(ServiceTime.ToUtcTime(player.Record.LastDay));
+            // The file may have been put here by hand, from a server that was further. Whatever a player does moves some mission on.
+            server.Clock.GoOnFrom(
+                player.User.m_MissionData.GetAllMissions().Select(static one => one.LastUpdateDate).DefaultIfEmpty().Max()
+            );
         }
         // A file that is JSON and no player fails in as many ways as a record has parts.
         catch (Exception exception) when (exception is not OutOfMemoryException)

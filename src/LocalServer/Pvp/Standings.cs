@@ -41,10 +41,18 @@ public sealed class Standings(GameServer server) : Feature(server)
         return held = held.In(season, Week(season));
     }
 
-    /// <summary>Within a change: counts a match for the player, and opens what its score opens.</summary>
+    /// <summary>
+    /// Within a change: counts a match for the player, and opens what its score opens. One that has outlasted its season counts for none, or
+    /// that season's reward would be gone before it is claimed.
+    /// </summary>
     /// <returns>The change of the score.</returns>
     public int Count(Player player, ZVM_GAME_TYPE type, PVP_RESULT result, int targetScore)
     {
+        if (IsOfLastSeason(player, type))
+        {
+            return 0;
+        }
+
         var state = Enter(player, type);
         var change = state.Count(result, Season(type)!, targetScore);
         state.Rank = RankOf(player, type);

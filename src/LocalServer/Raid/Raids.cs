@@ -29,6 +29,7 @@ public sealed partial class Raids : Feature
         Change<ZVMPacket_RAID_RESULT_ACCEPT_REQ>(Collect);
         Change<ZVMPacket_RAID_RESULT_ACCEPT_ALL_REQ>(CollectAll);
         Change<ZVMPacket_RAID_POINT_REWARD_REQ>(TakeSeasonReward);
+        server.Discard<RaidBoss>(IsUnneeded);
     }
 
     /// <summary>For whoever searches the surroundings of a city. Within a change.</summary>
@@ -57,6 +58,15 @@ public sealed partial class Raids : Feature
         boss.Health = boss.FullHealth = ZVMDungeonManager.GetBossHp(stage.DungeonTempletBase!.m_DungeonID, fixedBossLevel: 0);
         return boss;
     }
+
+    /// <summary>It has left, and nobody is still to collect it. Of a player whose file is damaged nobody can say so.</summary>
+    bool IsUnneeded(RaidBoss boss) =>
+        boss.End < ServiceTime.UtcNow
+        && boss.Fighters.Select(static one => one.Uid)
+            .Append(boss.Finder)
+            .All(uid =>
+                Server.People.Find(uid) is Company || Server.Players.Find(uid)?.Peek<RaidStanding>().Open.Contains(boss.Uid) == false
+            );
 
     /// <summary>What is over waits to be collected, and whoever was called for help is not left alone. Within a change.</summary>
     public void GiveUp(Player player, long uid)

@@ -14,9 +14,12 @@ sealed class Leftovers(GameServer server) : Feature(server)
             .OrderBy(static type => type.Name, StringComparer.Ordinal),
     ];
 
-    public void Send(Player player)
+    public void Send(Player player) =>
+        Send(player, states.SelectMany(state => ((ISeasonal)player.Record.State(state)).TakeLeftovers(player, Server).ToList()));
+
+    public static void Send(Player player, IEnumerable<Leftover> owed)
     {
-        foreach (var left in states.SelectMany(state => ((ISeasonal)player.Record.State(state)).TakeLeftovers(player, Server).ToList()))
+        foreach (var left in owed)
         {
             foreach (var gifts in Merge(left.Rewards).Chunk(GiftsInALetter))
             {

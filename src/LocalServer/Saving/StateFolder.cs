@@ -76,6 +76,26 @@ public sealed class StateFolder : IDisposable
         }
     }
 
+    /// <summary>One that cannot be deleted now is tried again at the next start.</summary>
+    internal void Discard<T>(string things, Func<T, bool> isUnneeded)
+        where T : class, new()
+    {
+        foreach (var file in Directory.CreateDirectory(PathOf($"{World}/{things}")).GetFiles("*.json"))
+        {
+            try
+            {
+                if (isUnneeded(Read<T>(file.FullName)))
+                {
+                    file.Delete();
+                }
+            }
+            catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+            {
+                Log.Warn($"{file} stays. {exception.Message}");
+            }
+        }
+    }
+
     /// <summary>An empty file in its place would be saved over what somebody may still rescue.</summary>
     static InvalidDataException Damaged(string file, JsonException exception) =>
         new(

@@ -9,7 +9,7 @@ public static partial class ZVMMissionManager
         var groups = new MissionGroupIdValidator();
         Visit(files.Missions, DicMissionId, static mission => mission.Validate());
         Visit(files.Missions, DicMissionId, groups.Add);
-        groups.Validate();
+        Visit(files.Missions, groups.Validate);
         Visit(files.Tabs, DicMissionTab, ValidateTab);
     }
 

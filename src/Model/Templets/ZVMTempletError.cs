@@ -46,7 +46,7 @@ public static class ZVMTempletError
         }
     }
 
-    /// <summary>A check of a table of constants: what it reports then names the file.</summary>
+    /// <summary>A check of a table as a whole: what it reports then names the file.</summary>
     public static void Visit(string file, Action check)
     {
         try

@@ -38,8 +38,7 @@ sealed partial class GameTableCheck : IContentCheck
             GameTables.Load();
             ClientTables.Load();
             isLoading = false;
-            // Without the rows of such a table, hundreds that name them would seem wrong.
-            if (scripts.AreOfAGame && !errors.Exists(static error => error.Contains("the id repeats", StringComparison.Ordinal)))
+            if (scripts.AreOfAGame && !errors.Exists(IsCause))
             {
                 JoinAndValidate(tags);
                 scripts[StoryTable.Name] = content.Stories = StoryTable.Write();
@@ -68,12 +67,19 @@ sealed partial class GameTableCheck : IContentCheck
             (ZVMLua.Source, ZVMLua.Columns, ModelCallbacks.Log) = (source, null, log);
         }
 
+        // Without the rows of such a table, hundreds that name them would seem wrong.
+        errors = scripts.AreOfAGame && errors.Exists(IsCause) ? errors.FindAll(IsCause) : errors;
         errors.ForEach(error => Add(error, scripts, findings));
         foreach (var name in scripts.AreOfAGame ? scripts.Absent : [])
         {
             findings.Add($"There is no table {name}.lua");
         }
     }
+
+    /// <summary>Not of a table that is absent: the others are still worth reading about.</summary>
+    static bool IsCause(string error) =>
+        error.Contains("the id repeats", StringComparison.Ordinal)
+        || (error.Contains("Lua parse Error", StringComparison.Ordinal) && !error.Contains(": no script ", StringComparison.Ordinal));
 
     static void JoinAndValidate(ServedTags tags)
     {
@@ -88,7 +94,7 @@ sealed partial class GameTableCheck : IContentCheck
         ZVMAttendanceManager.Validate();
     }
 
-    /// <summary>Whoever joins says something, and so does he when a battle is over.</summary>
+    /// <summary>Whoever joins says something, and so does he when a battle is over or his salary is talked about.</summary>
     static void CheckSpeech()
     {
         foreach (
@@ -98,6 +104,12 @@ sealed partial class GameTableCheck : IContentCheck
             if (ZVCDescMgr.Find(unit.m_UnitID, 0) is null)
             {
                 Log.Error($"{unit.m_UnitStrID} has no speech bubbles. filename:LUA_DESC_TEMPLET");
+            }
+
+            var hasSalary = unit.m_ZVM_UNIT_TYPE == ZVM_UNIT_TYPE.NUT_NORMAL && !unit.IsTrophy();
+            if (hasSalary && ZVCNegotiateManager.GetSpeechTemplet(unit.m_UnitID, 0) is null)
+            {
+                Log.Error($"{unit.m_UnitStrID} says nothing in salary talks. filename:LUA_NEGOTIATE_SPEECH");
             }
         }
     }

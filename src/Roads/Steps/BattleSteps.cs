@@ -8,12 +8,21 @@ public static class BattleSteps
     /// <summary>Seconds of game time: no battle lasts longer.</summary>
     const float LongestBattle = 400;
 
-    [Step("begins a battle of the server's with the first squad, without the way to it: ZVM_DUNGEON_LAST_TRAM")]
+    [Step("begins a battle of the server's with the first squad or its own, without the way to it: ZVM_DUNGEON_LAST_TRAM")]
     public static void StartDungeon(this Road road, string dungeon)
     {
         var row = ZVMDungeonManager.GetDungeonTempletBase(dungeon) ?? throw new RoadFailure($"there is no dungeon {dungeon}");
+        var stageID = row.StageTemplet?.Key ?? 0;
         road.Settle();
-        ZVCPacketSender.Send_ZVMPacket_GAME_LOAD_REQ(0, row.StageTemplet?.Key ?? 0, 0, row.Key, 0, bLocal: false, 1, 0);
+        if (row.IsUsingEventDeck())
+        {
+            ZVCPacketSender.Send_ZVMPacket_GAME_LOAD_REQ(new ZVMEventDeckData(), stageID, 0, row.Key, 0, false, 1, 0);
+        }
+        else
+        {
+            ZVCPacketSender.Send_ZVMPacket_GAME_LOAD_REQ(0, stageID, 0, row.Key, 0, bLocal: false, 1, 0);
+        }
+
         road.WaitPlay();
     }
 

@@ -128,6 +128,10 @@ public sealed class LobbyTests : IDisposable
             (pass.m_lbVeltranePassLv!.Text, pass.m_imgVeltraneGauge!.FillAmount, pass.m_lbLeftTime!.Text)
         );
 
+        // What is bought in the last seconds might arrive in the next season.
+        SetSeason(TimeSpan.FromSeconds(4));
+        Assert.False(ZVCUIEventPass.IsEventTime(activateAlarm: false));
+
         SetSeason(TimeSpan.FromHours(-1));
         Frames(1.1f);
         Assert.False(pass.Object.ActiveSelf);

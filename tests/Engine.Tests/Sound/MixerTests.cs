@@ -116,6 +116,21 @@ public sealed class MixerTests
     }
 
     [Fact]
+    public void Music_goes_round_without_a_seam_and_begins_anywhere_to_the_sample()
+    {
+        var music = Read(File.ReadAllBytes(Music));
+        var round = (int)MathF.Round(music.Length * 44100);
+        (source.Clip, source.Loop) = (music, true);
+        source.Play();
+        var heard = Hear(round + 44100);
+        Assert.Contains(heard[..44100], static sample => sample > 20);
+        Assert.Equal(heard[..44100], heard[round..]);
+
+        source.Position = 0.25f;
+        Assert.Equal(heard[11025..44100], Hear(44100 - 11025));
+    }
+
+    [Fact]
     public void No_frame_waits_while_the_mixer_waits_for_a_decoder()
     {
         var file = new SlowFile(File.ReadAllBytes(Music));

@@ -22,9 +22,13 @@ public sealed class ClockTests : IDisposable
     // Back by two hours, and by an empty battery, until it is put right.
     [InlineData(new[] { 0, -2, -1, 7 }, new[] { 0, 0, 1, 7 })]
     [InlineData(new[] { 24, -480_000, -479_999, 26, 50 }, new[] { 24, 24, 25, 26, 50 })]
+    // Put right by hand: first the year, and then a little short of where it was.
+    [InlineData(new[] { 24, -480_000, -8000, 23, 26 }, new[] { 24, 24, 24, 24, 26 })]
     // Ahead for an evening: a day is a day from there, until the machine's has caught up.
     [InlineData(new[] { 0, 72, 1, 25, 70, 150 }, new[] { 0, 72, 72, 96, 141, 150 })]
     [InlineData(new[] { 0, 87_600, 1, 25, -24 }, new[] { 0, 87_600, 87_600, 87_624, 87_624 })]
+    // In another century nothing would be open any more.
+    [InlineData(new[] { 0, 900_000, 900_001, 2 }, new[] { 0, 0, 1, 2 })]
     public async Task It_never_goes_back(int[] machine, int[] told)
     {
         using (var server = new RunningServer(now: today))
@@ -44,6 +48,13 @@ public sealed class ClockTests : IDisposable
             server.Clock.Machine = () => today.AddHours(hours);
             return (int)(server.Clock.UtcNow - today).TotalHours;
         }
+    }
+
+    [Fact]
+    public async Task With_an_empty_battery_at_the_very_first_start_there_is_a_season()
+    {
+        using var server = new RunningServer(now: DateTime.UnixEpoch);
+        Assert.NotNull(await server.Do(static _ => Standings.Season(ZVM_GAME_TYPE.NGT_PVP_RANK)));
     }
 
     [Fact]
@@ -93,6 +104,15 @@ public sealed class ClockTests : IDisposable
         {
             await Visit(today.AddDays(day).AddHours(1), isNewDay: true);
         }
+    }
+
+    [Fact]
+    public async Task A_players_file_from_a_server_that_was_further_brings_its_time_along()
+    {
+        await Visit(today.AddDays(400), isNewDay: true);
+        File.Delete(Path.Combine(folder, "world", "ClockSetting.json"));
+        await Visit(today, isNewDay: false);
+        await Visit(today.AddDays(1), isNewDay: true);
     }
 
     /// <summary>With all that a day allows once. On the same day everything is refused.</summary>

@@ -1,3 +1,4 @@
+using System.Globalization;
 using static ClientPacket.Event.EventPassMissionType;
 using static Veltrane.Model.ZVM_ERROR_CODE;
 
@@ -126,6 +127,17 @@ public class EventPassTests
                 await server.With(Veteran, static player => player.State<PassRecords>().Runs.Values.Max(static run => run.Record.TotalExp))
             );
         }
+    }
+
+    [Theory]
+    [InlineData("2027-03-24", "2027-03-29")]
+    [InlineData("2027-03-30", "2027-04-01")]
+    public async Task A_week_ends_with_its_season(string day, string end)
+    {
+        using var server = await Fighter.StartServer(now: DateTime.Parse(day, CultureInfo.InvariantCulture));
+        await server.Tell("sample veteran");
+        using var client = await Fighter.Join(server, Veteran, "");
+        Assert.Equal($"{end} 04", $"{(await Ask(client, Weekly)).nextResetDate:yyyy-MM-dd HH}");
     }
 
     [Fact]

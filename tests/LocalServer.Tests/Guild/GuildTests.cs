@@ -230,6 +230,20 @@ public class GuildTests
     }
 
     [Fact]
+    public async Task A_new_name_is_told_to_the_others()
+    {
+        using var server = new RunningServer();
+        using var mara = await Join(server, "mara");
+        using var nils = await Join(server, "nils");
+        await server.Tell("enrol mara NightTram");
+        await server.Tell("enrol nils NightTram");
+        mara.HearsGuildMates = true;
+        var change = new ZVMPacket_CHANGE_NICKNAME_REQ { nickname = "Nilsson" };
+        Assert.Equal(NEC_OK, (await nils.Ask<ZVMPacket_CHANGE_NICKNAME_ACK>(change)).errorCode);
+        Assert.Equal("Nilsson", (await mara.Hear<ZVMPacket_GUILD_USER_PROFILE_UPDATED_NOT>()).commonProfile.nickname);
+    }
+
+    [Fact]
     public async Task A_new_level_brings_every_member_its_points()
     {
         using var server = new RunningServer();

@@ -315,6 +315,26 @@ public class ArenaTests
         );
     }
 
+    [Theory]
+    [InlineData(NGT_PVP_RANK)]
+    [InlineData(NGT_PVP_STRATEGY)]
+    [InlineData(NGT_PVP_LEAGUE)]
+    public async Task Match_that_outlasts_its_season_leaves_the_reward_to_be_claimed(ZVM_GAME_TYPE type)
+    {
+        // The evening on which the season ends.
+        using var server = await Fighter.StartServer(now: new(2027, 1, 3, 11, 0, 0, DateTimeKind.Utc));
+        await server.Tell("sample veteran");
+        await server.With("veteran", player => Standings.Enter(player, type).Score);
+        await server.Tell($"clock {9 * 3600}");
+        var reward = await server.Do(server =>
+        {
+            var player = server.Players.Find("veteran")!;
+            server.Feature<Standings>().Count(player, type, PVP_RESULT.LOSE, targetScore: 1000);
+            return ZVMPVPManager.CanRewardSeason(Standings.Held(player.User, type), Standings.Season(type)!.Key, ServiceTime.UtcNow);
+        });
+        Assert.Equal(NEC_OK, reward);
+    }
+
     [Fact]
     public async Task New_week_begins_without_votes()
     {

@@ -100,6 +100,35 @@ public sealed class RaidTests
         Assert.Equal(ZVMRaidTemplet.Find(stage)!.RewardRaidPoint_Fail, (await Collect(player, uid)).rewardRaidPoint);
     }
 
+    [Fact]
+    public async Task Raids_that_are_over_are_kept_for_whoever_is_still_to_collect()
+    {
+        var folder = Directory.CreateTempSubdirectory("veltrane").FullName;
+        long own;
+        using (var server = await Fighter.StartServer(folder))
+        {
+            await server.Tell("sample veteran");
+            using var player = await Fighter.Join(server, "veteran", "");
+            own = await Lay(server, SharedRaid);
+            await player.Ask<ZVMPacket_RAID_COOP_LIST_ACK>(new ZVMPacket_RAID_COOP_LIST_REQ());
+            await server.Tell("clock 90000");
+        }
+
+        Assert.Equal(6, CountFiles());
+        using (var server = await Fighter.StartServer(folder))
+        {
+            Assert.Equal(2, CountFiles());
+            using var player = await Fighter.Join(server, "veteran", "");
+            Assert.Equal(NEC_OK, (await Collect(player, own)).errorCode);
+            Assert.NotEmpty((await player.Ask<ZVMPacket_RAID_COOP_LIST_ACK>(new ZVMPacket_RAID_COOP_LIST_REQ())).coopRaidDataList);
+            Assert.Empty(server.Errors);
+        }
+
+        Directory.Delete(folder, recursive: true);
+
+        int CountFiles() => Directory.GetFiles(Path.Combine(folder, "world", nameof(RaidBoss))).Length;
+    }
+
     static async Task<long> Lay(RunningServer server, int stage)
     {
         await server.Tell($"veteran: raid {stage}");

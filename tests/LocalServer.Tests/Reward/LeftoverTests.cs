@@ -82,6 +82,58 @@ public sealed class LeftoverTests : IDisposable
         Assert.Empty(server.Errors);
     }
 
+    /// <summary>However late one comes, and though a battle has ended meanwhile, which counts for the present month.</summary>
+    [Theory]
+    [InlineData(31)]
+    [InlineData(400)]
+    public async Task Missions_that_are_over_pay_once_what_nobody_has_claimed(int days)
+    {
+        using var server = await StartSeason();
+        using (var client = await server.Join(Veteran, ""))
+        {
+            await Do(ZVM_MISSION_COND.UNIT_CONTRACT, 30);
+            // One is claimed in time.
+            await Do(ZVM_MISSION_COND.DUNGEON_CLEAR, 30);
+            var claim = new ZVMPacket_MISSION_COMPLETE_REQ { missionID = 16002 };
+            Assert.Equal(NEC_OK, (await client.Ask<ZVMPacket_MISSION_COMPLETE_ACK>(claim)).errorCode);
+        }
+
+        await server.UntilGone(Veteran);
+        await server.Tell($"clock {days * 86400}");
+        // The dates are renewed for everybody.
+        (await server.Join()).Dispose();
+        Assert.Equal(1, await Do(ZVM_MISSION_COND.UNIT_CONTRACT, 1));
+        await Visit(server);
+        await server.Tell($"clock {31 * 86400}");
+        await Visit(server);
+        string[] matters =
+        [
+            "SI_EVENT_LANTERN_WALK_TITLE",
+            "SI_EVENT_EVENING_EDITION_TITLE",
+            "SI_MISSION_TAB_OVERTIME",
+            "SI_MISSION_TAB_FIRST_WEEK",
+        ];
+        var letters = await server.With(Veteran, static player => player.Record.Posts.ToLookup(static post => post.title));
+        Assert.Equal(
+            ["101x100", "601x80", "1001x5", "1001x5"],
+            matters.Select(matter =>
+                Sum(letters[matter].SelectMany(static post => post.items).Select(static one => (one.ID, (long)one.Count)))
+            )
+        );
+        Assert.Empty(server.Errors);
+
+        // Ten light one of the month's lanterns.
+        Task<long> Do(ZVM_MISSION_COND deed, int times) =>
+            server.With(
+                Veteran,
+                player =>
+                {
+                    player.Report(deed, times);
+                    return player.User.m_MissionData.GetMissionDataByMissionId(16003)!.times;
+                }
+            );
+    }
+
     [Fact]
     public async Task A_raid_that_is_collected_after_its_season_still_counts_for_it()
     {

@@ -153,6 +153,27 @@ public sealed class MissionTests : IClassFixture<LoadedTables>, IDisposable
     }
 
     [Theory]
+    [InlineData(TenBattles, 0)]
+    [InlineData(0, 1)]
+    public void Missions_that_share_a_count_follow_each_other(int required, int errors)
+    {
+        var groups = new MissionGroupIdValidator();
+        groups.Add(GetMissionTemplet(TenBattles)!);
+        groups.Add(
+            new()
+            {
+                m_MissionID = 9,
+                m_GroupId = TenBattles,
+                m_MissionTabId = GetMissionTemplet(TenBattles)!.m_MissionTabId,
+                m_MissionCond = GetMissionTemplet(TenBattles)!.m_MissionCond,
+                m_MissionRequire = required,
+            }
+        );
+        groups.Validate();
+        Assert.Equal(errors, tables.Errors.Count);
+    }
+
+    [Theory]
     [InlineData(0, "2031-03-05 11:00", true)]
     [InlineData(3, "2031-03-05 04:00", false)]
     [InlineData(3, "2031-03-05 03:59", true)]

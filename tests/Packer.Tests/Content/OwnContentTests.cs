@@ -18,6 +18,7 @@ public sealed class OwnContentTests
             "rows = { { GuideShortCut = 'NO_BOSS', m_OpenTag = 'NOBODYS_EVENT' }, { m_ShortCutType = 'SHORTCUT_SHOP', m_ShortCut = 'TAB_MAIN,1' } }";
         sample["tables/ab_script/LUA_DESC_TEMPLET.lua"] =
             "m_dicZVCDescTempletByID = {\n{ m_UnitID = 1001, m_ResultWinDescc = 'SI_BC_RAIN_DESC' } }";
+        sample["tables/ab_script/LUA_NEGOTIATE_SPEECH.lua"] = "m_NegoSpeech = { { m_UnitID = 1001 } }";
         sample["texts/weather.tsv"] =
             "SI_BC_RAIN_DESC\tThe people of the docks are slower.\t가\nSI_BC_HIGH_TIDE_DESC\tThe enemy is slower.\t가\n";
 
@@ -30,6 +31,10 @@ public sealed class OwnContentTests
         Assert.Contains(findings, static message => message.StartsWith("BC_HIGH_TIDE passes over ZVM_UNIT_", StringComparison.Ordinal));
         Assert.Contains("There is no table LUA_RECALL_TEMPLET.lua", findings);
         Assert.Contains(findings, static message => message.StartsWith("ZVM_UNIT_TOBIN has no speech bubbles", StringComparison.Ordinal));
+        Assert.Contains(
+            findings,
+            static message => message.StartsWith("ZVM_UNIT_TOBIN says nothing in salary talks", StringComparison.Ordinal)
+        );
         var misspelt = Assert.Single(told, static one => one.Message.StartsWith("Nobody reads ", StringComparison.Ordinal));
         Assert.Equal(("LUA_DESC_TEMPLET.lua", 2), (Path.GetFileName(misspelt.File), misspelt.Line));
         Assert.Contains("GuideShortCut leads nowhere: NO_BOSS", findings);

@@ -3,8 +3,8 @@ using System.Reflection;
 namespace Veltrane.Client;
 
 /// <summary>
-/// A screen or popup of which there is one: made from its <see cref="ScreenLayoutAttribute"/> when it is first asked for, and forgotten
-/// when the manager unloads it.
+/// A screen of which there is one: made from its <see cref="ScreenLayoutAttribute"/> when it is first asked for, and forgotten when the
+/// manager unloads it. It fills the window; what does not is a <see cref="Popup{T}"/> or an overlay.
 /// </summary>
 #pragma warning disable CA1000 // Callers name the screen, never this class: ZVCUITooltip.Instance.
 public abstract class SingleScreen<T> : ZVCUIBase
@@ -26,6 +26,8 @@ public abstract class SingleScreen<T> : ZVCUIBase
 
     public static bool IsInstanceOpen => OpenedInstance is not null;
 
+    public override eMenutype eUIType => eMenutype.FullScreen;
+
     internal static ScreenLayoutAttribute Source =>
         typeof(T).GetCustomAttribute<ScreenLayoutAttribute>() ?? throw new InvalidOperationException($"{typeof(T).Name} names no layout");
 
@@ -36,7 +38,7 @@ public abstract class SingleScreen<T> : ZVCUIBase
 
     public override void CloseInternal() => Object.Hide();
 
-    /// <summary>Runs once, before the first caller gets the screen: the place to bind its buttons.</summary>
+    /// <summary>Runs once, before the first caller gets the screen: the place to bind its buttons. Then it is hidden until it opens.</summary>
     protected virtual void InitUI() { }
 
     /// <summary>For a screen with more than one layout: the next instance has this one, and one with another gives way now.</summary>
@@ -67,7 +69,11 @@ public abstract class SingleScreen<T> : ZVCUIBase
 
     static T? Initialise(T? screen)
     {
-        screen?.InitialiseOnce(screen.InitUI);
+        screen?.InitialiseOnce(() =>
+        {
+            screen.InitUI();
+            screen.Object.SetActive(screen.IsOpen);
+        });
         return screen;
     }
 

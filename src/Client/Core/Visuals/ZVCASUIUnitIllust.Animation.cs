@@ -107,6 +107,10 @@ public abstract partial class ZVCASUIUnitIllust
         bool bReturnDefault = true
     ) { }
 
+    /// <summary>Loops from somewhere within the movement, so that people who appear together do not move in step.</summary>
+    public void LoopFromAnywhere(string animation) =>
+        SetAnimation(animation, loop: true, fStartTime: ZVMRandom.Range(0, GetAnimationTime(animation)));
+
     /// <summary>Shows at once what was set.</summary>
     public virtual void ForceUpdateAnimation() { }
 

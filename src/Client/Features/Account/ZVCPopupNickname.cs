@@ -13,8 +13,6 @@ public sealed class ZVCPopupNickname : SingleScreen<ZVCPopupNickname>
     public ZVCUIComStateButton m_btnCancel = null!;
     public Label m_textDesc1 = null!;
 
-    public override eMenutype eUIType => eMenutype.FullScreen;
-
     public override ZVCUIUpsideMenu.eMode eUpsideMenuMode => ZVCUIUpsideMenu.eMode.Disable;
 
     public override string MenuName => "Nickname";

@@ -4,7 +4,7 @@ namespace Veltrane.Client;
 
 /// <summary>The player's calendars. The server has checked him in already; this stamps the day where he can see it.</summary>
 [ScreenLayout(UI_ASSET_BUNDLE_NAME, "ZVM_UI_ATTENDANCE", ZVCUIManager.eUIBaseRect.UIFrontPopup)]
-public sealed class ZVCUIAttendance : SingleScreen<ZVCUIAttendance>
+public sealed class ZVCUIAttendance : Popup<ZVCUIAttendance>
 {
     const string UI_ASSET_BUNDLE_NAME = "ab_ui_zvm_ui_attendance";
 
@@ -34,7 +34,6 @@ public sealed class ZVCUIAttendance : SingleScreen<ZVCUIAttendance>
     /// <summary>Only when the player closes it: a change of scene must not leave the news behind.</summary>
     bool m_bOpenNewsPopup;
 
-    public override eMenutype eUIType => eMenutype.Popup;
     public override string MenuName => ZVCStringTable.GetString("SI_DP_ATTENDANCE");
 
     /// <param name="lstNewAttendanceKey">The calendars that get their stamp now.</param>

@@ -47,8 +47,6 @@ public sealed partial class ZVCUIBaseSceneMenu : SingleScreen<ZVCUIBaseSceneMenu
         Personnel,
     }
 
-    public override eMenutype eUIType => eMenutype.FullScreen;
-
     public override string MenuName => ZVCUtilString.GetBaseMenuName(m_CurMenu);
 
     List<BaseSceneMenuSubBtn> Doors => field ??= Object.GetComponentsBelow<BaseSceneMenuSubBtn>(withInactive: true);
@@ -121,7 +119,6 @@ public sealed partial class ZVCUIBaseSceneMenu : SingleScreen<ZVCUIBaseSceneMenu
         m_btnExtract.Bind(static () => ZVCUIRearmament.Instance?.Open(ZVCUIRearmament.REARM_TYPE.RT_EXTRACT));
         m_btnJukebox.Bind(static () => ZVCUIJukeBox.Instance?.Open(bLobbyMusicSelectMode: false));
         m_srScenBG.Object.AddComponent<PointerTriggers>().Add(PointerEventKind.Drag, ZVCSystemEvent.UI_SCEN_BG_DRAG);
-        Object.Hide();
     }
 
     protected override void OnFrame() =>

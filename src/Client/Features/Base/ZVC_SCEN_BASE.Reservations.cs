@@ -77,7 +77,7 @@ public sealed partial class ZVC_SCEN_BASE
 
     public void OpenFactory()
     {
-        m_ZVCUIBaseSceneMenu?.ChangeMenu(BaseSceneMenuType.Factory, bReturnIfSameMenu: true);
+        Menu?.ChangeMenu(BaseSceneMenuType.Factory, bReturnIfSameMenu: true);
         if (RoomOf(m_eUIOpenReserve) == BaseSceneMenuType.Factory)
         {
             OpenSubMenu();
@@ -105,7 +105,7 @@ public sealed partial class ZVC_SCEN_BASE
 
     void OpenSubMenu()
     {
-        if (m_eUIOpenReserve == Nothing || m_ZVCUIBaseSceneMenu is null)
+        if (m_eUIOpenReserve == Nothing || Menu is null)
         {
             return;
         }
@@ -119,7 +119,7 @@ public sealed partial class ZVC_SCEN_BASE
             return;
         }
 
-        m_ZVCUIBaseSceneMenu.ChangeMenu(room, bReturnIfSameMenu: true);
+        Menu.ChangeMenu(room, bReturnIfSameMenu: true);
         if (IsContentsUnlocked(room))
         {
             OpenScreen(reserve, unitUID);

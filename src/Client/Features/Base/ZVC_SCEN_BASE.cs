@@ -3,7 +3,7 @@ using static Veltrane.Client.ZVCUIBaseSceneMenu;
 namespace Veltrane.Client;
 
 /// <summary>The headquarters. A screen of a facility is reserved, before the scene or within it, and opens in the next frame.</summary>
-public sealed partial class ZVC_SCEN_BASE() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_BASE)
+public sealed partial class ZVC_SCEN_BASE() : ScreenScene<ZVCUIBaseSceneMenu>(ZVM_SCEN_ID.NSI_BASE)
 {
     const float CameraDistance = -1000;
     const float SecondsOfDrift = 10;
@@ -11,29 +11,19 @@ public sealed partial class ZVC_SCEN_BASE() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_BAS
     const float DeepestDrift = 50;
 
     readonly WanderingBloom bloom = new();
-    ZVCUIManager.LoadedUIData? m_UIDataBaseSceneMenu;
-    ZVCUIBaseSceneMenu? m_ZVCUIBaseSceneMenu;
 
-    public override void ScenLoadUIStart()
-    {
-        base.ScenLoadUIStart();
-        if (!ZVCUIBaseSceneMenu.HasInstance)
-        {
-            m_UIDataBaseSceneMenu = ZVCUIBaseSceneMenu.OpenNewInstanceAsync();
-        }
-    }
+    static ZVCUIBaseSceneMenu? Menu => ZVCUIBaseSceneMenu.LoadedInstance;
 
     public override void ScenLoadUIComplete()
     {
         base.ScenLoadUIComplete();
-        m_ZVCUIBaseSceneMenu = ZVCUIBaseSceneMenu.Instance;
-        m_ZVCUIBaseSceneMenu?.Init(BeginUILoading);
+        Menu?.Init(BeginUILoading);
     }
 
     public override void ScenStart()
     {
         base.ScenStart();
-        m_ZVCUIBaseSceneMenu?.Open(bShortCutOpen: m_eUIOpenReserve != eUIOpenReserve.Nothing);
+        Menu?.Open(bShortCutOpen: m_eUIOpenReserve != eUIOpenReserve.Nothing);
         ZVCCamera.EnableBloom(false);
         ZVCCamera.GetCamera()?.Orthographic = false;
         ZVCCamera.SetPos(0, 0, CameraDistance, true, true);
@@ -57,9 +47,6 @@ public sealed partial class ZVC_SCEN_BASE() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_BAS
     {
         ZVCUIGameResultGetUnit.CheckInstanceAndClose();
         ZVCUILab.CheckInstanceAndClose();
-        m_ZVCUIBaseSceneMenu?.Close();
-        m_UIDataBaseSceneMenu?.CloseInstance();
-        (m_ZVCUIBaseSceneMenu, m_UIDataBaseSceneMenu) = (null, null);
         base.ScenEnd();
     }
 
@@ -81,7 +68,7 @@ public sealed partial class ZVC_SCEN_BASE() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_BAS
     }
 
     /// <summary>For scripted events.</summary>
-    public void SetBaseMenuType(BaseSceneMenuType menu) => m_ZVCUIBaseSceneMenu?.ChangeMenu(menu, bReturnIfSameMenu: false);
+    public void SetBaseMenuType(BaseSceneMenuType menu) => Menu?.ChangeMenu(menu, bReturnIfSameMenu: false);
 
     public override void CatchUp() => RefreshUIForReconnect();
 }

@@ -4,7 +4,7 @@ namespace Veltrane.Client;
 
 /// <summary>What the player has at hand in a match: four stickers and four phrases on the left, and on the right what could take their place.</summary>
 [ScreenLayout("AB_UI_ZVM_UI_EMOTICON", "ZVM_UI_EMOTICON_DECK_POPUP", ZVCUIManager.eUIBaseRect.UIFrontPopup)]
-public sealed partial class ZVCPopupEmoticonSetting : SingleScreen<ZVCPopupEmoticonSetting>
+public sealed partial class ZVCPopupEmoticonSetting : Popup<ZVCPopupEmoticonSetting>
 {
     public PointerTriggers m_etBG = null!;
     public ZVCUIComStateButton m_csbtnClose = null!;
@@ -21,8 +21,6 @@ public sealed partial class ZVCPopupEmoticonSetting : SingleScreen<ZVCPopupEmoti
         NPESRSP_SD,
         NPESRSP_TEXT,
     }
-
-    public override eMenutype eUIType => eMenutype.Popup;
 
     public override string MenuName => "PopupEmoticonSetting";
 
@@ -113,7 +111,6 @@ public sealed partial class ZVCPopupEmoticonSetting : SingleScreen<ZVCPopupEmoti
 
         m_lstZVCPopupEmoticonSlotCommentLeft.ForEach(slot => slot.SetClickEvent(OnClickLeftEmoticon));
         InitCollections();
-        Object.Hide();
     }
 
     static ZVC_SCEN_GAUNTLET_LOBBY? Arena =>

@@ -2,12 +2,10 @@ namespace Veltrane.Client;
 
 /// <summary>The guild's own channel.</summary>
 [ScreenLayout("AB_UI_ZVM_UI_CONSORTIUM", "ZVM_UI_CONSORTIUM_CHAT", ZVCUIManager.eUIBaseRect.UIFrontPopup)]
-public sealed class ZVCPopupGuildChat : SingleScreen<ZVCPopupGuildChat>
+public sealed class ZVCPopupGuildChat : Popup<ZVCPopupGuildChat>
 {
     public ZVCUIComChat m_Chat = null!;
     public ZVCUIGuildBadge m_GuildBadgeUI = null!;
-
-    public override eMenutype eUIType => eMenutype.Popup;
 
     public override string MenuName => "";
 
@@ -45,9 +43,5 @@ public sealed class ZVCPopupGuildChat : SingleScreen<ZVCPopupGuildChat>
         m_Chat.OnScreenResolutionChanged();
     }
 
-    protected override void InitUI()
-    {
-        m_Chat.InitUI(ZVCPacketSender.Send_ZVMPacket_GUILD_CHAT_REQ, Close, bDisableTranslate: false);
-        Object.Hide();
-    }
+    protected override void InitUI() => m_Chat.InitUI(ZVCPacketSender.Send_ZVMPacket_GUILD_CHAT_REQ, Close, bDisableTranslate: false);
 }

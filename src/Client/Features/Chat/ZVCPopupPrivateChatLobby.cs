@@ -5,7 +5,7 @@ namespace Veltrane.Client;
 /// beside list and profile, elsewhere over a shade.
 /// </summary>
 [ScreenLayout("AB_UI_CHAT", "AB_UI_CHAT", ZVCUIManager.eUIBaseRect.UIFrontPopup)]
-public sealed partial class ZVCPopupPrivateChatLobby : SingleScreen<ZVCPopupPrivateChatLobby>
+public sealed partial class ZVCPopupPrivateChatLobby : Popup<ZVCPopupPrivateChatLobby>
 {
     int m_SoundID = -1;
 
@@ -20,8 +20,6 @@ public sealed partial class ZVCPopupPrivateChatLobby : SingleScreen<ZVCPopupPriv
 
     /// <summary>Kept free for the top bar, where that stays in use.</summary>
     public float m_fTopBar;
-
-    public override eMenutype eUIType => eMenutype.Popup;
 
     public override string MenuName => "";
 
@@ -132,7 +130,6 @@ public sealed partial class ZVCPopupPrivateChatLobby : SingleScreen<ZVCPopupPriv
         ZVCUtil.SetBindFunction(m_btnClose, Close);
         ZVCUtil.SetEventTriggerDelegate(m_objShade.GetComponent<PointerTriggers>(), Close);
         InitTabs();
-        Object.Hide();
     }
 
     static ZVMCommonProfile? FindPartner(long userUid) =>

@@ -41,8 +41,6 @@ public sealed class ZVCUICollection : SingleScreen<ZVCUICollection>
         CT_STORY,
     }
 
-    public override eMenutype eUIType => eMenutype.FullScreen;
-
     public override string MenuName => ZVCStringTable.GetString("SI_DP_COLLECTION");
 
     public override string GuideTempletID => "ARTICLE_SYSTEM_COLLETION";
@@ -165,7 +163,6 @@ public sealed class ZVCUICollection : SingleScreen<ZVCUICollection>
         }
 
         m_lstTab[(int)CT_OPERATOR].Object.SetActive(!ZVCOperatorUtil.IsHide());
-        Object.Hide();
     }
 
     static ICollectionTab? TabOf(SceneObject? tab) => tab?.GetComponent<ICollectionTab>();

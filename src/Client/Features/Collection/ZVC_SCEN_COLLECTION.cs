@@ -1,6 +1,6 @@
 namespace Veltrane.Client;
 
-public sealed class ZVC_SCEN_COLLECTION() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_COLLECTION)
+public sealed class ZVC_SCEN_COLLECTION() : ScreenScene<ZVCUICollection>(ZVM_SCEN_ID.NSI_COLLECTION)
 {
     ZVCUICollection.CollectionType m_eReserveState = ZVCUICollection.CollectionType.CT_NONE;
     string m_ReserveUnitStrID = "";
@@ -18,13 +18,7 @@ public sealed class ZVC_SCEN_COLLECTION() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_COLLE
     {
         base.ScenLoadUIStart();
         ZVCCollectionManager.Init();
-        if (!ZVCUICollection.HasInstance)
-        {
-            ZVCUICollection.OpenNewInstanceAsync();
-        }
     }
-
-    protected override ZVCUIBase?[] FirstScreens => [ZVCUICollection.Instance];
 
     public override void ScenStart()
     {
@@ -37,8 +31,6 @@ public sealed class ZVC_SCEN_COLLECTION() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_COLLE
     public override void ScenEnd()
     {
         base.ScenEnd();
-        ZVCUICollection.CheckInstanceAndClose();
-        ZVCUIManager.CloseInstance(ZVCUICollection.LoadedInstance);
         if (ZVCUICutScenPlayer.LoadedInstance is { } player)
         {
             player.StopWithInvalidatingCallBack();

@@ -2,7 +2,7 @@ namespace Veltrane.Client;
 
 /// <summary>The company buffs that are in force, the one that ends first on top.</summary>
 [ScreenLayout("ab_ui_zvm_ui_popup_ok_cancel_box", "ZVM_UI_POPUP_EVENTBUFF", ZVCUIManager.eUIBaseRect.UIFrontPopup)]
-public sealed class ZVCPopupCompanyBuff : SingleScreen<ZVCPopupCompanyBuff>
+public sealed class ZVCPopupCompanyBuff : Popup<ZVCPopupCompanyBuff>
 {
     public ZVCUIComStateButton m_objBG = null!;
     public ZVCUIComStateButton m_btnClose = null!;
@@ -18,7 +18,6 @@ public sealed class ZVCPopupCompanyBuff : SingleScreen<ZVCPopupCompanyBuff>
     readonly FrameTimer everySecond = new();
     List<ZVMCompanyBuffData> m_lstBuff = [];
 
-    public override eMenutype eUIType => eMenutype.Popup;
     public override string MenuName => "";
 
     /// <summary>Opens the list, or says that no buff is left.</summary>

@@ -17,7 +17,6 @@ public sealed class ZVCUIContractSelection : SingleScreen<ZVCUIContractSelection
     public ZVCUIComStateButton SELECTION_BEGINNER_RESULT_Button02 = null!;
     public ZVCUIPriceTag m_Price = null!;
 
-    public override eMenutype eUIType => eMenutype.FullScreen;
     public override string MenuName => ZVCUtilString.GET_STRING_CONTRACT;
 
     public void Open(ZVMSelectableContractState? state)
@@ -82,9 +81,6 @@ public sealed class ZVCUIContractSelection : SingleScreen<ZVCUIContractSelection
                 )
         );
         ZVCUtil.SetBindFunction(SELECTION_BEGINNER_RESULT_Button02, () => AskToConfirm(m_SelectableContractTemplet!));
-
-        // It does not open for a contract that no table has.
-        Object.Hide();
     }
 
     static void Seat(Animator seat, ZVMUnitData? unit)

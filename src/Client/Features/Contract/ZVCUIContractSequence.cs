@@ -41,7 +41,6 @@ public sealed partial class ZVCUIContractSequence : SingleScreen<ZVCUIContractSe
         AUTO_OPEN,
     }
 
-    public override eMenutype eUIType => eMenutype.FullScreen;
     public override string MenuName => "채용 연출";
     public override ZVCUIUpsideMenu.eMode eUpsideMenuMode => ZVCUIUpsideMenu.eMode.Disable;
 
@@ -119,7 +118,6 @@ public sealed partial class ZVCUIContractSequence : SingleScreen<ZVCUIContractSe
         m_aniShots.AddEvent("LANDING", 0.6f, () => PlayRecorded("HELICOPTER_LAND"));
         m_aniShots.AddEvent("LANDING", 1.5f, () => PlayRecorded("HELICOPTER_LAND_02"));
         m_aniShots.AddEvent("READY", 0, OnLanded);
-        Object.Hide();
     }
 
     static int ChooseReception(ZVM_UNIT_GRADE grade) =>

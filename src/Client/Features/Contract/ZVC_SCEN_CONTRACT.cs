@@ -3,25 +3,20 @@ using ClientPacket.Contract;
 namespace Veltrane.Client;
 
 /// <summary>Recruitment: its screen, and the presentation of who has come.</summary>
-public sealed class ZVC_SCEN_CONTRACT() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_CONTRACT)
+public sealed class ZVC_SCEN_CONTRACT() : ScreenScene<ZVCUIContractV3>(ZVM_SCEN_ID.NSI_CONTRACT)
 {
-    ZVCUIContractV3? m_ZVCUIContract;
-    ZVCUIManager.LoadedUIData? m_UIContractData;
     string m_sReserveContractStrID = "";
+
+    /// <summary>None in other scenes.</summary>
+    static ZVCUIContractV3? Screen => ZVCUIContractV3.LoadedInstance;
 
     /// <summary>The banner that the next visit begins with.</summary>
     public void SetReserveContractID(string reserveStrID) => m_sReserveContractStrID = reserveStrID;
 
-    public override void ScenLoadUIStart()
-    {
-        m_UIContractData = ZVCUIContractV3.HasInstance ? m_UIContractData : ZVCUIContractV3.OpenNewInstanceAsync();
-        base.ScenLoadUIStart();
-    }
-
     public override void ScenLoadUIComplete()
     {
         base.ScenLoadUIComplete();
-        if ((m_ZVCUIContract = ZVCUIContractV3.Instance) is null)
+        if (Screen is null)
         {
             Log.Error("Error - ZVC_SCEN_CONTRACT.ScenLoadComplete() : UI Load Failed!");
         }
@@ -30,7 +25,7 @@ public sealed class ZVC_SCEN_CONTRACT() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_CONTRAC
     public override void ScenStart()
     {
         base.ScenStart();
-        m_ZVCUIContract?.Open(m_sReserveContractStrID);
+        Screen?.Open(m_sReserveContractStrID);
         m_sReserveContractStrID = "";
     }
 
@@ -39,26 +34,23 @@ public sealed class ZVC_SCEN_CONTRACT() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_CONTRAC
     {
         base.ScenUpdate();
         if (
-            ZVCUIManager.IsTopmostUI(m_ZVCUIContract)
+            ZVCUIManager.IsTopmostUI(Screen)
             && !ZVCGameEventManager.IsEventPlaying()
             && ZVCScenManager.GetScenManager()?.Get_SCEN_HOME()?.FetchNewPeriods() == true
         )
         {
-            m_sReserveContractStrID = m_ZVCUIContract?.ChosenID ?? "";
+            m_sReserveContractStrID = Screen?.ChosenID ?? "";
         }
     }
 
     public override void ScenEnd()
     {
         base.ScenEnd();
-        m_ZVCUIContract?.Close();
-        m_UIContractData?.CloseInstance();
-        (m_ZVCUIContract, m_UIContractData) = (null, null);
         ZVCUICollectionUnitInfo.CheckInstanceAndClose();
         ZVCUICollectionOperatorInfo.CheckInstanceAndClose();
     }
 
-    public void OnUIForceRefresh() => m_ZVCUIContract?.ResetContractUI();
+    public void OnUIForceRefresh() => Screen?.ResetContractUI();
 
     public void SelectRecruitBanner(string contractStrID) => ZVCUIContractV3.OpenedInstance?.SelectRecruitBanner(contractStrID);
 
@@ -76,7 +68,7 @@ public sealed class ZVC_SCEN_CONTRACT() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_CONTRAC
             miscItemDataList = sPacket.rewardData?.miscItemDataList ?? [],
         };
 
-        if (m_ZVCUIContract is null && contract.EventCollectionMergeID > 0)
+        if (Screen is null && contract.EventCollectionMergeID > 0)
         {
             ModuleGains.ShowOfContract(contract.EventCollectionMergeID, reward);
         }
@@ -92,7 +84,7 @@ public sealed class ZVC_SCEN_CONTRACT() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_CONTRAC
     public void OnRecv(ZVMPacket_SELECTABLE_CONTRACT_CHANGE_POOL_ACK sPacket)
     {
         var state = sPacket.selectableContractState;
-        m_ZVCUIContract?.UpdateChildUI();
+        Screen?.UpdateChildUI();
         if (state.unitPoolChangeCount <= 1)
         {
             ZVCUIContractSequence.Present(state.unitIdList, ShowApplicants);
@@ -111,7 +103,7 @@ public sealed class ZVC_SCEN_CONTRACT() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_CONTRAC
 
     void ContractComplet(ZVMRewardData reward, bool bSelectableContract, bool bMissionCountIgnore)
     {
-        if (m_ZVCUIContract is null || bSelectableContract || bMissionCountIgnore)
+        if (Screen is null || bSelectableContract || bMissionCountIgnore)
         {
             OpenReward(reward, bDisplayGetUnit: !bSelectableContract);
         }
@@ -144,6 +136,6 @@ public sealed class ZVC_SCEN_CONTRACT() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_CONTRAC
         }
 
         ZVCUIContractSelection.CheckInstanceAndClose();
-        m_ZVCUIContract?.OnContractCompleteAck();
+        Screen?.OnContractCompleteAck();
     }
 }

@@ -60,7 +60,6 @@ public sealed class ZVCPopupForgeCraft : Popup<ZVCPopupForgeCraft>
         Bind(m_btnCraft, OnClickMake, HotkeyEventType.Confirm);
         Bind(m_btnCancel, Close);
         Bind(m_btnClose, Close);
-        Object.Hide();
     }
 
     void SetCount(int wanted)

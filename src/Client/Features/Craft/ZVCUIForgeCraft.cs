@@ -16,8 +16,6 @@ public sealed class ZVCUIForgeCraft : SingleScreen<ZVCUIForgeCraft>
     public ZVCUIFactoryShortCutMenu m_ZVM_UI_FACTORY_SHORTCUT_MENU = null!;
     public ZVCUINPCFactoryRuridediv m_UINPC_Factory = null!;
 
-    public override eMenutype eUIType => eMenutype.FullScreen;
-
     public override string MenuName => ZVCUtilString.GET_STRING_FORGE_CRAFT;
 
     public override IReadOnlyList<int> UpsideMenuShowResourceList => RESOURCE_LIST;
@@ -65,7 +63,6 @@ public sealed class ZVCUIForgeCraft : SingleScreen<ZVCUIForgeCraft>
 
     protected override void InitUI()
     {
-        Object.Hide();
         foreach (var (i, slot) in m_lstZVCUIForgeCraftSlot.Index())
         {
             slot.Init(i + 1, OnClickSlotBySelectBtn, OnClickSlotByGetBtn, CraftSlots.AskToHasten);

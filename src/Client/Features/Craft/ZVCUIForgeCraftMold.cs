@@ -20,8 +20,6 @@ public sealed partial class ZVCUIForgeCraftMold : SingleScreen<ZVCUIForgeCraftMo
 
     public SceneObject m_objNoneText = null!;
 
-    public override eMenutype eUIType => eMenutype.FullScreen;
-
     public override string MenuName => ZVCUtilString.GET_STRING_FORGE_CRAFT_MOLD;
 
     public override IReadOnlyList<int> UpsideMenuShowResourceList => ZVCUIForgeCraft.RESOURCE_LIST;
@@ -62,7 +60,6 @@ public sealed partial class ZVCUIForgeCraftMold : SingleScreen<ZVCUIForgeCraftMo
 
     protected override void InitUI()
     {
-        Object.Hide();
         cells = new(m_LoopScrollRect, m_pfbSlot, (cell, i) => cell.SetData(Molds[i]), cell => cell.Init(OnClickMoldSlot));
         ZVCUtil.SetScrollHotKey(m_LoopScrollRect, this);
         InitSorting();

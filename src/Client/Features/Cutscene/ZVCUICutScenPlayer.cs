@@ -40,8 +40,6 @@ public sealed partial class ZVCUICutScenPlayer : SingleScreen<ZVCUICutScenPlayer
 
     public delegate void CutScenCallBack();
 
-    public override eMenutype eUIType => eMenutype.FullScreen;
-
     public override ZVCUIUpsideMenu.eMode eUpsideMenuMode => ZVCUIUpsideMenu.eMode.Disable;
 
     public override string MenuName => "컷신";
@@ -190,7 +188,6 @@ public sealed partial class ZVCUICutScenPlayer : SingleScreen<ZVCUICutScenPlayer
     {
         BindControls();
         ClearStage();
-        Object.Hide();
     }
 
     void Begin(ZVCCutScenTemplet templet)

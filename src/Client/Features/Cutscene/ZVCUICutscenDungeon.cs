@@ -4,8 +4,6 @@ namespace Veltrane.Client;
 [ScreenLayout("ab_ui_zvm_ui_cutscen", "ZVM_CUTSCEN_DUNGEON_Panel", ZVCUIManager.eUIBaseRect.UIFrontCommon)]
 public sealed class ZVCUICutscenDungeon : SingleScreen<ZVCUICutscenDungeon>
 {
-    public override eMenutype eUIType => eMenutype.FullScreen;
-
     public override ZVCUIUpsideMenu.eMode eUpsideMenuMode => ZVCUIUpsideMenu.eMode.Disable;
 
     public override string MenuName => "컷신 던전";

@@ -33,8 +33,6 @@ public sealed class ZVCUICutsceneSimViewer : SingleScreen<ZVCUICutsceneSimViewer
     public ZVCUIComStateButton m_btnReload = null!;
     public ZVCUIComStateButton m_btnClose = null!;
 
-    public override eMenutype eUIType => eMenutype.FullScreen;
-
     public override ZVCUIUpsideMenu.eMode eUpsideMenuMode => ZVCUIUpsideMenu.eMode.Disable;
 
     public override string MenuName => "컷신 시뮬레이터";

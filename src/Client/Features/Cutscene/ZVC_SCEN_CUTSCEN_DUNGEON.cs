@@ -3,7 +3,7 @@ using static Veltrane.Client.ZVCUICutScenPlayer;
 namespace Veltrane.Client;
 
 /// <summary>Plays what has been reserved: a stage that is only story, or one cutscene before or after a battle.</summary>
-public sealed class ZVC_SCEN_CUTSCEN_DUNGEON() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_CUTSCENE_DUNGEON)
+public sealed class ZVC_SCEN_CUTSCEN_DUNGEON() : ScreenScene<ZVCUICutscenDungeon>(ZVM_SCEN_ID.NSI_CUTSCENE_DUNGEON)
 {
     List<string> cutscenes = [];
 
@@ -52,7 +52,6 @@ public sealed class ZVC_SCEN_CUTSCEN_DUNGEON() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_
     public override void ScenLoadUIStart()
     {
         base.ScenLoadUIStart();
-        ZVCUICutscenDungeon.OpenNewInstanceAsync();
         ZVCUICutScenPlayer.Instance?.UnLoad();
         cutscenes.ForEach(static strID => ZVCUICutScenPlayer.Instance?.Load(strID));
     }
@@ -71,11 +70,9 @@ public sealed class ZVC_SCEN_CUTSCEN_DUNGEON() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_
 
     public override void ScenEnd()
     {
-        base.ScenEnd();
         ZVCUICutScenPlayer.LoadedInstance?.StopWithInvalidatingCallBack();
         ZVCUICutScenPlayer.LoadedInstance?.UnLoad();
-        ZVCUICutscenDungeon.CheckInstanceAndClose();
-        UnloadUI();
+        base.ScenEnd();
     }
 
     /// <summary>The request for what follows may have been lost with the connection, so it is made anew.</summary>

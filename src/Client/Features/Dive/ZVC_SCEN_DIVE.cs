@@ -3,7 +3,7 @@ using System.Collections;
 namespace Veltrane.Client;
 
 /// <summary>The running dive. Its battles are another scene, and come back here.</summary>
-public sealed class ZVC_SCEN_DIVE() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_DIVE)
+public sealed class ZVC_SCEN_DIVE() : ScreenScene<ZVCDiveGame>(ZVM_SCEN_ID.NSI_DIVE)
 {
     IEnumerator? making;
 
@@ -26,12 +26,6 @@ public sealed class ZVC_SCEN_DIVE() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_DIVE)
 
     public static void TryTempLeave() => ZVCDiveGame.OpenedInstance?.TempLeave();
 
-    public override void ScenLoadUIStart()
-    {
-        base.ScenLoadUIStart();
-        ZVCDiveGame.OpenNewInstanceAsync();
-    }
-
     public override void ScenLoadUIComplete()
     {
         base.ScenLoadUIComplete();
@@ -50,13 +44,6 @@ public sealed class ZVC_SCEN_DIVE() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_DIVE)
     {
         base.ScenStart();
         ZVCDiveGame.Instance?.Open();
-    }
-
-    public override void ScenEnd()
-    {
-        base.ScenEnd();
-        ZVCDiveGame.CheckInstanceAndClose();
-        ZVCUIManager.CloseInstance(ZVCDiveGame.LoadedInstance);
     }
 
     public override void DoAfterLogout() => ZVCDiveGame.ClearReservedUnitDieShow();

@@ -1,7 +1,7 @@
 namespace Veltrane.Client;
 
 /// <summary>The choice of a dive, or the start of the one that a city has found.</summary>
-public sealed class ZVC_SCEN_DIVE_READY() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_DIVE_READY)
+public sealed class ZVC_SCEN_DIVE_READY() : ScreenScene<ZVCUIDiveReady>(ZVM_SCEN_ID.NSI_DIVE_READY)
 {
     bool m_bGetResetTicketChargeDate;
     DateTime m_ResetTicketChargeDate = DateTime.MinValue;
@@ -19,12 +19,6 @@ public sealed class ZVC_SCEN_DIVE_READY() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_DIVE_
         ZVCUIDiveReady.Instance?.Open(m_reservedCityID, m_reservedEventDiveID, m_ResetTicketChargeDate);
 
     public static void Refresh() => ZVCUIDiveReady.OpenedInstance?.Refresh();
-
-    public override void ScenLoadUIStart()
-    {
-        base.ScenLoadUIStart();
-        ZVCUIDiveReady.OpenNewInstanceAsync();
-    }
 
     public override void ScenStart()
     {
@@ -49,8 +43,6 @@ public sealed class ZVC_SCEN_DIVE_READY() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_DIVE_
     {
         base.ScenEnd();
         ZVCUIDeckViewer.CheckInstanceAndClose();
-        ZVCUIDiveReady.CheckInstanceAndClose();
-        ZVCUIManager.CloseInstance(ZVCUIDiveReady.LoadedInstance);
     }
 
     public override void DoAfterLogout()

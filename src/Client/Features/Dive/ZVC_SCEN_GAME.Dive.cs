@@ -17,7 +17,7 @@ public sealed partial class ZVC_SCEN_GAME
         else
         {
             // Its day ended in mid-battle, when nobody had the time to read that.
-            Prompts.TellOnArrival("NEC_FAIL_DIVE_EXPIRED");
+            Prompts.TellOnArrival("SI_DIVE_DAY_OVER");
             ExitGame(NSI_WORLDMAP);
         }
     }

@@ -59,7 +59,7 @@ public static partial class ZVCPacketHandlersLobby
         if (ZVMStageTemplet.Find(sPacket.stageId) is { } stage)
         {
             var title = stage.EpisodeTemplet.GetEpisodeTitle();
-            ZVCPopupMessageManager.AddPopupMessage(
+            Prompts.ReportText(
                 stage.IsCutscene
                     ? ZVCStringTable.GetString("SI_DP_UNLOCK_CUTSCENE_COMPLETE_EC_SIDESTORY", title, stage.GetDungeonName())
                     : ZVCStringTable.GetString("SI_DP_UNLOCK_COMPLETE_EC_SIDESTORY", title, stage.ActId, stage.m_StageUINum)

@@ -1,7 +1,7 @@
 namespace Veltrane.Client;
 
 /// <summary>Where the player picks a kind of operation, and an episode of it.</summary>
-public sealed class ZVC_SCEN_OPERATION() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_OPERATION)
+public sealed class ZVC_SCEN_OPERATION() : ScreenScene<ZVCUIOperationViewer>(ZVM_SCEN_ID.NSI_OPERATION)
 {
     bool m_bFirstOpen = true;
     EPISODE_CATEGORY m_Latest_EPISODE_CATEGORY;
@@ -30,11 +30,8 @@ public sealed class ZVC_SCEN_OPERATION() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_OPERAT
     public override void ScenLoadUIStart()
     {
         base.ScenLoadUIStart();
-        ZVCUIOperationViewer.OpenNewInstanceAsync();
         ZVCUIOperationEPList.PreLoad();
     }
-
-    protected override ZVCUIBase?[] FirstScreens => [ZVCUIOperationViewer.Instance];
 
     public override void ScenStart()
     {
@@ -47,14 +44,6 @@ public sealed class ZVC_SCEN_OPERATION() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_OPERAT
 
         Open(m_bFirstOpen);
         m_bFirstOpen = false;
-    }
-
-    public override void ScenEnd()
-    {
-        base.ScenEnd();
-        ZVCUIOperationViewer.CheckInstanceAndClose();
-        ZVCUIManager.CloseInstance(ZVCUIOperationViewer.LoadedInstance);
-        UnloadUI();
     }
 
     public override void DoAfterLogout() => ZVCUIOperationEPList.SetFirstOpen();

@@ -36,7 +36,6 @@ public sealed class ZVCPopupEquipChange : Popup<ZVCPopupEquipChange>
         _ = new CellPool<ZVCPopupEquipChangeStatSlot>(m_ScrollRect, m_pfbStatSlot, (row, index) => row.SetData(changes[index]));
         Bind(m_cbtnOK, OnOkButton, HotkeyEventType.Confirm);
         Bind(m_cbtnCancel, Close);
-        Object.Hide();
     }
 
     void OnOkButton() => CloseThen(dOnOK);

@@ -5,7 +5,13 @@ public static partial class ZVCPacketHandlersLobby
     /// <summary>A new season has begun, or the player has just joined.</summary>
     public static void OnRecv(ZVMPacket_EVENT_PASS_NOT sPacket)
     {
-        ScenManager.GetEventPassDataManager().SetEventPass(sPacket.eventPassId);
+        var data = ScenManager.GetEventPassDataManager();
+        if (data.EventPassId != sPacket.eventPassId)
+        {
+            ZVCUIEventPass.CloseOffers();
+        }
+
+        data.SetEventPass(sPacket.eventPassId);
         ZVCUIEventPass.ClearRedDots();
         ZVCUIEventPass.DropEventPassData();
         // Whoever is looking at the old season goes on with the new one.

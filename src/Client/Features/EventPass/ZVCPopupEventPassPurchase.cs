@@ -23,8 +23,6 @@ public sealed class ZVCPopupEventPassPurchase : SingleScreen<ZVCPopupEventPassPu
     public Color m_colExpOverflowMsg;
     public ZVCUIComStateButton m_csbtnClose = null!;
 
-    public override eMenutype eUIType => eMenutype.FullScreen;
-
     public override string MenuName => GetString("SI_LOBBY_SUB_BTNS_EVENT_PASS");
 
     public override IReadOnlyList<int> UpsideMenuShowResourceList =>
@@ -83,7 +81,6 @@ public sealed class ZVCPopupEventPassPurchase : SingleScreen<ZVCPopupEventPassPu
     {
         m_characterView.Init();
         ZVCUtil.SetBindFunction(m_csbtnClose, () => StartRoutine(IClosePopup()));
-        Object.Hide();
     }
 
     IEnumerator IClosePopup()

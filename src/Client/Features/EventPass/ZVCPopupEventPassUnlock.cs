@@ -29,11 +29,7 @@ public sealed class ZVCPopupEventPassUnlock : Popup<ZVCPopupEventPassUnlock>
         StartRoutine(ProcessTimer());
     }
 
-    protected override void InitUI()
-    {
-        ZVCUtil.SetEventTriggerDelegate(m_eventTriggerBg, CheckInstanceAndClose);
-        Object.Hide();
-    }
+    protected override void InitUI() => ZVCUtil.SetEventTriggerDelegate(m_eventTriggerBg, CheckInstanceAndClose);
 
     static Sprite? PictureOf(ZVM_REWARD_TYPE type, int id) =>
         type switch

@@ -233,6 +233,7 @@ public sealed partial class ZVCUIEventPass
 
         var isDaily = m_currentMissionType == Daily;
         row.SetData(mission, OnClickMissionMove, OnClickMissionComplete, isDaily ? OnClickRefreshDailyMission : null);
+        row.SetNextActivateTime(missions[m_currentMissionType].ResetTime);
         if (isDaily && m_bDailyMissionCompleteAchieved)
         {
             row.SetForceMissionDisabled();

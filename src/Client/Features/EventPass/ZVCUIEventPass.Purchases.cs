@@ -12,6 +12,17 @@ public sealed partial class ZVCUIEventPass
     public static bool IsExpOverflowed(ZVMEventPassTemplet eventPassTemplet, int addExp) =>
         eventPassTemplet.PassMaxExp < addExp + (Known?.TotalExp ?? 0);
 
+    /// <summary>They show one season's levels and reward, and the server sells those of the season that runs.</summary>
+    public static void CloseOffers()
+    {
+        if (IsInstanceOpen)
+        {
+            ZVCPopupResourceConfirmBox.CheckInstanceAndClose();
+            ZVCPopupInventoryAdd.CheckInstanceAndClose();
+            ZVCPopupEventPassPurchase.CheckInstanceAndClose();
+        }
+    }
+
     /// <param name="totalExp">Below 0 for the core pass alone, which brings no experience.</param>
     public void RefreshPurchaseCorePass(bool corePassPurchased, int totalExp)
     {

@@ -10,6 +10,12 @@ namespace Veltrane.Client;
 [ScreenLayout("AB_UI_ZVM_UI_EVENT_PASS", "ZVM_UI_EVENT_PASS", ZVCUIManager.eUIBaseRect.UIFrontCommon)]
 public sealed partial class ZVCUIEventPass : SingleScreen<ZVCUIEventPass>
 {
+    /// <summary>
+    /// No request names its season, so one that arrives after the turn would buy in the next. The pass counts as over when what is sent now may
+    /// come too late.
+    /// </summary>
+    const double SecondsOnTheWay = 5;
+
     static readonly IReadOnlyList<int> Resources = [.. DEFAULT_RESOURCE_LIST, ZVMMain.IMI_PACKAGE_MEDAL];
 
     static ZVCEventPassDataManager? m_ZVCEventPassDataManager;
@@ -31,8 +37,6 @@ public sealed partial class ZVCUIEventPass : SingleScreen<ZVCUIEventPass>
     public ZVCUIComEventPassEquip m_eventPassEquip = null!;
     public SceneObject m_objEquipRoot = null!;
 
-    public override eMenutype eUIType => eMenutype.FullScreen;
-
     public override string MenuName => GetString("SI_LOBBY_SUB_BTNS_EVENT_PASS");
 
     public override IReadOnlyList<int> UpsideMenuShowResourceList => Resources;
@@ -49,7 +53,9 @@ public sealed partial class ZVCUIEventPass : SingleScreen<ZVCUIEventPass>
             return false;
         }
 
-        if (ZVCSynchronizedTime.IsEventTime(ServiceTime.ToUtcTime(pass.EventPassStartDate), ServiceTime.ToUtcTime(pass.EventPassEndDate)))
+        var arrival = ZVCSynchronizedTime.GetServerUTCTime(SecondsOnTheWay);
+        var (start, end) = (ServiceTime.ToUtcTime(pass.EventPassStartDate), ServiceTime.ToUtcTime(pass.EventPassEndDate));
+        if (ZVCSynchronizedTime.IsEventTime(arrival, start, end))
         {
             return true;
         }
@@ -191,7 +197,6 @@ public sealed partial class ZVCUIEventPass : SingleScreen<ZVCUIEventPass>
         SetToggleValueChangedDelegate(m_tglRewardSubMenu, OnToggleRewardPanel);
         SetToggleValueChangedDelegate(m_tglMissionSubMenu, OnToggleMissionPanel);
         m_characterView.Init();
-        Object.Hide();
     }
 
     protected override void OnDestroyed()

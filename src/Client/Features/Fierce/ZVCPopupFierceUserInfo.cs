@@ -65,7 +65,6 @@ public sealed class ZVCPopupFierceUserInfo : Popup<ZVCPopupFierceUserInfo>
 
         Bind(m_csbtnClose, Close);
         ZVCUtil.SetEventTriggerDelegate(m_evt, Close);
-        Object.Hide();
     }
 
     void ShowPerson(ZVMPacket_FIERCE_PROFILE_ACK who)

@@ -22,6 +22,5 @@ public sealed class ZVCUIPopupFierceBattleEnd : Popup<ZVCUIPopupFierceBattleEnd>
     {
         Bind(m_SEASON_REWARD_Button, () => CloseThen(static () => ZVCUIShop.ShopShortcut(ZVCUIFierceBattleSupport.ShopTab)));
         ZVCUtil.SetEventTriggerDelegate(m_POPUP_CONSORTIUM_COOP_END_Bg, Close);
-        Object.Hide();
     }
 }

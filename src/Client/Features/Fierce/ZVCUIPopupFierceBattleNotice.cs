@@ -35,7 +35,6 @@ public sealed class ZVCUIPopupFierceBattleNotice : Popup<ZVCUIPopupFierceBattleN
         ZVCUtil.SetEventTriggerDelegate(m_POPUP_FIERCE_BATTLE_NOTICE_Bg, Close);
         Bind(m_ZVM_UI_POPUP_CLOSE_BUTTON, Close);
         Bind(m_POPUP_FIERCE_BATTLE_NOTICE_BUTTON, () => CloseThen(MoveToFierce), HotkeyEventType.Confirm);
-        Object.Hide();
     }
 
     static void MoveToFierce()

@@ -1,7 +1,7 @@
 namespace Veltrane.Client;
 
 /// <summary>The season's bosses. The lobby opens only once the server has told how the player stands.</summary>
-public sealed class ZVC_SCEN_FIERCE_BATTLE_SUPPORT() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_FIERCE_BATTLE_SUPPORT)
+public sealed class ZVC_SCEN_FIERCE_BATTLE_SUPPORT() : ScreenScene<ZVCUIFierceBattleSupport>(ZVM_SCEN_ID.NSI_FIERCE_BATTLE_SUPPORT)
 {
     bool isWaiting;
 
@@ -37,29 +37,11 @@ public sealed class ZVC_SCEN_FIERCE_BATTLE_SUPPORT() : ZVC_SCEN_BASIC(ZVM_SCEN_I
     /// <summary>Called for a refusal, too: the lobby then says why it is closed.</summary>
     public void OnDataAnswered() => isWaiting = false;
 
-    public override void ScenLoadUIStart()
-    {
-        base.ScenLoadUIStart();
-        if (!ZVCUIFierceBattleSupport.HasInstance)
-        {
-            ZVCUIFierceBattleSupport.OpenNewInstanceAsync();
-        }
-    }
-
-    protected override ZVCUIBase?[] FirstScreens => [ZVCUIFierceBattleSupport.Instance];
-
     public override void ScenStart()
     {
         base.ScenStart();
         ZVCUIFierceBattleSupport.Instance?.Open(m_iReservationBossGroupID);
         ZVCTutorialManager.TutorialRequired(TutorialPoint.FierceLobby);
-    }
-
-    public override void ScenEnd()
-    {
-        base.ScenEnd();
-        ZVCUIFierceBattleSupport.CheckInstanceAndClose();
-        ZVCUIManager.CloseInstance(ZVCUIFierceBattleSupport.LoadedInstance);
     }
 
     public override void DoAfterLogout() => m_iReservationBossGroupID = 0;

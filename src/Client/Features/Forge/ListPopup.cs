@@ -23,7 +23,6 @@ public abstract class ListPopup<T> : Popup<T>
         Bind(m_csbtnOK, Close, HotkeyEventType.Confirm);
         Bind(m_csbtnClose, Close);
         ZVCUtil.SetEventTriggerDelegate(m_eventTriggerBg, Close);
-        Object.Hide();
     }
 
     protected TRow AddRow<TRow>(TRow template, ScrollView list)

@@ -37,8 +37,6 @@ public sealed partial class ZVCUIForge : SingleScreen<ZVCUIForge>
         NFT_HIDDEN_OPTION,
     }
 
-    public override eMenutype eUIType => eMenutype.FullScreen;
-
     public override string MenuName =>
         m_ZVC_FORGE_TAB switch
         {
@@ -137,7 +135,6 @@ public sealed partial class ZVCUIForge : SingleScreen<ZVCUIForge>
 
     protected override void InitUI()
     {
-        Object.Hide();
         m_ZVCUIForgeEnchant.InitUI();
         m_ZVCUIForgeTuning.InitUI(m_ZVCUIInvenEquipSlot.SetHighlightOnlyOneStatColor);
         m_ZVCUIForgeHiddenOption.InitUI();

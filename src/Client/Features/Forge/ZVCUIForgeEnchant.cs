@@ -134,7 +134,7 @@ public sealed partial class ZVCUIForgeEnchant : ForgePanel
             picker.Close();
             if (m_listCurrentMaterialEquipsToEnhance.Count < listEquipSlot.Count)
             {
-                Prompts.Say("SI_FORGE_ENCHANT_ENOUGH");
+                Prompts.Report("SI_FORGE_ENCHANT_ENOUGH");
             }
         }
     }

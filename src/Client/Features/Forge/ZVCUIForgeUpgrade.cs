@@ -15,8 +15,6 @@ public sealed partial class ZVCUIForgeUpgrade : SingleScreen<ZVCUIForgeUpgrade>
     public ZVCUIComStateButton m_btnFilter = null!;
     public SceneObject m_objFilterSelected = null!;
 
-    public override eMenutype eUIType => eMenutype.FullScreen;
-
     public override string MenuName => ZVCUtilString.GET_STRING_FACTORY_UPGRADE_TITLE;
 
     public override string GuideTempletID => "ARTICLE_EQUIP_UPGRADE";
@@ -49,7 +47,6 @@ public sealed partial class ZVCUIForgeUpgrade : SingleScreen<ZVCUIForgeUpgrade>
 
     protected override void InitUI()
     {
-        Object.Hide();
         _ = new CellPool<ZVCUIForgeUpgradeSlot>(m_loop, m_pfbUpgradeSlot, ProvideData);
         ZVCUtil.SetScrollHotKey(m_loop, this);
         ZVCUtil.SetBindFunction(m_btnFilter, OnClickFilterBtn);

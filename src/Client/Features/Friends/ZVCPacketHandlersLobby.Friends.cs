@@ -56,10 +56,10 @@ public static partial class ZVCPacketHandlersLobby
         switch (ScenManager.GetNowScenID())
         {
             case ZVM_SCEN_ID.NSI_WARFARE_GAME:
-                Prompts.Say("SI_DP_FRIEND_ADD_REQ_COMPLETE");
+                Prompts.Report("SI_DP_FRIEND_ADD_REQ_COMPLETE");
                 break;
             case ZVM_SCEN_ID.NSI_OFFICE:
-                Prompts.Tell("SI_DP_FRIEND_ADD_REQ_COMPLETE", static () => Prompts.Say("SI_OFFICE_BIZ_CARD_SENT"));
+                Prompts.Tell("SI_DP_FRIEND_ADD_REQ_COMPLETE", static () => Prompts.Report("SI_OFFICE_BIZ_CARD_SENT"));
                 break;
             default:
                 Prompts.Tell("SI_DP_FRIEND_ADD_REQ_COMPLETE");

@@ -8,7 +8,7 @@ namespace Veltrane.Client;
 /// beside the list, elsewhere in the middle over a shade.
 /// </summary>
 [ScreenLayout("AB_UI_ZVM_UI_FRIEND", "ZVM_UI_FRIEND_INFO_POPUP", ZVCUIManager.eUIBaseRect.UIFrontPopup)]
-public sealed partial class ZVCPopupFriendInfo : SingleScreen<ZVCPopupFriendInfo>
+public sealed partial class ZVCPopupFriendInfo : Popup<ZVCPopupFriendInfo>
 {
     public SceneObject m_objShade = null!;
     public SceneObject m_objMiddle = null!;
@@ -30,8 +30,6 @@ public sealed partial class ZVCPopupFriendInfo : SingleScreen<ZVCPopupFriendInfo
         Rank,
         Async,
     }
-
-    public override eMenutype eUIType => eMenutype.Popup;
 
     public override string MenuName => ZVCUtilString.GET_STRING_FRIEND_INFO;
 
@@ -87,7 +85,6 @@ public sealed partial class ZVCPopupFriendInfo : SingleScreen<ZVCPopupFriendInfo
         ZVCUtil.SetBindFunction(m_btnClose, Close);
         ZVCUtil.SetEventTriggerDelegate(m_objShade.GetComponent<PointerTriggers>(), Close);
         InitButtons();
-        Object.Hide();
     }
 
     (ZVCUIComToggle Toggle, DeckTab Tab)[] Tabs => [(m_tgMain, DeckTab.Main), (m_tgRank, DeckTab.Rank), (m_tgAsync, DeckTab.Async)];

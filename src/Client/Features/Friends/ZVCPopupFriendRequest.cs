@@ -61,6 +61,5 @@ public sealed class ZVCPopupFriendRequest : Popup<ZVCPopupFriendRequest>
         Bind(m_btnInfo, () => ZVCPacketSender.Send_ZVMPacket_USER_PROFILE_BY_FRIEND_CODE_REQ(m_guestFriendCode));
         Bind(m_btnOk, () => CloseThen(() => ZVCPacketSender.Send_ZVMPacket_FRIEND_REQUEST_REQ(m_guestFriendCode)), HotkeyEventType.Confirm);
         Bind(m_btnCancel, Close);
-        Object.Hide();
     }
 }

@@ -31,8 +31,6 @@ public sealed partial class ZVCUIFriend : SingleScreen<ZVCUIFriend>
 
     internal static float RoomOfConversation => ConversationWidth > 0 ? ConversationWidth - Margin + Gap : 0;
 
-    public override eMenutype eUIType => eMenutype.FullScreen;
-
     public override string MenuName => ZVCUtilString.GET_STRING_FRIEND;
 
     public override string GuideTempletID => "ARTICLE_SYSTEM_FRIEND";
@@ -102,7 +100,6 @@ public sealed partial class ZVCUIFriend : SingleScreen<ZVCUIFriend>
         Bind(m_ZVM_UI_FRIEND_MENU_PROFILE, m_ZVCUIFriendMyProfile.Open);
         Bind(m_ZVM_UI_FRIEND_MENU_MENTORING, m_ZVCUIFriendMentoring.Open);
         ZVCUtil.SetBindFunction(m_ZVM_UI_FRIEND_MENU_SHOP, SpendFriendshipPoints);
-        Object.Hide();
     }
 
     protected override void OnFrame()

@@ -3,7 +3,7 @@ using static Veltrane.Client.ZVCUIFriendTopMenu;
 namespace Veltrane.Client;
 
 /// <summary>The friends screen; and, wherever the player is, his own profile.</summary>
-public sealed class ZVC_SCEN_FRIEND() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_FRIEND)
+public sealed class ZVC_SCEN_FRIEND() : ScreenScene<ZVCUIFriend>(ZVM_SCEN_ID.NSI_FRIEND)
 {
     FRIEND_TOP_MENU_TYPE m_eReservedOpenRegisterTab;
 
@@ -38,15 +38,6 @@ public sealed class ZVC_SCEN_FRIEND() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_FRIEND)
 
     public override void DoAfterLogout() => m_UserProfileData = null;
 
-    public override void ScenLoadUIStart()
-    {
-        base.ScenLoadUIStart();
-        if (!ZVCUIFriend.HasInstance)
-        {
-            ZVCUIFriend.OpenNewInstanceAsync();
-        }
-    }
-
     public override void ScenStart()
     {
         base.ScenStart();
@@ -64,7 +55,5 @@ public sealed class ZVC_SCEN_FRIEND() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_FRIEND)
         base.ScenEnd();
         ZVCPopupImageChange.CheckInstanceAndClose();
         ZVCPopupFriendInfo.CheckInstanceAndClose();
-        ZVCUIFriend.CheckInstanceAndClose();
-        ZVCUIManager.CloseInstance(ZVCUIFriend.LoadedInstance);
     }
 }

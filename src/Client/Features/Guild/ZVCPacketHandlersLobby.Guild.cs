@@ -99,7 +99,7 @@ public static partial class ZVCPacketHandlersLobby
     {
         if (Check(sPacket.errorCode))
         {
-            Prompts.Say("SI_PF_CONSORTIUM_MEMBER_INTRODUCE_WRITE_SUCCESS_TOAST_MESSAGE_TEXT");
+            Prompts.Report("SI_PF_CONSORTIUM_MEMBER_INTRODUCE_WRITE_SUCCESS_TOAST_MESSAGE_TEXT");
         }
     }
 

@@ -38,8 +38,6 @@ public sealed partial class ZVCUIGuildLobby : SingleScreen<ZVCUIGuildLobby>
         Invite,
     }
 
-    public override eMenutype eUIType => eMenutype.FullScreen;
-
     public override string MenuName => ZVCUtilString.GET_STRING_CONSORTIUM_INTRO;
 
     public override string GuideTempletID => "ARTICLE_GUILD_INFORMATION";
@@ -157,7 +155,6 @@ public sealed partial class ZVCUIGuildLobby : SingleScreen<ZVCUIGuildLobby>
         m_GuildLobbyMission.InitUI();
         m_GuildLobbyRank.InitUI();
         InitBanner();
-        Object.Hide();
     }
 
     static void GoHome() => ZVCScenManager.GetScenManager()?.ScenChangeFade(ZVM_SCEN_ID.NSI_HOME, true);

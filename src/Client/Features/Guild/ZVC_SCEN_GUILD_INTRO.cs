@@ -1,17 +1,8 @@
 namespace Veltrane.Client;
 
 /// <summary>For a player without a guild.</summary>
-public sealed class ZVC_SCEN_GUILD_INTRO() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_GUILD_INTRO)
+public sealed class ZVC_SCEN_GUILD_INTRO() : ScreenScene<ZVCUIGuildIntro>(ZVM_SCEN_ID.NSI_GUILD_INTRO)
 {
-    public override void ScenLoadUIStart()
-    {
-        base.ScenLoadUIStart();
-        if (!ZVCUIGuildIntro.HasInstance)
-        {
-            ZVCUIGuildIntro.OpenNewInstanceAsync();
-        }
-    }
-
     public override void ScenStart()
     {
         base.ScenStart();
@@ -23,12 +14,5 @@ public sealed class ZVC_SCEN_GUILD_INTRO() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_GUIL
 
         ZVCUIGuildIntro.Instance?.Open();
         ZVCTutorialManager.TutorialRequired(TutorialPoint.ConsortiumMain);
-    }
-
-    public override void ScenEnd()
-    {
-        base.ScenEnd();
-        ZVCUIGuildIntro.CheckInstanceAndClose();
-        ZVCUIManager.CloseInstance(ZVCUIGuildIntro.LoadedInstance);
     }
 }

@@ -3,7 +3,7 @@ using static Veltrane.Client.ZVCUIGuildLobby;
 namespace Veltrane.Client;
 
 /// <summary>The hall of the player's guild. Its chat comes first, and with it all that has happened there meanwhile.</summary>
-public sealed class ZVC_SCEN_GUILD_LOBBY() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_GUILD_LOBBY)
+public sealed class ZVC_SCEN_GUILD_LOBBY() : ScreenScene<ZVCUIGuildLobby>(ZVM_SCEN_ID.NSI_GUILD_LOBBY)
 {
     const float FIVE_SECONDS = 5;
 
@@ -89,10 +89,6 @@ public sealed class ZVC_SCEN_GUILD_LOBBY() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_GUIL
     {
         base.ScenLoadUIStart();
         m_bReservedMoveToCoop = false;
-        if (!ZVCUIGuildLobby.HasInstance)
-        {
-            ZVCUIGuildLobby.OpenNewInstanceAsync();
-        }
     }
 
     public override void ScenStart()
@@ -113,8 +109,6 @@ public sealed class ZVC_SCEN_GUILD_LOBBY() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_GUIL
     {
         base.ScenEnd();
         (m_bReservedMoveToShop, m_bReservedMoveToCoop) = (false, false);
-        ZVCUIGuildLobby.CheckInstanceAndClose();
-        ZVCUIManager.CloseInstance(ZVCUIGuildLobby.LoadedInstance);
     }
 
     static bool NeedsCoopData() =>

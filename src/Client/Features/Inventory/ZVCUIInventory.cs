@@ -35,8 +35,6 @@ public sealed partial class ZVCUIInventory : SingleScreen<ZVCUIInventory>
     public Label m_lbPosterTitle = null!;
     public Label m_lbPosterNote = null!;
 
-    public override eMenutype eUIType => eMenutype.FullScreen;
-
     public override ZVCUIUpsideMenu.eMode eUpsideMenuMode => IsForDevelopers ? ZVCUIUpsideMenu.eMode.Disable : ZVCUIUpsideMenu.eMode.Normal;
 
     public override string MenuName =>
@@ -140,7 +138,6 @@ public sealed partial class ZVCUIInventory : SingleScreen<ZVCUIInventory>
         InitEquipList();
         InitCard();
         InitSelection();
-        Object.Hide();
     }
 
     protected override void OnFrame()

@@ -25,7 +25,6 @@ public sealed partial class ZVCUIJukeBox : SingleScreen<ZVCUIJukeBox>
     [NotInLayout]
     public bool AlreadyJukeBoxMode { get; private set; }
 
-    public override eMenutype eUIType => eMenutype.FullScreen;
     public override string MenuName => ZVCUtilString.GET_STRING_JUKEBOX_TITLE;
 
     static ZVCPowerSaveMode PowerSave => ZVCScenManager.GetScenManager()!.GetZVCPowerSaveMode();

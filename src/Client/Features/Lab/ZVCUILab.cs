@@ -27,8 +27,6 @@ public sealed partial class ZVCUILab : SingleScreen<ZVCUILab>
     public Label m_lbEmpty = null!;
     public GrowthBanner m_Banner = null!;
 
-    public override eMenutype eUIType => eMenutype.FullScreen;
-
     public override string MenuName => ZVCUtilString.GetLabMenuName(m_LAB_DETAIL_STATE);
 
     public override IReadOnlyList<int> UpsideMenuShowResourceList =>
@@ -175,7 +173,6 @@ public sealed partial class ZVCUILab : SingleScreen<ZVCUILab>
         BindShortcut(m_cbtnShortcutLimitBreak, LDS_UNIT_LIMITBREAK);
         BindShortcut(m_cbtnShortcutTraining, LDS_UNIT_SKILL_TRAIN);
         InitUnitChoice();
-        Object.Hide();
     }
 
     void BindShortcut(ZVCUIComToggle tab, LAB_DETAIL_STATE state) =>

@@ -35,8 +35,6 @@ public abstract partial class LeaderBoardScreen<T> : SingleScreen<T>
     LeaderBoardType m_CurrentBoardType = BT_NONE;
     ZVMLeaderBoardTemplet? m_cZVMLeaderBoardTemplet;
 
-    public override eMenutype eUIType => eMenutype.FullScreen;
-
     public override string MenuName => ZVCStringTable.GetString("SI_DP_LEADERBOARD");
 
     /// <param name="reserved">Null, or the heading of a tab, leaves the choice to the screen.</param>
@@ -104,7 +102,6 @@ public abstract partial class LeaderBoardScreen<T> : SingleScreen<T>
         m_slotMyRank.Init();
         InitTabs();
         InitButtons();
-        Object.Hide();
     }
 
     void FillCell(ZVCUILeaderBoardSlotAll cell, int index)

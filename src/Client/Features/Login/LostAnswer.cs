@@ -86,7 +86,7 @@ static class LostAnswer
 
         if (gains is null)
         {
-            Prompts.Say("SI_LAST_REQUEST_DONE");
+            Prompts.Report("SI_LAST_REQUEST_DONE");
         }
         else
         {

@@ -17,6 +17,8 @@ public static partial class ZVCPacketHandlersLobby
         LoadIntervals(sPacket.intervalData);
         ZVCSynchronizedTime.OnRecv(sPacket.utcTime, sPacket.utcOffset);
         TellServiceTimes();
+        // Their dates go by today, and the server may have another one than this machine.
+        ZVCNewsManager.LoadFromLua();
         ScenManager.SetAppEnableConnectCheckTime(ZVCScenManager.NoConnectCheck, true);
         var before = ScenManager.GetConnectGame().HasLostAnswer && sPacket.gameData is null ? UserData : null;
         ScenManager.GetConnectGame().SetReconnectKey(sPacket.reconnectKey);

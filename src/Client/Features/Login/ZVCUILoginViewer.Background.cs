@@ -38,6 +38,12 @@ public sealed partial class ZVCUILoginViewer
         if (m_objBack is null)
         {
             CloseBack();
+            return;
+        }
+
+        foreach (var figure in m_objBack.GetComponentsBelow<SkeletonGraphic>())
+        {
+            figure.State?.GetCurrent(0)?.StartAnywhere();
         }
     }
 

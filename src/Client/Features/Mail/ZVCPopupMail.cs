@@ -4,7 +4,7 @@ namespace Veltrane.Client;
 
 /// <summary>One mail in full. It stays until the mailbox sees that the mail has gone.</summary>
 [ScreenLayout("ab_ui_zvm_ui_mail", "ZVM_UI_POPUP_MAIL", ZVCUIManager.eUIBaseRect.UIFrontPopup)]
-public sealed partial class ZVCPopupMail : SingleScreen<ZVCPopupMail>
+public sealed partial class ZVCPopupMail : Popup<ZVCPopupMail>
 {
     public Label m_lbTitle = null!;
     public Label m_lbContent = null!;
@@ -20,7 +20,6 @@ public sealed partial class ZVCPopupMail : SingleScreen<ZVCPopupMail>
 
     public delegate void OnReceive(long postIndex);
 
-    public override eMenutype eUIType => eMenutype.Popup;
     public override string MenuName => "MAIL CONTENT";
 
     /// <summary>The web address that a word of a mail is, or none. One without a scheme is taken as http.</summary>
@@ -55,7 +54,6 @@ public sealed partial class ZVCPopupMail : SingleScreen<ZVCPopupMail>
         ZVCUtil.SetHotkey(m_cbtnReceive, HotkeyEventType.Confirm, this);
         ZVCUtil.SetBindFunction(m_cbtnClose, Close);
         m_etTextContent?.Add(PointerEventKind.PointerClick, OnPointerClick);
-        Object.Hide();
     }
 
     [GeneratedRegex("<[^>]*>| ")]

@@ -16,7 +16,6 @@ public sealed class ZVCUIMail : SingleScreen<ZVCUIMail>
 
     readonly FrameTimer expiryCheck = new(MAIL_TIMER_UPDATE_INVERVAL);
 
-    public override eMenutype eUIType => eMenutype.FullScreen;
     public override string MenuName => ZVCStringTable.GetString("SI_DP_MAIL");
     public override ZVCUIManager.eUIUnloadFlag UnloadFlag => ZVCUIManager.eUIUnloadFlag.ON_PLAY_GAME;
     public override IReadOnlyList<int> UpsideMenuShowResourceList =>

@@ -30,8 +30,6 @@ public abstract class MissionScreen<T> : SingleScreen<T>, IMissionScreen
     /// <summary>The tab whose list stays where the player reads it; 0 for none.</summary>
     int keptTab;
 
-    public override eMenutype eUIType => eMenutype.FullScreen;
-
     public int ChosenTab => m_ZVM_MISSION_TAB_ID;
 
     protected static ZVMUserData? User => ZVCScenManager.CurrentUserData();
@@ -135,7 +133,6 @@ public abstract class MissionScreen<T> : SingleScreen<T>, IMissionScreen
         ZVCUtil.SetBindFunction(m_csbtnReceive, OnClickReceive);
         ZVCUtil.SetBindFunction(m_csbtnQuick, OnClickGrowthMoveToCenter);
         ZVCUtil.SetScrollHotKey(m_LoopScrollRectGrowth, this);
-        Object.Hide();
     }
 
     protected abstract List<ZVMMissionTabTemplet> RefreshTabTempletList(ZVMUserData user);

@@ -4,7 +4,7 @@ namespace Veltrane.Client;
 
 /// <summary>The news and notices that are running now: a list of them, and one in full.</summary>
 [ScreenLayout("ab_ui_zvm_ui_news", "ZVM_UI_NEWS", ZVCUIManager.eUIBaseRect.UIFrontPopup)]
-public sealed class ZVCUINews : SingleScreen<ZVCUINews>
+public sealed class ZVCUINews : Popup<ZVCUINews>
 {
     public ZVCUIComToggle m_tglTopMenuNews = null!;
     public ZVCUIComToggle m_tglTopMenuNotice = null!;
@@ -22,7 +22,6 @@ public sealed class ZVCUINews : SingleScreen<ZVCUINews>
     ZVCNewsTemplet? selected;
     Action? m_CloseCallback;
 
-    public override eMenutype eUIType => eMenutype.Popup;
     public override string MenuName => "뉴스";
 
     List<ZVCNewsTemplet> Listed => m_eCurrentFilterType == NEWS ? m_lstNewsData : m_lstNoticeData;

@@ -134,13 +134,13 @@ public static partial class ZVCPacketHandlersLobby
 
     static void TellWhetherAllFits(ZVMOfficePreset? preset, ZVMOfficeRoom room)
     {
-        if (preset is not null)
+        if (preset is not null && ZVCOfficeManager.IsAllFurniturePlaced(preset, room))
         {
-            Prompts.Say(
-                ZVCOfficeManager.IsAllFurniturePlaced(preset, room)
-                    ? "SI_PF_OFFICE_DECO_MODE_PRESET_LOAD_COMPLETE"
-                    : "SI_PF_OFFICE_DECO_MODE_PRESET_LOAD_ERROR"
-            );
+            Prompts.Report("SI_PF_OFFICE_DECO_MODE_PRESET_LOAD_COMPLETE");
+        }
+        else if (preset is not null)
+        {
+            Prompts.Say("SI_PF_OFFICE_DECO_MODE_PRESET_LOAD_ERROR");
         }
     }
 }

@@ -51,7 +51,7 @@ public static partial class ZVCPacketHandlersLobby
         sPacket.rooms.ForEach(static room => Office?.UpdateRoomData(room));
         sPacket.rooms.ForEach(static room => Minimap?.UpdateRoomInfo(room));
         ZVCUIOffice.OpenedInstance?.OnRoomUnitUpdated();
-        Prompts.Say("SI_DP_OFFICE_ASSIGN_COMPLETE");
+        Prompts.Report("SI_DP_OFFICE_ASSIGN_COMPLETE");
     }
 
     public static void OnRecv(ZVMPacket_OFFICE_TAKE_HEART_ACK sPacket)

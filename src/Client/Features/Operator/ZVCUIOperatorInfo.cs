@@ -33,8 +33,6 @@ public sealed partial class ZVCUIOperatorInfo : SingleScreen<ZVCUIOperatorInfo>
         LEVEL_UP,
     }
 
-    public override eMenutype eUIType => eMenutype.FullScreen;
-
     public override string MenuName => ZVCStringTable.GetString("SI_PF_OPERATOR_INFO_MENU_NAME");
 
     public override string GuideTempletID => "ARTICLE_OPERATOR_INFO";

@@ -37,8 +37,6 @@ public sealed partial class ZVCUIOperatorInfoPopupSkill : SingleScreen<ZVCUIOper
         SKILL_ON_OUT,
     }
 
-    public override eMenutype eUIType => eMenutype.FullScreen;
-
     public override string MenuName => ZVCStringTable.GetString("SI_PF_OPERATOR_SKILL_TRANSPORT");
 
     public override IReadOnlyList<int> UpsideMenuShowResourceList => Resources;

@@ -39,7 +39,8 @@ public static partial class ZVCPacketHandlersLobby
         {
             ZVCPopupMessageManager.AddPopupMessage(
                 ZVCStringTable.GetString("SI_PF_OPTION_ACCOUNT_COUPON_SUCCESS"),
-                ZVCPopupMessage.eMessagePosition.Middle
+                ZVCPopupMessage.eMessagePosition.Middle,
+                bIsRefusal: false
             );
         }
     }

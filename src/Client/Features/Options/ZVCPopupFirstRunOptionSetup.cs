@@ -2,7 +2,7 @@ namespace Veltrane.Client;
 
 /// <summary>Asks once on each device how rich the game may look: graphics, numbers in battle, strength of effects.</summary>
 [ScreenLayout("ab_ui_zvm_ui_game_option", "ZVM_UI_GAME_OPTION_SETTING", ZVCUIManager.eUIBaseRect.UIFrontPopup)]
-public sealed class ZVCPopupFirstRunOptionSetup : SingleScreen<ZVCPopupFirstRunOptionSetup>
+public sealed class ZVCPopupFirstRunOptionSetup : Popup<ZVCPopupFirstRunOptionSetup>
 {
     public const string FIRST_OPTION_SETUP_KEY = "FIRST_OPTION_SETUP_KEY";
 
@@ -37,8 +37,6 @@ public sealed class ZVCPopupFirstRunOptionSetup : SingleScreen<ZVCPopupFirstRunO
         GameOption,
         EffectTransparency,
     }
-
-    public override eMenutype eUIType => eMenutype.Popup;
 
     public override string MenuName => ZVCStringTable.GetString("SI_DP_POPUP_FIRST_OPTION");
 

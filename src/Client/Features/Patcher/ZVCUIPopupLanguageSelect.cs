@@ -3,13 +3,9 @@ using static Veltrane.Client.ZVM_NATIONAL_CODE;
 namespace Veltrane.Client;
 
 /// <summary>Each language stands there in its own words: the player may know none of the others.</summary>
-public sealed class ZVCUIPopupLanguageSelect : ZVCUIBase
+[ScreenLayout("ab_ui_zvm_ui_popup_ok_cancel_box", "ZVM_UI_POPUP_LANGUAGE", ZVCUIManager.eUIBaseRect.UIFrontPopup)]
+public sealed class ZVCUIPopupLanguageSelect : Popup<ZVCUIPopupLanguageSelect>
 {
-    const string ASSET_BUNDLE_NAME = "ab_ui_zvm_ui_popup_ok_cancel_box";
-    const string UI_ASSET_NAME = "ZVM_UI_POPUP_LANGUAGE";
-
-    static ZVCUIPopupLanguageSelect? m_Instance;
-
     readonly Dictionary<ZVM_NATIONAL_CODE, ZVCUIComToggle> m_dicLanguageButton = [];
     ZVM_NATIONAL_CODE m_eSelectedLanguage;
     Action<ZVM_NATIONAL_CODE>? dOnClose;
@@ -23,23 +19,7 @@ public sealed class ZVCUIPopupLanguageSelect : ZVCUIBase
     public ZVCUIComStateButton? m_csbtnOK;
     public Label? m_lbOkBtn;
 
-    public static ZVCUIPopupLanguageSelect? Instance => HasInstance ? m_Instance : m_Instance = MakeInstance();
-
-    public static bool HasInstance => m_Instance is { IsDestroyed: false };
-
-    public static bool IsInstanceOpen => HasInstance && m_Instance!.IsOpen;
-
-    public override eMenutype eUIType => eMenutype.Popup;
-
     public override string MenuName => "Language Select";
-
-    public static void CheckInstanceAndClose()
-    {
-        if (IsInstanceOpen)
-        {
-            m_Instance!.Close();
-        }
-    }
 
     public static string GetTitleText(ZVM_NATIONAL_CODE code) =>
         code switch
@@ -64,11 +44,11 @@ public sealed class ZVCUIPopupLanguageSelect : ZVCUIBase
             _ => "확인",
         };
 
+    /// <summary>The patch scene has a popup of its own.</summary>
     public void Init()
     {
-        ZVCUtil.SetBindFunction(m_csbtnOK, Close);
-        ZVCUtil.SetHotkey(m_csbtnOK, HotkeyEventType.Confirm, this);
-        ZVCUtil.SetBindFunction(m_closeButton, CloseWithoutCallback);
+        Bind(m_csbtnOK, Close, HotkeyEventType.Confirm);
+        Bind(m_closeButton, CloseWithoutCallback);
         m_tglButtonOrg.Object.Hide();
     }
 
@@ -129,19 +109,7 @@ public sealed class ZVCUIPopupLanguageSelect : ZVCUIBase
         dOnClose?.Invoke(m_eSelectedLanguage);
     }
 
-    static ZVCUIPopupLanguageSelect? MakeInstance()
-    {
-        var made = ZVCUIManager
-            .OpenNewInstance<ZVCUIPopupLanguageSelect>(
-                ASSET_BUNDLE_NAME,
-                UI_ASSET_NAME,
-                ZVCUIManager.eUIBaseRect.UIFrontPopup,
-                static () => m_Instance = null
-            )
-            .GetInstance<ZVCUIPopupLanguageSelect>();
-        made?.Init();
-        return made;
-    }
+    protected override void InitUI() => Init();
 
     static string NameOf(ZVM_NATIONAL_CODE code) =>
         code switch

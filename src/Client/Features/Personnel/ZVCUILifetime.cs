@@ -19,8 +19,6 @@ public sealed class ZVCUILifetime : SingleScreen<ZVCUILifetime>
     public SceneObject m_FX_UI_CONTRACT_CONGRATUALTE = null!;
     public SceneObject m_FX_UI_CONTRACT_COMPLETE = null!;
 
-    public override eMenutype eUIType => eMenutype.FullScreen;
-
     public override string MenuName => ZVCStringTable.GetString("SI_DP_LIFETIME");
 
     public override ZVCUIUpsideMenu.eMode eUpsideMenuMode => m_bUpside ? base.eUpsideMenuMode : ZVCUIUpsideMenu.eMode.Disable;

@@ -28,8 +28,6 @@ public sealed class ZVCUIPersonnel : SingleScreen<ZVCUIPersonnel>
     public Label m_lbLoyalty = null!;
     public Slider m_sliderLoyalty = null!;
 
-    public override eMenutype eUIType => eMenutype.FullScreen;
-
     public override string MenuName => ZVCStringTable.GetString("SI_DP_LIFETIME");
 
     public override string GuideTempletID => "ARTICLE_UNIT_WEDDING_CONTRACT";

@@ -22,8 +22,6 @@ public sealed partial class ZVCUIScout : SingleScreen<ZVCUIScout>
     public SceneObject m_objEmpty = null!;
     public ZVCUIComStateButton m_btnScout = null!;
 
-    public override eMenutype eUIType => eMenutype.FullScreen;
-
     public override string MenuName => ZVCStringTable.GetString("SI_PF_PERSONNEL_SCOUT_TEXT");
 
     public override string GuideTempletID => "ARTICLE_SYSTEM_SCOUT";

@@ -108,6 +108,7 @@ public static partial class ZVCPacketHandlersLobby
         if (Check(sPacket.errorCode))
         {
             UserData?.m_AsyncData = sPacket.data ?? UserData.m_AsyncData;
+            ShowInLobby(sPacket);
         }
     }
 

@@ -17,7 +17,7 @@ public static partial class ZVCPacketHandlersLobby
         )
         {
             ScenManager.ScenChangeFade(ZVM_SCEN_ID.NSI_GAUNTLET_MATCH_READY);
-            Prompts.Say("SI_TOAST_PVP_BANLIST_RENEWED");
+            Prompts.Report("SI_TOAST_PVP_BANLIST_RENEWED");
         }
 
         if (
@@ -27,7 +27,7 @@ public static partial class ZVCPacketHandlersLobby
         {
             ZVCPopupGauntletBanList.OpenedInstance?.OnChangedBanList();
             ZVCPopupGauntletBanListV2.OpenedInstance?.OnChangedBanList();
-            Prompts.Say("SI_TOAST_PVP_BANLIST_RENEWED");
+            Prompts.Report("SI_TOAST_PVP_BANLIST_RENEWED");
         }
     }
 }

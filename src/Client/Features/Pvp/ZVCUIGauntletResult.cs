@@ -25,8 +25,6 @@ public sealed class ZVCUIGauntletResult : SingleScreen<ZVCUIGauntletResult>
     public SceneObject m_objDemoteAlert = null!;
     public SceneObject m_objBGFallBack = null!;
 
-    public override eMenutype eUIType => eMenutype.FullScreen;
-
     public override ZVCUIUpsideMenu.eMode eUpsideMenuMode => ZVCUIUpsideMenu.eMode.Disable;
 
     public override string MenuName => ZVCUtilString.GET_STRING_GAUNTLET;

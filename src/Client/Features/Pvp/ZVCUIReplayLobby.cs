@@ -4,8 +4,6 @@ namespace Veltrane.Client;
 [ScreenLayout("AB_UI_ZVM_UI_GAUNTLET", "REPLAY_LOBBY", ZVCUIManager.eUIBaseRect.UIFrontCommon)]
 public sealed class ZVCUIReplayLobby : SingleScreen<ZVCUIReplayLobby>
 {
-    public override eMenutype eUIType => eMenutype.FullScreen;
-
     public override string MenuName => ZVCStringTable.GetString("SI_PF_REPLAY");
 
     public override string GuideTempletID => "ARTICLE_REPLAY";

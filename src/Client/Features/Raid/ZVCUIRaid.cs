@@ -28,8 +28,6 @@ public sealed class ZVCUIRaid : SingleScreen<ZVCUIRaid>
     /// <summary>Whether the raid is shown as over: its time may run out while the screen is open.</summary>
     bool shownAsOver;
 
-    public override eMenutype eUIType => eMenutype.FullScreen;
-
     public override string MenuName => ZVCStringTable.GetString("SI_DP_RAID");
 
     public override string GuideTempletID => "ARTICLE_RAID_INFO";
@@ -97,7 +95,6 @@ public sealed class ZVCUIRaid : SingleScreen<ZVCUIRaid>
         _ = new CellPool<ZVCUIRaidSupportUserSlot>(m_lvsrSupportUser, m_pfbSupportUser, FillRow, static row => row.Init());
         m_ZVCUICharacterViewBoss.Init();
         m_ZVCUIRaidRightSide.Init(null);
-        Object.Hide();
     }
 
     protected override void OnFrame()

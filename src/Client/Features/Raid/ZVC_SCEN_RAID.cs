@@ -1,26 +1,13 @@
 namespace Veltrane.Client;
 
 /// <summary>One raid. Whoever opens the scene names the raid first.</summary>
-public sealed class ZVC_SCEN_RAID() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_RAID)
+public sealed class ZVC_SCEN_RAID() : ScreenScene<ZVCUIRaid>(ZVM_SCEN_ID.NSI_RAID)
 {
-    ZVCUIManager.LoadedUIData? m_UILoadResourceData;
-
     public long m_RaidUID { get; set; }
 
     static ZVCScenManager Manager => ZVCScenManager.GetScenManager()!;
 
     public void SetRaidUID(long raidUID) => m_RaidUID = raidUID;
-
-    public override void ScenLoadUIStart()
-    {
-        base.ScenLoadUIStart();
-        if (!ZVCUIRaid.HasInstance)
-        {
-            m_UILoadResourceData = ZVCUIRaid.OpenNewInstanceAsync();
-        }
-    }
-
-    protected override ZVCUIBase?[] FirstScreens => [ZVCUIRaid.Instance];
 
     public override void ScenStart()
     {
@@ -47,18 +34,4 @@ public sealed class ZVC_SCEN_RAID() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_RAID)
     }
 
     public static void ResetUI() => ZVCUIRaid.OpenedInstance?.SetUI();
-
-    public override void ScenEnd()
-    {
-        base.ScenEnd();
-        ZVCUIRaid.CheckInstanceAndClose();
-        ClearCacheData();
-    }
-
-    public void ClearCacheData()
-    {
-        ZVCUIManager.CloseInstance(ZVCUIRaid.LoadedInstance);
-        m_UILoadResourceData?.CloseInstance();
-        m_UILoadResourceData = null;
-    }
 }

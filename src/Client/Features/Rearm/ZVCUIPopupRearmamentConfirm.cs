@@ -16,8 +16,6 @@ public sealed class ZVCUIPopupRearmamentConfirm : SingleScreen<ZVCUIPopupRearmam
     public List<ZVCUIPopupRearmamentConfirmSkillInfo> m_lstSkillSlot = [];
     public ZVCUIComStateButton m_stbnConfirm = null!;
 
-    public override eMenutype eUIType => eMenutype.FullScreen;
-
     public override ZVCUIUpsideMenu.eMode eUpsideMenuMode => ZVCUIUpsideMenu.eMode.BackButtonOnly;
 
     public override string MenuName => ZVCStringTable.GetString("SI_PF_REARM_REARM_CONFIRM_POPUP_TITLE");
@@ -65,6 +63,5 @@ public sealed class ZVCUIPopupRearmamentConfirm : SingleScreen<ZVCUIPopupRearmam
         m_AfterUnitInfo.Init();
         ZVCUtil.SetBindFunction(m_stbnConfirm, () => ZVCUIPopupRearmamentConfirmBox.Instance?.Open(m_lResourceRearmUID, m_iTargetRearmID));
         ZVCUtil.SetHotkey(m_stbnConfirm, HotkeyEventType.Confirm);
-        Object.Hide();
     }
 }

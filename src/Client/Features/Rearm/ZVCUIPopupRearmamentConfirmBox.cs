@@ -40,6 +40,5 @@ public sealed class ZVCUIPopupRearmamentConfirmBox : Popup<ZVCUIPopupRearmamentC
         Bind(m_btnCancel, Close);
         m_BaseUnitSlot.Init();
         m_TargetUnitSlot.Init();
-        Object.Hide();
     }
 }

@@ -23,6 +23,5 @@ public sealed class ZVCUIPopupRearmamentExtractConfirm : Popup<ZVCUIPopupRearmam
     {
         Bind(m_csbtnOK, () => ZVCPacketSender.Send_ZVMPacket_EXTRACT_UNIT_REQ(m_lstSelectedUnitsUID), HotkeyEventType.Confirm);
         Bind(m_csbtnCancel, Close);
-        Object.Hide();
     }
 }

@@ -34,6 +34,5 @@ public sealed class ZVCUIPopupRearmamentExtractSynergyInfo : Popup<ZVCUIPopupRea
             static (row, index) => row.SetData(Bonuses[index].Item.ItemId, Bonuses[index].Item.Count, Bonuses[index].Ratio)
         );
         ZVCUtil.SetScrollHotKey(m_LoopScroll, this);
-        Object.Hide();
     }
 }

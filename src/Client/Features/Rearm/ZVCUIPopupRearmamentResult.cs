@@ -15,8 +15,6 @@ public sealed class ZVCUIPopupRearmamentResult : SingleScreen<ZVCUIPopupRearmame
     public List<ZVCUIPopupRearmamentConfirmSkillInfo> m_lstSkillResult = [];
     public ZVCUIComStateButton m_csbtnOK = null!;
 
-    public override eMenutype eUIType => eMenutype.FullScreen;
-
     public override ZVCUIUpsideMenu.eMode eUpsideMenuMode => ZVCUIUpsideMenu.eMode.Disable;
 
     public override string MenuName => ZVCStringTable.GetString("SI_PF_REARM_REARM_CONFIRM_POPUP_TITLE");
@@ -59,7 +57,6 @@ public sealed class ZVCUIPopupRearmamentResult : SingleScreen<ZVCUIPopupRearmame
         ZVCUtil.SetBindFunction(m_csbtnOK, CloseAndOpenUnitInfo);
         ZVCUtil.SetHotkey(m_csbtnOK, HotkeyEventType.Confirm);
         m_CharSummary.Init(bShowLevel: false);
-        Object.Hide();
     }
 
     void CloseAndOpenUnitInfo()

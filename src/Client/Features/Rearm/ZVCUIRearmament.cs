@@ -24,8 +24,6 @@ public sealed class ZVCUIRearmament : SingleScreen<ZVCUIRearmament>
         RT_EXTRACT,
     }
 
-    public override eMenutype eUIType => eMenutype.FullScreen;
-
     public override string MenuName =>
         ZVCStringTable.GetString(m_curUIType == RT_EXTRACT ? "SI_PF_REARM_SHORTCUT_MENU_RECORD" : "SI_PF_REARM_SHORTCUT_MENU_REARM");
 
@@ -105,7 +103,6 @@ public sealed class ZVCUIRearmament : SingleScreen<ZVCUIRearmament>
         m_ctgExtract.OnValueChanged.Add(isOn => ChangeState(isOn ? RT_EXTRACT : m_curUIType));
         m_RearmExtract.Init();
         m_RearmProcess.Init(ChangeState);
-        Object.Hide();
     }
 
     void ChangeState(REARM_TYPE newType)

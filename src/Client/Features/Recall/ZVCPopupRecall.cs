@@ -59,7 +59,6 @@ public sealed class ZVCPopupRecall : Popup<ZVCPopupRecall>
         m_slotSourceShip.Init();
         Bind(m_btnCancel, Close);
         Bind(m_btnOK, OnClickOK);
-        Object.Hide();
     }
 
     static List<(string Title, List<ZVMItemMiscData> Items)> UnitRewards(ZVMUnitData unit) =>

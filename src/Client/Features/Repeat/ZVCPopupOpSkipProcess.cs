@@ -60,7 +60,6 @@ public sealed class ZVCPopupOpSkipProcess : Popup<ZVCPopupOpSkipProcess>
         ZVCUtil.SetEventTriggerDelegate(m_etBG, OnConfirm);
         ZVCUtil.SetEventTriggerDelegate(m_etPanel, OnStepSkip);
         ZVCUtil.SetScrollHotKey(m_Rewards.m_List, this);
-        Object.Hide();
     }
 
     protected override void OnFrame()

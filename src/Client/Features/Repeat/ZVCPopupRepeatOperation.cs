@@ -113,7 +113,6 @@ public sealed partial class ZVCPopupRepeatOperation : Popup<ZVCPopupRepeatOperat
             }
         );
         InitSetup();
-        Object.Hide();
     }
 
     protected override void OnFrame()

@@ -82,7 +82,6 @@ public sealed class ZVCUIPowerSaveMode : SingleScreen<ZVCUIPowerSaveMode>
                 ResetDragState();
             }
         );
-        Object.Hide();
     }
 
     protected override void OnFrame()

@@ -43,7 +43,6 @@ public sealed class ZVCPopupUnitReviewScore : Popup<ZVCPopupUnitReviewScore>
             HotkeyEventType.Confirm
         );
         Bind(m_btnCancel, Close);
-        Object.Hide();
     }
 
     void Choose(int score)

@@ -21,8 +21,6 @@ public sealed partial class ZVCUIUnitReview : SingleScreen<ZVCUIUnitReview>
     public Label m_lbReviewInputCount = null!;
     public ZVCUIComStateButton m_btnRegistReview = null!;
 
-    public override eMenutype eUIType => eMenutype.FullScreen;
-
     public override string MenuName => ZVCStringTable.GetString("SI_DP_UNIT_REVIEW");
 
     public static string CountText(int count) => count > MAX_REVIEW_COUNT ? $"{count}+" : $"{count}";
@@ -88,7 +86,6 @@ public sealed partial class ZVCUIUnitReview : SingleScreen<ZVCUIUnitReview>
         m_input.Validator = ZVCFilterManager.FilterEmojiInput;
         m_input.ValueChanged.Add(ShowInputCount);
         m_input.Submitted.Add(OnClickRegist);
-        Object.Hide();
     }
 
     void SetScoreData(ZVMUnitReviewScoreData score)

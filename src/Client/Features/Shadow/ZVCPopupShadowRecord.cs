@@ -2,7 +2,7 @@ namespace Veltrane.Client;
 
 /// <summary>The times of a palace that has been cleared.</summary>
 [ScreenLayout("AB_UI_ZVM_UI_WORLD_MAP_SHADOW", "ZVM_UI_SHADOW_PALACE_RECORD_POPUP", ZVCUIManager.eUIBaseRect.UIFrontPopup)]
-public sealed class ZVCPopupShadowRecord : SingleScreen<ZVCPopupShadowRecord>
+public sealed class ZVCPopupShadowRecord : Popup<ZVCPopupShadowRecord>
 {
     List<(ZVMShadowBattleTemplet? Battle, ZVMPalaceDungeonData Record)> rows = [];
     Action? dOnClose;
@@ -15,8 +15,6 @@ public sealed class ZVCPopupShadowRecord : SingleScreen<ZVCPopupShadowRecord>
     public ZVCPopupShadowRecordSlot m_pfbSlot = null!;
     public Animator m_animator = null!;
     public PointerTriggers m_eventTrigger = null!;
-
-    public override eMenutype eUIType => eMenutype.Popup;
 
     public override string MenuName => "shadow palace record popup";
 
@@ -65,6 +63,5 @@ public sealed class ZVCPopupShadowRecord : SingleScreen<ZVCPopupShadowRecord>
             (slot, index) => slot.SetData(rows[index].Battle, rows[index].Record)
         );
         ZVCUtil.SetEventTriggerDelegate(m_eventTrigger, Close);
-        Object.Hide();
     }
 }

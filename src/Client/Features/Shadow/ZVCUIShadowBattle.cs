@@ -28,8 +28,6 @@ public sealed class ZVCUIShadowBattle : SingleScreen<ZVCUIShadowBattle>
     public SceneObject m_objPlayingMultiply = null!;
     public Label m_txtPlayingMultiply = null!;
 
-    public override eMenutype eUIType => eMenutype.FullScreen;
-
     public override ZVCUIUpsideMenu.eMode eUpsideMenuMode => ZVCUIUpsideMenu.eMode.Disable;
 
     public override string MenuName => "그림자 전당";
@@ -99,7 +97,6 @@ public sealed class ZVCUIShadowBattle : SingleScreen<ZVCUIShadowBattle>
         ZVCUtil.SetScrollHotKey(m_scrollRect, this);
         m_item_1.SetOnClickPlusBtn(m_item_1.OpenMoveToShopPopup);
         m_item_2.SetOnClickPlusBtn(m_item_2.OpenMoveToShopPopup);
-        Object.Hide();
     }
 
     /// <summary>The attempt goes on whenever the player comes back.</summary>

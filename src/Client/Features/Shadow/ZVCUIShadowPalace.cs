@@ -27,8 +27,6 @@ public sealed partial class ZVCUIShadowPalace : SingleScreen<ZVCUIShadowPalace>
     public ZVCUIComStateButton m_btnShortcut = null!;
     public ZVCUIComStateButton m_btnShop = null!;
 
-    public override eMenutype eUIType => eMenutype.FullScreen;
-
     public override string MenuName => ZVCStringTable.GetString("SI_DP_SHADOW_PALACE_TITLE");
 
     public override string GuideTempletID => "ARTICLE_SHADOW_PALACE_INFO";
@@ -99,7 +97,6 @@ public sealed partial class ZVCUIShadowPalace : SingleScreen<ZVCUIShadowPalace>
         ZVCUtil.SetBindFunction(m_btnShop, static () => ZVCUIShop.ShopShortcut(ShopTab));
         InitMultiply();
         InitRanking();
-        Object.Hide();
     }
 
     static bool IsUnlocked(ZVMShadowPalaceTemplet palace) =>

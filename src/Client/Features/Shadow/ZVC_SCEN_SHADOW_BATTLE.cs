@@ -1,7 +1,7 @@
 namespace Veltrane.Client;
 
 /// <summary>Between the battles of a palace.</summary>
-public sealed class ZVC_SCEN_SHADOW_BATTLE() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_SHADOW_BATTLE)
+public sealed class ZVC_SCEN_SHADOW_BATTLE() : ScreenScene<ZVCUIShadowBattle>(ZVM_SCEN_ID.NSI_SHADOW_BATTLE)
 {
     int m_palaceID;
 
@@ -14,15 +14,6 @@ public sealed class ZVC_SCEN_SHADOW_BATTLE() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_SH
 
     public void SetShadowPalaceID(int palaceID) => m_palaceID = palaceID;
 
-    public override void ScenLoadUIStart()
-    {
-        base.ScenLoadUIStart();
-        if (!ZVCUIShadowBattle.HasInstance)
-        {
-            ZVCUIShadowBattle.OpenNewInstanceAsync();
-        }
-    }
-
     public override void ScenStart()
     {
         base.ScenStart();
@@ -34,18 +25,5 @@ public sealed class ZVC_SCEN_SHADOW_BATTLE() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_SH
         }
 
         ZVCUIShadowBattle.Instance?.Open(m_palaceID);
-    }
-
-    public override void ScenEnd()
-    {
-        base.ScenEnd();
-        ZVCUIShadowBattle.CheckInstanceAndClose();
-        UnloadUI();
-    }
-
-    public override void UnloadUI()
-    {
-        base.UnloadUI();
-        ZVCUIManager.CloseInstance(ZVCUIShadowBattle.LoadedInstance);
     }
 }

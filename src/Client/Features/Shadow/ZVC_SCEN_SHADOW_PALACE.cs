@@ -1,17 +1,8 @@
 namespace Veltrane.Client;
 
 /// <summary>Where a palace is chosen.</summary>
-public sealed class ZVC_SCEN_SHADOW_PALACE() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_SHADOW_PALACE)
+public sealed class ZVC_SCEN_SHADOW_PALACE() : ScreenScene<ZVCUIShadowPalace>(ZVM_SCEN_ID.NSI_SHADOW_PALACE)
 {
-    public override void ScenLoadUIStart()
-    {
-        base.ScenLoadUIStart();
-        if (!ZVCUIShadowPalace.HasInstance)
-        {
-            ZVCUIShadowPalace.OpenNewInstanceAsync();
-        }
-    }
-
     public override void ScenStart()
     {
         base.ScenStart();
@@ -21,19 +12,5 @@ public sealed class ZVC_SCEN_SHADOW_PALACE() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_SH
         {
             ZVCPacketSender.Send_ZVMPacket_MY_USER_PROFILE_INFO_REQ();
         }
-    }
-
-    public override void ScenEnd()
-    {
-        base.ScenEnd();
-        ZVCUIShadowPalace.CheckInstanceAndClose();
-        UnloadUI();
-    }
-
-    /// <summary>Each visit has a fresh screen.</summary>
-    public override void UnloadUI()
-    {
-        base.UnloadUI();
-        ZVCUIManager.CloseInstance(ZVCUIShadowPalace.LoadedInstance);
     }
 }

@@ -2,7 +2,7 @@ namespace Veltrane.Client;
 
 /// <summary>The score of a whole run, stage by stage.</summary>
 [ScreenLayout("ab_ui_trim", "AB_UI_TRIM_RECORD_POPUP", ZVCUIManager.eUIBaseRect.UIFrontPopup)]
-public sealed class ZVCPopupTrimScoreResult : SingleScreen<ZVCPopupTrimScoreResult>
+public sealed class ZVCPopupTrimScoreResult : Popup<ZVCPopupTrimScoreResult>
 {
     Action? m_dOnClose;
 
@@ -13,8 +13,6 @@ public sealed class ZVCPopupTrimScoreResult : SingleScreen<ZVCPopupTrimScoreResu
     public PointerTriggers? m_eventTrigger;
     public List<ZVCUITrimScoreSlot> m_trimScoreSlot = [];
     public SceneObject m_objNewTag = null!;
-
-    public override eMenutype eUIType => eMenutype.Popup;
 
     public override string MenuName => "TRIM SCORE RESULT";
 
@@ -50,11 +48,7 @@ public sealed class ZVCPopupTrimScoreResult : SingleScreen<ZVCPopupTrimScoreResu
         m_dOnClose?.Invoke();
     }
 
-    protected override void InitUI()
-    {
-        ZVCUtil.SetEventTriggerDelegate(m_eventTrigger, Close);
-        Object.Hide();
-    }
+    protected override void InitUI() => ZVCUtil.SetEventTriggerDelegate(m_eventTrigger, Close);
 
     static string NameOf(int trimId)
     {

@@ -19,8 +19,6 @@ public sealed partial class ZVCUIPopupTrimDungeon : SingleScreen<ZVCUIPopupTrimD
     public SceneObject? m_battleCondParent;
     public ZVCUITrimReward m_trimReward = null!;
 
-    public override eMenutype eUIType => eMenutype.FullScreen;
-
     public override string MenuName => ZVCStringTable.GetString("SI_TRIM_DUNGEON_MENU");
 
     public override string GuideTempletID => "ARTICLE_TRIM_INFO";
@@ -78,7 +76,6 @@ public sealed partial class ZVCUIPopupTrimDungeon : SingleScreen<ZVCUIPopupTrimD
         InitStart();
         m_trimReward.Init();
         ZVCUITrimUtility.InitBattleCondition(m_battleCondParent, showToolTip: true);
-        Object.Hide();
     }
 
     protected override void OnFrame() => countdown.Update(m_lbRemainDate);

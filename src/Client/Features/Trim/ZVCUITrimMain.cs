@@ -23,8 +23,6 @@ public sealed class ZVCUITrimMain : SingleScreen<ZVCUITrimMain>
     public Label m_lbRemainData = null!;
     public string m_bgmName = "";
 
-    public override eMenutype eUIType => eMenutype.FullScreen;
-
     public override string MenuName => ZVCStringTable.GetString("SI_TRIM_MENU");
 
     public override string GuideTempletID => "ARTICLE_TRIM_INFO";
@@ -124,7 +122,6 @@ public sealed class ZVCUITrimMain : SingleScreen<ZVCUITrimMain>
         m_TrimMainInfo.Init();
         m_aniEnter?.KeepsState = true;
         m_aniInfo.KeepsState = true;
-        Object.Hide();
     }
 
     protected override void OnFrame() => countdown.Update(m_lbRemainData);

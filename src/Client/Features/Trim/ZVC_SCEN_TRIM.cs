@@ -1,22 +1,13 @@
 namespace Veltrane.Client;
 
 /// <summary>Where trims are chosen and prepared.</summary>
-public sealed class ZVC_SCEN_TRIM() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_TRIM)
+public sealed class ZVC_SCEN_TRIM() : ScreenScene<ZVCUITrimMain>(ZVM_SCEN_ID.NSI_TRIM)
 {
     /// <summary>The period with which it has opened; 0 for none.</summary>
     public int TrimIntervalId { get; private set; }
 
-    public override void ScenLoadUIStart()
-    {
-        base.ScenLoadUIStart();
-        if (!ZVCUITrimMain.HasInstance)
-        {
-            ZVCUITrimMain.OpenNewInstanceAsync();
-        }
-    }
-
     /// <summary>Making the squad screen takes its time.</summary>
-    protected override ZVCUIBase?[] FirstScreens => [ZVCUIDeckViewer.Instance];
+    protected override ZVCUIBase?[] FirstScreens => [.. base.FirstScreens, ZVCUIDeckViewer.Instance];
 
     public override void ScenStart()
     {
@@ -46,14 +37,6 @@ public sealed class ZVC_SCEN_TRIM() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_TRIM)
     {
         base.ScenEnd();
         ZVCUIPopupTrimDungeon.CheckInstanceAndClose();
-        ZVCUITrimMain.CheckInstanceAndClose();
-        UnloadUI();
-    }
-
-    public override void UnloadUI()
-    {
-        base.UnloadUI();
-        ZVCUIManager.CloseInstance(ZVCUITrimMain.LoadedInstance);
     }
 
     /// <summary>The period is over, or the scene cannot show anything.</summary>

@@ -150,10 +150,10 @@ public sealed class ZVCUIOverlayTutorialGuide : SingleScreen<ZVCUIOverlayTutoria
         switch (m_CurrentType)
         {
             case ClickGuideType.DeckDrag:
-                hud?.dOnUseDeck += OnHudUse;
+                hud?.dOnUseDeck += OnHudUseDeck;
                 break;
             case ClickGuideType.ShipSkill:
-                hud?.dOnUseSkill += OnHudUse;
+                hud?.dOnUseSkill += OnHudUseSkill;
                 break;
             case ClickGuideType.Touch:
                 m_sbtnClickTarget = Target?.GetComponent<ZVCUIComStateButton>();
@@ -165,7 +165,16 @@ public sealed class ZVCUIOverlayTutorialGuide : SingleScreen<ZVCUIOverlayTutoria
         }
     }
 
-    void OnHudUse(int index) => Complete();
+    /// <summary>Another card than the one pointed at is no answer.</summary>
+    void OnHudUseDeck(int index)
+    {
+        if (Target is { } card && hud?.GetDeckIndex(card) == index)
+        {
+            Complete();
+        }
+    }
+
+    void OnHudUseSkill(int index) => Complete();
 
     void Complete()
     {
@@ -176,8 +185,8 @@ public sealed class ZVCUIOverlayTutorialGuide : SingleScreen<ZVCUIOverlayTutoria
     void Cleanup()
     {
         m_sbtnClickTarget?.PointerClick.Remove(OnPressButton);
-        hud?.dOnUseDeck -= OnHudUse;
-        hud?.dOnUseSkill -= OnHudUse;
+        hud?.dOnUseDeck -= OnHudUseDeck;
+        hud?.dOnUseSkill -= OnHudUseSkill;
         (m_sbtnClickTarget, hud, Target, IsShowingInvalidMap, m_fOpenTime, targetLastSeen) = (null, null, null, false, 0, 0);
         m_UIScreen.CleanUp();
     }

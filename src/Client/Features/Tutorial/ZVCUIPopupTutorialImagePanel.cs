@@ -31,7 +31,6 @@ public sealed class ZVCUIPopupTutorialImagePanel : Popup<ZVCUIPopupTutorialImage
     {
         Bind(m_csbtnClose, Close);
         pages = new GuidePages(m_UIComDragPanel);
-        Object.Hide();
     }
 
     void Open(ZVCGuideTemplet? guide, string whereMissing, Action? onClose)

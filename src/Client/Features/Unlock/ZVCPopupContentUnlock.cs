@@ -4,7 +4,7 @@ namespace Veltrane.Client;
 
 /// <summary>Announces something that has opened, and goes by itself.</summary>
 [ScreenLayout("ab_ui_zvm_ui_unlock", "ZVM_UI_POPUP_CONTENT_UNLOCK", ZVCUIManager.eUIBaseRect.UIFrontPopup)]
-public sealed class ZVCPopupContentUnlock : SingleScreen<ZVCPopupContentUnlock>
+public sealed class ZVCPopupContentUnlock : Popup<ZVCPopupContentUnlock>
 {
     const string TEXTURE_ASSET_BUNDLE_NAME = "AB_UI_ZVM_UI_POPUP_CONTENT_UNLOCK_TEXTURE";
     const string UI_VC_TEXTURE_ASSET_NAME = "ZVM_UI_CONTENTS_UNLOCK_VELTRANECASE";
@@ -27,7 +27,6 @@ public sealed class ZVCPopupContentUnlock : SingleScreen<ZVCPopupContentUnlock>
     Action? dOnClose;
     float m_fDeltaTime;
 
-    public override eMenutype eUIType => eMenutype.Popup;
     public override string MenuName => "";
 
     /// <param name="onClose">Runs at once for a content that cannot be shown, so that a queue of them never stalls.</param>

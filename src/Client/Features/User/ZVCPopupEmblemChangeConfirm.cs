@@ -48,6 +48,5 @@ public sealed class ZVCPopupEmblemChangeConfirm : Popup<ZVCPopupEmblemChangeConf
         Bind(m_csbtnOK, () => CloseThen(m_dOnClickOK), HotkeyEventType.Confirm);
         Bind(m_csbtnCancel, Close);
         ZVCUtil.SetEventTriggerDelegate(m_etBG, Close);
-        Object.Hide();
     }
 }

@@ -57,7 +57,6 @@ public sealed class ZVCPopupEmblemList : Popup<ZVCPopupEmblemList>
         Bind(m_csbtnOK, OnClickOK, HotkeyEventType.Confirm);
         Bind(m_csbtnCancel, Close);
         ZVCUtil.SetEventTriggerDelegate(m_etBG, Close);
-        Object.Hide();
     }
 
     /// <summary>The best first.</summary>

@@ -43,7 +43,6 @@ public sealed class ZVCPopupImageChange : Popup<ZVCPopupImageChange>
         ZVCUtil.SetScrollHotKey(m_PROFILE_IMAGE_CHANGE_ScrollView, this);
         Bind(m_ZVM_UI_POPUP_OK_BOX_OK, OK, HotkeyEventType.Confirm);
         Bind(m_btnClose, Close);
-        Object.Hide();
     }
 
     /// <summary>By their unit, the finest first.</summary>

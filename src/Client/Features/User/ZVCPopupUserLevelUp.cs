@@ -2,7 +2,7 @@ namespace Veltrane.Client;
 
 /// <summary>The company has gained a level. What that has opened is announced after it.</summary>
 [ScreenLayout("ab_ui_zvm_ui_levelup", "ZVM_UI_LEVELUP", ZVCUIManager.eUIBaseRect.UIFrontPopup)]
-public sealed class ZVCPopupUserLevelUp : SingleScreen<ZVCPopupUserLevelUp>
+public sealed class ZVCPopupUserLevelUp : Popup<ZVCPopupUserLevelUp>
 {
     /// <summary>Seconds after which it closes, in case the animation never ends.</summary>
     const float m_fTotalAniTime = 5.05f;
@@ -15,7 +15,6 @@ public sealed class ZVCPopupUserLevelUp : SingleScreen<ZVCPopupUserLevelUp>
     Action? dOnClose;
     float m_fStartTime;
 
-    public override eMenutype eUIType => eMenutype.Popup;
     public override string MenuName => "LevelUp";
 
     /// <summary>Once for each change of the level. <paramref name="onClose"/> runs either way.</summary>

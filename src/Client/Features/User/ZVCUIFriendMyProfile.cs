@@ -86,7 +86,7 @@ public sealed class ZVCUIFriendMyProfile : Component
         if (Profile is { } profile)
         {
             App.SetClipboard($"{profile.commonProfile.friendCode}");
-            Prompts.Say("SI_FRIEND_CODE_COPIED");
+            Prompts.Report("SI_FRIEND_CODE_COPIED");
         }
     }
 

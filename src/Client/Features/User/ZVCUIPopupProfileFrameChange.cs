@@ -2,7 +2,7 @@ namespace Veltrane.Client;
 
 /// <summary>Offers the frames that the player owns, each around his own picture. The caller sends the choice.</summary>
 [ScreenLayout("ab_ui_zvm_ui_popup_ok_cancel_box", "ZVM_UI_POPUP_BORDER_CHANGE", ZVCUIManager.eUIBaseRect.UIFrontPopup)]
-public sealed class ZVCUIPopupProfileFrameChange : SingleScreen<ZVCUIPopupProfileFrameChange>
+public sealed class ZVCUIPopupProfileFrameChange : Popup<ZVCUIPopupProfileFrameChange>
 {
     const int NoFrame = 0;
 
@@ -17,7 +17,6 @@ public sealed class ZVCUIPopupProfileFrameChange : SingleScreen<ZVCUIPopupProfil
     int m_ProfileSkinID;
     List<int> m_lstFrameItemID = [];
 
-    public override eMenutype eUIType => eMenutype.Popup;
     public override string MenuName => ZVCStringTable.GetString("SI_PF_PROFILE_BORDER_CHANGE");
 
     public void Open(ZVMCommonProfile profile, Action<int>? onSelect) =>
@@ -44,7 +43,6 @@ public sealed class ZVCUIPopupProfileFrameChange : SingleScreen<ZVCUIPopupProfil
         ZVCUtil.SetBindFunction(m_csbtnCancel, Close);
         ZVCUtil.SetBindFunction(m_csbtnOK, OnBtnOK);
         ZVCUtil.SetHotkey(m_csbtnOK, HotkeyEventType.Confirm, this);
-        Object.Hide();
     }
 
     static List<int> GetFrameIDList() =>

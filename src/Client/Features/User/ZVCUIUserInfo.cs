@@ -36,7 +36,6 @@ public sealed partial class ZVCUIUserInfo : SingleScreen<ZVCUIUserInfo>
     /// <summary>The player's comment, as the server last told it.</summary>
     public static string m_sComment { get; set; } = "";
 
-    public override eMenutype eUIType => eMenutype.FullScreen;
     public override eTransitionEffectType eTransitionEffect => eTransitionEffectType.FadeInOut;
     public override string MenuName => ZVCStringTable.GetString("SI_DP_PROFILE");
 

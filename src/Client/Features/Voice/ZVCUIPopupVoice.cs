@@ -2,7 +2,7 @@ namespace Veltrane.Client;
 
 /// <summary>The lines of one unit, to listen to.</summary>
 [ScreenLayout("ab_ui_zvm_ui_popup_ok_cancel_box", "ZVM_UI_POPUP_VOICE", ZVCUIManager.eUIBaseRect.UIFrontPopup)]
-public sealed class ZVCUIPopupVoice : SingleScreen<ZVCUIPopupVoice>
+public sealed class ZVCUIPopupVoice : Popup<ZVCUIPopupVoice>
 {
     const int NoLine = -1;
 
@@ -17,8 +17,6 @@ public sealed class ZVCUIPopupVoice : SingleScreen<ZVCUIPopupVoice>
     public ZVCUIComStateButton m_btnClose = null!;
     public ZVCUIComStateButton m_btnBG = null!;
     public Label m_lbVoiceActorName = null!;
-
-    public override eMenutype eUIType => eMenutype.Popup;
 
     public override string MenuName => "VOICE";
 

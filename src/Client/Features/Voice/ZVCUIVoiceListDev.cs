@@ -13,8 +13,6 @@ public sealed class ZVCUIVoiceListDev : SingleScreen<ZVCUIVoiceListDev>
     public SceneObject m_pfbVoice = null!;
     public ZVCUIComStateButton m_btnClose = null!;
 
-    public override eMenutype eUIType => eMenutype.FullScreen;
-
     public override ZVCUIUpsideMenu.eMode eUpsideMenuMode => ZVCUIUpsideMenu.eMode.Disable;
 
     public override string MenuName => "VOICE";

@@ -1,26 +1,12 @@
 namespace Veltrane.Client;
 
 /// <summary>For developers, from the title screen: who has a recording for which occasion.</summary>
-public sealed class ZVC_SCEN_VOICE_LIST() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_VOICE_LIST)
+public sealed class ZVC_SCEN_VOICE_LIST() : ScreenScene<ZVCUIVoiceListDev>(ZVM_SCEN_ID.NSI_VOICE_LIST)
 {
-    public override void ScenLoadUIStart()
-    {
-        base.ScenLoadUIStart();
-        ZVCUIVoiceListDev.OpenNewInstanceAsync();
-    }
-
     public override void ScenStart()
     {
         base.ScenStart();
         ZVCUIVoiceListDev.Instance?.Open();
-    }
-
-    public override void ScenEnd()
-    {
-        base.ScenEnd();
-        ZVCUIVoiceListDev.CheckInstanceAndClose();
-        ZVCUIManager.CloseInstance(ZVCUIVoiceListDev.LoadedInstance);
-        UnloadUI();
     }
 
     /// <summary>It needs nothing more of the server, and would be empty a second time.</summary>

@@ -1,7 +1,7 @@
 namespace Veltrane.Client;
 
 /// <summary>Keeps what must outlast a battle or a new attempt, and hands the server's answers to the map.</summary>
-public sealed class ZVC_SCEN_WARFARE_GAME() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_WARFARE_GAME)
+public sealed class ZVC_SCEN_WARFARE_GAME() : ScreenScene<ZVCWarfareGame>(ZVM_SCEN_ID.NSI_WARFARE_GAME)
 {
     const int NoDeck = -1;
 
@@ -54,7 +54,6 @@ public sealed class ZVC_SCEN_WARFARE_GAME() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_WAR
     public override void ScenLoadUIStart()
     {
         base.ScenLoadUIStart();
-        ZVCWarfareGame.OpenNewInstanceAsync();
         if (ZVCWarfareGame.GetZVMWarfareGameData() is not { } game)
         {
             Log.Error("ZVC_SCEN_WARFARE_GAME.LoadUIStart - WarfareGameData is null");
@@ -65,8 +64,6 @@ public sealed class ZVC_SCEN_WARFARE_GAME() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_WAR
             ZVCUICutScenPlayer.Instance?.Load(cutscene);
         }
     }
-
-    protected override ZVCUIBase?[] FirstScreens => [ZVCWarfareGame.Instance];
 
     public override void ScenStart()
     {
@@ -94,8 +91,6 @@ public sealed class ZVC_SCEN_WARFARE_GAME() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_WAR
         ZVCUICutScenPlayer.LoadedInstance?.StopWithInvalidatingCallBack();
         ZVCUICutScenPlayer.LoadedInstance?.UnLoad();
         base.ScenEnd();
-        ZVCWarfareGame.CheckInstanceAndClose();
-        ZVCUIManager.CloseInstance(ZVCWarfareGame.LoadedInstance);
     }
 
     public override void DoAfterLogout() => (m_retryData, m_DataBeforeBattle, m_bAfterBattle, m_bRetry) = (null, null, false, false);

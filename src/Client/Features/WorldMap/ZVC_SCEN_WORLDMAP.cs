@@ -3,12 +3,11 @@ using static Veltrane.Client.ZVCUIComVideoPlayer;
 namespace Veltrane.Client;
 
 /// <summary>The map of the branches. From home one gets there through a short film, which can be skipped once the map has been seen.</summary>
-public sealed partial class ZVC_SCEN_WORLDMAP() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_WORLDMAP)
+public sealed partial class ZVC_SCEN_WORLDMAP() : ScreenScene<ZVCUIWorldMap>(ZVM_SCEN_ID.NSI_WORLDMAP)
 {
     const float MOVIE_PLAY_SPEED = 1.5f;
     const string SeenKey = "WORLDMAP_LOADING_SKIP";
 
-    ZVCUIManager.LoadedUIData? m_ZVCUIWorldMapUIData;
     bool m_bShowIntro;
     bool m_bWaitingMovie;
     bool m_bReserveOpenEventList;
@@ -66,17 +65,12 @@ public sealed partial class ZVC_SCEN_WORLDMAP() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI
         {
             PlayIntro();
         }
-
-        if (!ZVCUIWorldMap.HasInstance)
-        {
-            m_ZVCUIWorldMapUIData = ZVCUIWorldMap.OpenNewInstanceAsync();
-        }
     }
 
     public override void ScenLoadUIComplete()
     {
         base.ScenLoadUIComplete();
-        if (ZVCUIWorldMap.Instance is null)
+        if (ZVCUIWorldMap.LoadedInstance is null)
         {
             Log.Error("Error - ZVC_SCEN_WORLDMAP.ScenLoadComplete() : UI Load Failed!");
         }
@@ -137,23 +131,6 @@ public sealed partial class ZVC_SCEN_WORLDMAP() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI
 
         FallenRaid = 0;
         (m_bWaitingCompleteAck, m_bReserveOpenEventList, m_bReservedDiveReverseAni) = (false, false, false);
-    }
-
-    public override void ScenEnd()
-    {
-        base.ScenEnd();
-        ZVCUIWorldMap.CheckInstanceAndClose();
-        if (ZVCUIWorldMap.LoadedInstance is { } map)
-        {
-            ZVCUIManager.CloseInstance(map);
-        }
-        else
-        {
-            // It may still be loading.
-            m_ZVCUIWorldMapUIData?.CloseInstance();
-        }
-
-        m_ZVCUIWorldMapUIData = null;
     }
 
     public override void DoAfterLogout()

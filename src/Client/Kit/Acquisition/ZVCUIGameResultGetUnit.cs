@@ -41,7 +41,6 @@ public sealed partial class ZVCUIGameResultGetUnit : SingleScreen<ZVCUIGameResul
         Skin,
     }
 
-    public override eMenutype eUIType => eMenutype.FullScreen;
     public override string MenuName => ZVCStringTable.GetString("SI_DP_GET_UNIT");
     public override ZVCUIUpsideMenu.eMode eUpsideMenuMode => ZVCUIUpsideMenu.eMode.Disable;
 
@@ -90,7 +89,6 @@ public sealed partial class ZVCUIGameResultGetUnit : SingleScreen<ZVCUIGameResul
         ZVCUtil.SetBindFunction(m_btnSkip, Finish);
         ZVCUtil.SetBindFunction(m_csbtnShare, OnShare);
         m_animGetUnit.AddEvent("ON", 0, ActiveSFXStar);
-        Object.Hide();
     }
 
     protected override void OnFrame()

@@ -4,7 +4,7 @@ namespace Veltrane.Client;
 
 /// <summary>An illustration alone on the screen, to be moved and zoomed.</summary>
 [ScreenLayout("ab_ui_zvm_ui_unit_info", "ZVM_UI_POPUP_ILLUST_VIEW_PC", ZVCUIManager.eUIBaseRect.UIFrontPopup)]
-public sealed class ZVCUIPopupIllustView : SingleScreen<ZVCUIPopupIllustView>
+public sealed class ZVCUIPopupIllustView : Popup<ZVCUIPopupIllustView>
 {
     public ZVCUICharacterView m_characterView = null!;
     public Animator m_animator = null!;
@@ -13,8 +13,6 @@ public sealed class ZVCUIPopupIllustView : SingleScreen<ZVCUIPopupIllustView>
     public ZVCUIComStateButton m_btnClose = null!;
     public Vector2 m_vecPositionShip;
     public Vector2 m_vecPositionUnit;
-
-    public override eMenutype eUIType => eMenutype.Popup;
 
     public override string MenuName => "ILLUST VIEW";
 
@@ -48,7 +46,6 @@ public sealed class ZVCUIPopupIllustView : SingleScreen<ZVCUIPopupIllustView>
         m_characterView.SetMode(ZVCUICharacterView.eMode.CharacterView, bAnimate: false);
         // The outro's last event closes the popup.
         ZVCUtil.SetBindFunction(m_btnClose, () => m_animator.Play("ZVM_UI_POPUP_ILLUST_VIEW_OUTRO"));
-        Object.Hide();
     }
 
     void Open(ZVMUnitTempletBase? templet, Action<ZVCUICharacterView> show)

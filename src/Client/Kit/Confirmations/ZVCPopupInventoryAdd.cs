@@ -76,7 +76,6 @@ public sealed partial class ZVCPopupInventoryAdd : Popup<ZVCPopupInventoryAdd>, 
         Bind(m_sbtnAdOnButton, () => CloseThen(() => ZVCAdManager.WatchInventoryRewardAd(capacity.inventoryType)));
         Bind(m_sbtnMoveButton, OnClickMove);
         ZVCUtil.SetSliderValueChangedDelegate(m_sliderGauge, value => SetSteps((int)MathF.Round(value)));
-        Object.Hide();
     }
 
     void SetSteps(int wanted)

@@ -63,7 +63,6 @@ public sealed class ZVCPopupItemSlider : Popup<ZVCPopupItemSlider>, IScroll
         Bind(m_csbtnCancel, Close);
         Bind(m_csbtnClose, Close);
         ZVCUtil.SetSliderValueChangedDelegate(m_Slider, value => UpdateValue((int)value));
-        Object.Hide();
     }
 
     void UpdateValue(int value)

@@ -39,6 +39,5 @@ public sealed class ZVCPopupMiscUseCount : Popup<ZVCPopupMiscUseCount>
     {
         Bind(m_btnCancel, Close);
         m_contents.Init();
-        Object.Hide();
     }
 }

@@ -120,6 +120,5 @@ public sealed partial class ZVCPopupResourceConfirmBox : Popup<ZVCPopupResourceC
         m_lstInvenSlot.ForEach(static slot => slot.Init());
         Bind(m_cbtnOK, OnOK, HotkeyEventType.Confirm);
         Bind(m_cbtnCancel, OnCancel);
-        Object.Hide();
     }
 }

@@ -73,7 +73,6 @@ public sealed class ZVCPopupResourceWithdraw : Popup<ZVCPopupResourceWithdraw>
         Bind(m_csbtnClose, Close);
         Bind(m_csbtnCancel, Close);
         Bind(m_csbtnOK, () => CloseThen(dOnOk), HotkeyEventType.Confirm);
-        Object.Hide();
     }
 
     void Open(string titleKey, string text, string okKey, Action? onOK)

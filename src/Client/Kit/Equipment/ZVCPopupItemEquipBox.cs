@@ -54,7 +54,6 @@ public sealed partial class ZVCPopupItemEquipBox : Popup<ZVCPopupItemEquipBox>
         Bind(m_ZVM_UI_POPUP_OK_BOX_CANCEL, Close);
         Bind(m_Buttons.m_ReinforceButton, () => Enhance(m_ZVCUIInvenEquipSlot.GetZVMEquipItemData()));
         ZVCUtil.SetEventTriggerDelegate(m_etBG, Close);
-        Object.Hide();
     }
 
     /// <param name="onEquip">Behind both Equip and Change.</param>

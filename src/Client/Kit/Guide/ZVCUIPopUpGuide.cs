@@ -2,7 +2,7 @@ namespace Veltrane.Client;
 
 /// <summary>The help guide: categories that unfold into articles, and the pages of the chosen one.</summary>
 [ScreenLayout("ab_ui_zvm_ui_tutorial", "ZVM_UI_TOTAL_GUIDE", ZVCUIManager.eUIBaseRect.UIFrontPopup)]
-public sealed class ZVCUIPopUpGuide : SingleScreen<ZVCUIPopUpGuide>
+public sealed class ZVCUIPopUpGuide : Popup<ZVCUIPopUpGuide>
 {
     static readonly ZVCGuideTempletImage titlePage = new()
     {
@@ -23,8 +23,6 @@ public sealed class ZVCUIPopUpGuide : SingleScreen<ZVCUIPopUpGuide>
     public ZVCUIComToggleGroup m_CONTENT_TOGGLE_GROUP = null!;
     public ZVCUIComStateButton m_ZVM_UI_TOTAL_GUIDE_CLOSE = null!;
     public ZVCUIComDragSelectablePanel m_ZVM_UI_TOTAL_GUIDE_IMAGE = null!;
-
-    public override eMenutype eUIType => eMenutype.Popup;
 
     public override string MenuName => "Guide";
 

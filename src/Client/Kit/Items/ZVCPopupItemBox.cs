@@ -82,7 +82,6 @@ public sealed partial class ZVCPopupItemBox : Popup<ZVCPopupItemBox>
         ZVCUtil.SetEventTriggerDelegate(m_etBG, Close);
         Bind(m_btnClose, Close);
         Bind(m_btnCancel, Close);
-        Object.Hide();
     }
 
     protected override void OnFrame()

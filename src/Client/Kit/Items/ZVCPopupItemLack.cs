@@ -72,7 +72,6 @@ public sealed class ZVCPopupItemLack : Popup<ZVCPopupItemLack>
         ZVCUtil.SetEventTriggerDelegate(m_eventTriggerBG, Close);
         m_itemDropInfo?.Init();
         m_AdButtons.Init(Close);
-        Object.Hide();
     }
 
     void ShowVariant(bool isAd, int itemID)

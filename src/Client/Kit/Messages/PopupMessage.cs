@@ -7,7 +7,8 @@ public sealed class PopupMessage(
     float delayTime = 0,
     bool bPreemptive = false,
     bool bShowFX = false,
-    bool bWaitForGameEnd = false
+    bool bWaitForGameEnd = false,
+    bool bIsRefusal = true
 )
 {
     public string m_message = message;
@@ -23,4 +24,7 @@ public sealed class PopupMessage(
 
     /// <summary>Never during a battle.</summary>
     public bool m_bWaitForGameEnd = bWaitForGameEnd;
+
+    /// <summary>It says why something cannot be done.</summary>
+    public bool m_bIsRefusal = bIsRefusal;
 }

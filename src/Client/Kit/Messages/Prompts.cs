@@ -40,7 +40,12 @@ public static class Prompts
     public static void WarnForGoodText(string text, OnButton? onOK, OnButton? onCancel = null) =>
         OpenOKCancelBox(ZVCUtilString.GET_STRING_WARNING, text, onOK, onCancel, "", bUseRed: true);
 
-    /// <summary>Shows a banner that goes by itself.</summary>
+    /// <summary>Shows a banner that goes by itself, and says what has been done.</summary>
+    public static void Report(string key) => ReportText(GetString(key));
+
+    public static void ReportText(string text) => ZVCPopupMessageManager.AddPopupMessage(text, bIsRefusal: false);
+
+    /// <summary>The same for what cannot be done. It is heard.</summary>
     public static void Say(string key) => ZVCPopupMessageManager.AddPopupMessage(GetString(key));
 
     public static void Say(ZVM_ERROR_CODE refusal) => ZVCPopupMessageManager.AddPopupMessage(GetString(refusal));

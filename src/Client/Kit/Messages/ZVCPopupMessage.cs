@@ -143,9 +143,8 @@ public sealed class ZVCPopupMessage : ZVCUIBase
         {
             ZVCSoundManager.PlaySound("FX_UI_DECK_SLOT_OPEN", 1, 0, 0);
         }
-        else if (message.m_messagePosition != eMessagePosition.TopIngame)
+        else if (message.m_bIsRefusal && message.m_messagePosition != eMessagePosition.TopIngame)
         {
-            // Nearly always it says why something cannot be done.
             ZVCSoundManager.PlaySound("FX_UI_REFUSED", 1, 0, 0);
         }
 

@@ -11,8 +11,9 @@ public static class ZVCPopupMessageManager
         bool bShowFX = false,
         bool bPreemptive = true,
         float delayTime = 0,
-        bool bWaitForGameEnd = false
-    ) => AddPopupMessage(new PopupMessage(message, messagePosition, delayTime, bPreemptive, bShowFX, bWaitForGameEnd));
+        bool bWaitForGameEnd = false,
+        bool bIsRefusal = true
+    ) => AddPopupMessage(new PopupMessage(message, messagePosition, delayTime, bPreemptive, bShowFX, bWaitForGameEnd, bIsRefusal));
 
     public static void AddPopupMessage(
         ZVM_ERROR_CODE errorCode,

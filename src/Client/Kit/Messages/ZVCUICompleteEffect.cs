@@ -2,7 +2,7 @@ namespace Veltrane.Client;
 
 /// <summary>Announces that something has been achieved, and goes away by itself.</summary>
 [ScreenLayout("ab_ui_zvm_ui_popup_ok_cancel_box", "ZVM_UI_POPUP_COMPLETE", ZVCUIManager.eUIBaseRect.UIFrontPopup)]
-public sealed class ZVCUICompleteEffect : SingleScreen<ZVCUICompleteEffect>
+public sealed class ZVCUICompleteEffect : Popup<ZVCUICompleteEffect>
 {
     float m_fOpenTime = 2;
     float m_fcurrentTime;
@@ -13,8 +13,6 @@ public sealed class ZVCUICompleteEffect : SingleScreen<ZVCUICompleteEffect>
     public SceneObject m_objSkillSlotRoot = null!;
     public ZVCUISkillSlot m_slotSkillBefore = null!;
     public ZVCUISkillSlot m_slotSkillAfter = null!;
-
-    public override eMenutype eUIType => eMenutype.Popup;
 
     public override string MenuName => "완료";
 

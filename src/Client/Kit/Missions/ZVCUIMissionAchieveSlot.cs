@@ -73,6 +73,16 @@ public sealed partial class ZVCUIMissionAchieveSlot : MissionRow
     /// <summary>For a mission of the season pass that may be exchanged for another.</summary>
     public void SetForceActivateEventPassRefreshButton() => SetGameobjectActive(m_csbtnRefresh, !IsFull);
 
+    /// <summary>For a done mission of the season pass, whose last week may be a short one.</summary>
+    public void SetNextActivateTime(DateTime utc)
+    {
+        if (m_NextActivateTime is not null)
+        {
+            m_NextActivateTime = utc;
+            ShowTimeLeft();
+        }
+    }
+
     /// <summary>Shows it as done, whatever its state.</summary>
     public void SetForceMissionDisabled() => ShowCover(isDone: true);
 

@@ -88,7 +88,6 @@ public sealed partial class ZVCUIUnitSelectList
         ZVCUtil.SetBindFunction(m_btnShopShortcut, OnShopShortcut);
         ZVCUtil.SetBindFunction(m_btnShipBuildShortcut, OnShipBuildShortcut);
         ZVCUtil.SetBindFunction(m_ZVM_UI_UNIT_SELECT_LIST_POSSESS_ADD, OnExpandInventoryPopup);
-        Object.Hide();
     }
 
     static void OnShipBuildShortcut() => ZVCUIHangarBuild.Instance?.Open();

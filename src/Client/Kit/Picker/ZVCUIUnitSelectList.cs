@@ -20,8 +20,6 @@ public sealed partial class ZVCUIUnitSelectList : SingleScreen<ZVCUIUnitSelectLi
 
     public static bool IsInstanceLoaded => HasInstance;
 
-    public override eMenutype eUIType => eMenutype.FullScreen;
-
     public override ZVCUIUpsideMenu.eMode eUpsideMenuMode =>
         m_currentOption.m_UnitSelectListMode is eUnitSelectListMode.ALLUNIT_DEV or eUnitSelectListMode.ALLSKIN_DEV
             ? ZVCUIUpsideMenu.eMode.Disable

@@ -1,6 +1,6 @@
 namespace Veltrane.Client;
 
-/// <summary>A single popup without a name in the top bar.</summary>
+/// <summary>A single popup. It leaves what lies under it in sight, and the top bar as it is, unless it says otherwise.</summary>
 public abstract class Popup<T> : SingleScreen<T>
     where T : Popup<T>
 {

@@ -2,7 +2,7 @@ namespace Veltrane.Client;
 
 /// <summary>Asks the player for a short text.</summary>
 [ScreenLayout("ab_ui_zvm_ui_popup_ok_cancel_box", "ZVM_UI_POPUP_INPUT_TEXT", ZVCUIManager.eUIBaseRect.UIFrontCommon)]
-public sealed class ZVCPopupInputText : SingleScreen<ZVCPopupInputText>
+public sealed class ZVCPopupInputText : Popup<ZVCPopupInputText>
 {
     OnButton? dOnOKButton;
     OnButton? dOnCancelButton;
@@ -17,8 +17,6 @@ public sealed class ZVCPopupInputText : SingleScreen<ZVCPopupInputText>
     public Label m_lbBtnOKCancel_Cancel = null!;
 
     public delegate void OnButton(string text);
-
-    public override eMenutype eUIType => eMenutype.Popup;
 
     public override string MenuName => "확인/취소 팝업";
 
@@ -89,7 +87,6 @@ public sealed class ZVCPopupInputText : SingleScreen<ZVCPopupInputText>
         ZVCUtil.SetBindFunction(m_cbtnOKCancel_Cancel, OnCancel);
         ZVCUtil.SetEventTriggerDelegate(m_etBG, OnCancel);
         m_IFText.EditEnded.Add(OnTextChanged);
-        Object.Hide();
     }
 
     void OnOK()

@@ -4,7 +4,7 @@ namespace Veltrane.Client;
 
 /// <summary>Lists what a stage, a box or a mission can give, or who waits in a stage. An entry may open another such list.</summary>
 [ScreenLayout("ab_ui_zvm_ui_popup_ok_cancel_box", "ZVM_UI_POPUP_ITEM_LIST", ZVCUIManager.eUIBaseRect.UIFrontPopup)]
-public sealed partial class ZVCUISlotListViewer : SingleScreen<ZVCUISlotListViewer>
+public sealed partial class ZVCUISlotListViewer : Popup<ZVCUISlotListViewer>
 {
     /// <summary>Room for a name and a chance below each slot.</summary>
     const float COMMON_VIEWER_SPACING_Y = 67;
@@ -20,8 +20,6 @@ public sealed partial class ZVCUISlotListViewer : SingleScreen<ZVCUISlotListView
     public SceneObject m_objPercentCutInfo = null!;
     public ZVCUIComStateButton m_csbtnOK = null!;
     public ZVCUIComStateButton? m_csbtnClose;
-
-    public override eMenutype eUIType => eMenutype.Popup;
 
     public override string MenuName => ZVCUtilString.GET_STRING_SLOT_VIEWR;
 
@@ -84,7 +82,6 @@ public sealed partial class ZVCUISlotListViewer : SingleScreen<ZVCUISlotListView
         ZVCUtil.SetBindFunction(m_csbtnClose, Close);
         ZVCUtil.SetHotkey(m_csbtnOK, HotkeyEventType.Confirm, this);
         ZVCUtil.SetScrollHotKey(m_srContents, this);
-        Object.Hide();
     }
 
     static List<ZVMRandomBoxItemTemplet>? EntriesOf(int itemID, bool needsOpenRatio)

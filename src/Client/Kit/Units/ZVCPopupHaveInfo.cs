@@ -39,6 +39,5 @@ public sealed class ZVCPopupHaveInfo : Popup<ZVCPopupHaveInfo>
             static card => card.Init()
         );
         ZVCUtil.SetScrollHotKey(m_loopScrollRect, this);
-        Object.Hide();
     }
 }

@@ -6,7 +6,7 @@ namespace Veltrane.Client;
 
 /// <summary>Explains styles, roles, targets and traits, and marks those of one unit.</summary>
 [ScreenLayout("ab_ui_zvm_ui_popup_ok_cancel_box", "ZVM_UI_POPUP_UNIT_INFOPOPUP", ZVCUIManager.eUIBaseRect.UIFrontPopup)]
-public sealed class ZVCPopupUnitRoleInfo : SingleScreen<ZVCPopupUnitRoleInfo>
+public sealed class ZVCPopupUnitRoleInfo : Popup<ZVCPopupUnitRoleInfo>
 {
     public List<ZVCUIComToggle> m_lstTopToggle = [];
     public List<SceneObject> m_lstPage = [];
@@ -31,8 +31,6 @@ public sealed class ZVCPopupUnitRoleInfo : SingleScreen<ZVCPopupUnitRoleInfo>
     public SceneObject m_objRespawnFreePos = null!;
     public SceneObject m_objRevenge = null!;
     public SceneObject m_objFury = null!;
-
-    public override eMenutype eUIType => eMenutype.Popup;
 
     public override string MenuName => ZVCStringTable.GetString("SI_DP_UNIT_ROLE_INFO");
 

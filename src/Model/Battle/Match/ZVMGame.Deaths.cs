@@ -24,10 +24,13 @@ public partial class ZVMGame
         AreDead(cZVMUnitData.m_listGameUnitUID, dieCallerGameUnitUID)
         && AreDead(cZVMUnitData.m_listGameUnitUIDChange, dieCallerGameUnitUID);
 
-    /// <summary>Whether a unit on the field may be deployed again. Not while it arrives, uses a skill or has lost some of its bodies.</summary>
+    /// <summary>
+    /// Whether a unit on the field may be deployed again. Not while it arrives, uses a skill or has lost some of its bodies; but always in the
+    /// tutorial's battles, whose lessons ask for it at moments that nobody chooses.
+    /// </summary>
     public ZVM_ERROR_CODE IsGameUnitAllInBattle(long unitUID)
     {
-        if (m_ZVMGameData?.GetUnitDataByUnitUID(unitUID) is not { } unit)
+        if (m_ZVMGameData?.GetUnitDataByUnitUID(unitUID) is not { } unit || m_ZVMGameData.m_ZVM_GAME_TYPE == ZVM_GAME_TYPE.NGT_TUTORIAL)
         {
             return ZVM_ERROR_CODE.NEC_OK;
         }

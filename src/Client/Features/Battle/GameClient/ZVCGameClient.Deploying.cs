@@ -151,7 +151,6 @@ public sealed partial class ZVCGameClient
         var isAssist = IsMyAssist(unit.m_UnitUID);
         HoldCost(unit);
         KeepUnitViewers(unit);
-        // Before the card is used: that may end a lesson, whose battle then goes on, and who has begun a skill by then cannot be called back.
         Send_Packet_GAME_RESPAWN_REQ(isAssist ? NextAssistUID : unit.m_UnitUID, isAssist, m_bDeckSelectPosX);
         Hud.UseDeck(deckIndex, bRetreat: false);
         return true;

@@ -85,6 +85,12 @@ public sealed partial class ZVCGameClient
 
     public void OnRecv(ZVMPacket_GAME_RESPAWN_ACK cPacket)
     {
+        // Also when the unit was on its way already, or the battle is over: a lesson would else ask for it for ever.
+        if (cPacket.errorCode is NEC_OK or NEC_FAIL_NPT_GAME_RESPAWN_ACK_UNIT_LIVE or NEC_FAIL_NPT_GAME_RESPAWN_ACK_NO_GAME_STATE)
+        {
+            Hud.TellDeployed(cPacket.unitUID);
+        }
+
         if (cPacket.errorCode == NEC_OK)
         {
             return;

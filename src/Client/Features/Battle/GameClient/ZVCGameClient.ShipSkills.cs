@@ -174,8 +174,9 @@ public sealed partial class ZVCGameClient
             return false;
         }
 
-        Hud.UseShipSkillDeck(deckIndex);
+        // Before the card is used: that may end a lesson, whose battle then goes on.
         Send_Packet_SHIP_SKILL_REQ(m_SelectShipSkillID, m_fShipSkillDragPosX);
+        Hud.UseShipSkillDeck(deckIndex);
         return true;
     }
 

@@ -12,6 +12,7 @@ public partial class ZVCGameHud
 
     public delegate void OnUseSkill(int shipSkillDeckIndex);
 
+    /// <summary>The host has answered, and the card's unit comes.</summary>
     public OnUseDeck? dOnUseDeck { get; set; }
 
     public OnUseSkill? dOnUseSkill { get; set; }
@@ -160,7 +161,14 @@ public partial class ZVCGameHud
     {
         UnselectAllButUnit(unitDeckIndex);
         UnitCard(unitDeckIndex)?.UseDeck(bRetreat);
-        dOnUseDeck?.Invoke(unitDeckIndex);
+    }
+
+    public void TellDeployed(long unitUID)
+    {
+        if (GetHudDeckByUnitUID(unitUID) is { } card)
+        {
+            dOnUseDeck?.Invoke(card.m_Index);
+        }
     }
 
     public void UseShipSkillDeck(int shipSkillDeckIndex)

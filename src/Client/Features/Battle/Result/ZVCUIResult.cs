@@ -88,8 +88,6 @@ public sealed partial class ZVCUIResult : SingleScreen<ZVCUIResult>
         DrawPrivate,
     }
 
-    public override eMenutype eUIType => eMenutype.FullScreen;
-
     public override string MenuName => "결과창";
 
     public override ZVCUIUpsideMenu.eMode eUpsideMenuMode => ZVCUIUpsideMenu.eMode.Disable;
@@ -172,7 +170,6 @@ public sealed partial class ZVCUIResult : SingleScreen<ZVCUIResult>
         ZVCUtil.SetBindFunction(m_csbtnShare, OnClickShareBtn);
         m_uiReward.Init(m_lbDoubleTokenCount, m_amtorDoubleToken);
         m_uiMiscContract.Init();
-        Object.Hide();
     }
 
     protected override void OnFrame()

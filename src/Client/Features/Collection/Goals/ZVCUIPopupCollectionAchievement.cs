@@ -52,6 +52,5 @@ public sealed class ZVCUIPopupCollectionAchievement : Popup<ZVCUIPopupCollection
         Bind(m_csbtnClose, Close);
         Bind(m_csbtnCompleteAll, () => ZVCPacketSender.Send_ZVMPacket_UNIT_MISSION_REWARD_ALL_REQ(m_iUnitId));
         ZVCUtil.SetEventTriggerDelegate(m_etBG, Close);
-        Object.Hide();
     }
 }

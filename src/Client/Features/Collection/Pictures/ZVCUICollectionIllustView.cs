@@ -25,8 +25,6 @@ public sealed class ZVCUICollectionIllustView : SingleScreen<ZVCUICollectionIllu
     public ZVCUIComStateButton m_btnNext = null!;
     public ZVCUIComStateButton m_btnSubUI = null!;
 
-    public override eMenutype eUIType => eMenutype.FullScreen;
-
     public override ZVCUIUpsideMenu.eMode eUpsideMenuMode =>
         m_bShowSubUI ? ZVCUIUpsideMenu.eMode.BackButtonOnly : ZVCUIUpsideMenu.eMode.Disable;
 
@@ -58,7 +56,6 @@ public sealed class ZVCUICollectionIllustView : SingleScreen<ZVCUICollectionIllu
         ZVCUtil.SetHotkey(m_btnPrev, HotkeyEventType.Left);
         ZVCUtil.SetHotkey(m_btnNext, HotkeyEventType.Right);
         ZVCUtil.SetBindFunction(m_btnSubUI, OnSubUI);
-        Object.Hide();
     }
 
     void OnSubUI()

@@ -38,8 +38,6 @@ public sealed class ZVCUICollectionOperatorInfo : SingleScreen<ZVCUICollectionOp
         CS_STATUS,
     }
 
-    public override eMenutype eUIType => eMenutype.FullScreen;
-
     public override ZVCUIUpsideMenu.eMode eUpsideMenuMode => m_UpsideMenuMode;
 
     /// <summary>Recruitment opens this screen on top of its popups.</summary>
@@ -96,7 +94,6 @@ public sealed class ZVCUICollectionOperatorInfo : SingleScreen<ZVCUICollectionOp
         ZVCUtil.SetBindFunction(m_btnVoice, () => ZVCUIPopupVoice.Instance?.Open(m_ZVMOperator.id, 0, false));
         ZVCUtil.SetBindFunction(m_btnSkillInfo, () => ZVCUIOperatorPopUpSkill.Instance?.OpenForCollection(m_ZVMOperator.id));
         m_btnReview.Object.SetActive(ZVMOpenTagManager.IsSystemOpened(SystemOpenTagType.UNIT_REVIEW_SYSTEM));
-        Object.Hide();
     }
 
     void ChangeState(eCollectionState newStat)

@@ -23,8 +23,6 @@ public sealed class ZVCUICollectionShipInfo : SingleScreen<ZVCUICollectionShipIn
     public ZVCUIComStateButton m_btnGuide = null!;
     public string m_GuideStrID = "";
 
-    public override eMenutype eUIType => eMenutype.FullScreen;
-
     public override string MenuName => ZVCStringTable.GetString("SI_DP_SHIP_INFO");
 
     /// <param name="openOption">The ships to leaf through.</param>
@@ -79,7 +77,6 @@ public sealed class ZVCUICollectionShipInfo : SingleScreen<ZVCUICollectionShipIn
         ZVCUtil.SetBindFunction(m_btnIllust, () => ZVCUIPopupIllustView.Instance?.Open(m_ZVMUnitData));
         ZVCUtil.SetBindFunction(m_btnPractice, () => ProfilePractice.Ask(m_ZVMUnitData));
         ZVCUtil.SetBindFunction(m_btnGuide, () => ZVCUIPopUpGuide.Instance?.Open(m_GuideStrID));
-        Object.Hide();
     }
 
     void ChangeUnit(ZVMUnitData ship)

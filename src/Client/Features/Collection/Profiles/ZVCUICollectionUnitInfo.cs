@@ -37,8 +37,6 @@ public sealed partial class ZVCUICollectionUnitInfo : SingleScreen<ZVCUICollecti
         CS_TAG,
     }
 
-    public override eMenutype eUIType => eMenutype.FullScreen;
-
     public override ZVCUIUpsideMenu.eMode eUpsideMenuMode => m_UpsideMenuMode;
 
     public override string MenuName => ZVCStringTable.GetString("SI_DP_UNIT_INFO");
@@ -104,7 +102,6 @@ public sealed partial class ZVCUICollectionUnitInfo : SingleScreen<ZVCUICollecti
         }
 
         InitButtons();
-        Object.Hide();
     }
 
     void ChangeState(eCollectionState newStat)

@@ -2,7 +2,7 @@ namespace Veltrane.Client;
 
 /// <summary>Whom a contract's count of tries leads to. Those whom it has brought already are checked.</summary>
 [ScreenLayout("ab_ui_zvm_ui_popup_contract", "ZVM_UI_POPUP_CONTRACT_CONFIRMATION", ZVCUIManager.eUIBaseRect.UIFrontPopup)]
-public sealed class ZVCPopupContractConfirmation : SingleScreen<ZVCPopupContractConfirmation>
+public sealed class ZVCPopupContractConfirmation : Popup<ZVCPopupContractConfirmation>
 {
     public Label ZVM_UI_POPUP_OK_BOX_TOP_TEXT = null!;
     public Label CONFIRMATION_INFO_TEXT = null!;
@@ -12,7 +12,6 @@ public sealed class ZVCPopupContractConfirmation : SingleScreen<ZVCPopupContract
     public ZVCUIUnitSelectListSlotBase m_pfbUnit = null!;
     public ZVCUIUnitSelectListSlotBase m_pfbOperator = null!;
 
-    public override eMenutype eUIType => eMenutype.Popup;
     public override string MenuName => ZVM_UI_POPUP_OK_BOX_TOP_TEXT.Text;
 
     public void Open(int contractID) => Open(ContractTempletV2.Find(contractID));

@@ -2,7 +2,7 @@ namespace Veltrane.Client;
 
 /// <summary>The odds of a contract: of each grade, and of each unit, the featured ones first.</summary>
 [ScreenLayout("ab_ui_zvm_ui_popup_contract", "ZVM_UI_POPUP_CONTRACT_RATE", ZVCUIManager.eUIBaseRect.UIFrontPopup)]
-public sealed class ZVCUIContractPopupRateV2 : SingleScreen<ZVCUIContractPopupRateV2>
+public sealed class ZVCUIContractPopupRateV2 : Popup<ZVCUIContractPopupRateV2>
 {
     List<ContractUnitSlotData> m_lstUnitSlot = [];
 
@@ -20,7 +20,6 @@ public sealed class ZVCUIContractPopupRateV2 : SingleScreen<ZVCUIContractPopupRa
     public SceneObject? m_ZVM_UI_POPUP_CONTRACT_RATE_TEXT_TWN;
     public float m_fRowHeight = 64;
 
-    public override eMenutype eUIType => eMenutype.Popup;
     public override string MenuName => "세부 확률";
 
     public void Open(ContractTempletV2? templet) => Open(templet?.GetContractName(), templet?.RandomGradeTemplet, templet?.UnitPoolTemplet);

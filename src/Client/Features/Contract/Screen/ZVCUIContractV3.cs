@@ -22,7 +22,6 @@ public sealed partial class ZVCUIContractV3 : SingleScreen<ZVCUIContractV3>
     public ZVCUIComStateButton m_btnConfirmationInfo = null!;
     public ZVCUIComStateButton m_csbtnToolTip = null!;
 
-    public override eMenutype eUIType => eMenutype.FullScreen;
     public override string MenuName => ZVCUtilString.GET_STRING_CONTRACT;
     public override string GuideTempletID => "ARTICLE_SYSTEM_CONTRACT";
     public override IReadOnlyList<int> UpsideMenuShowResourceList => BuildUpsideMenuResources();
@@ -88,7 +87,6 @@ public sealed partial class ZVCUIContractV3 : SingleScreen<ZVCUIContractV3>
                 press.Position
             )
         );
-        Object.Hide();
     }
 
     protected override void OnFrame()

@@ -25,8 +25,6 @@ public sealed partial class ZVCUIPrepareEventDeck : SingleScreen<ZVCUIPrepareEve
     /// <summary>The deck as it is edited in this opening.</summary>
     public EventDeckDraft Draft { get; private set; } = null!;
 
-    public override eMenutype eUIType => eMenutype.FullScreen;
-
     public override string MenuName => ZVCStringTable.GetString("SI_DP_EVENT_DECK");
 
     public override IReadOnlyList<int> UpsideMenuShowResourceList
@@ -122,7 +120,6 @@ public sealed partial class ZVCUIPrepareEventDeck : SingleScreen<ZVCUIPrepareEve
         InitStart();
         ZVCUtil.SetBindFunction(m_cbtnAutoSetup, () => Edit(() => Draft.AutoPrepare(OperatorUnlocked)));
         ZVCUtil.SetBindFunction(m_cbtnClearAll, () => Edit(Draft.ClearAll));
-        Object.Hide();
     }
 
     List<int>? EpisodeResources() =>

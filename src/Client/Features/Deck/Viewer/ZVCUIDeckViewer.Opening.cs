@@ -71,7 +71,6 @@ public sealed partial class ZVCUIDeckViewer
         ZVCUtil.SetBindFunction(m_csbtnClear, ClearDeck);
         ZVCUtil.SetBindFunction(m_csbtnAutoComplete, AutoCompleteDeck);
         InitTitle();
-        Object.Hide();
     }
 
     void OpenPanels()

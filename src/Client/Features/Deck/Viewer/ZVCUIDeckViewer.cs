@@ -36,8 +36,6 @@ public sealed partial class ZVCUIDeckViewer : SingleScreen<ZVCUIDeckViewer>
 
     public static ZVMArmyData? ZVMArmyData => ZVCScenManager.CurrentUserData()?.m_ArmyData;
 
-    public override eMenutype eUIType => eMenutype.FullScreen;
-
     public override string MenuName => m_ViewerOptions.MenuName ?? "";
 
     public override ZVCUIManager.eUIUnloadFlag UnloadFlag => ZVCUIManager.eUIUnloadFlag.ON_PLAY_GAME;

@@ -7,7 +7,7 @@ public sealed partial class ZVCDiveGame
     {
         if (ZVMDiveTemplet.Find(sPacket.stageID) is { } stage)
         {
-            Prompts.TellOnArrival("NEC_FAIL_DIVE_EXPIRED");
+            Prompts.TellOnArrival("SI_DIVE_DAY_OVER");
             DiveWays.LeaveOver(stage.IsEventDive);
         }
     }

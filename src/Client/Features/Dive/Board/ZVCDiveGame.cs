@@ -41,8 +41,6 @@ public sealed partial class ZVCDiveGame : SingleScreen<ZVCDiveGame>
     public float MOVE_REQ_WAIT_TIME = 2.5f;
     public float MoviePlaySpeed = 1;
 
-    public override eMenutype eUIType => eMenutype.FullScreen;
-
     public override ZVCUIUpsideMenu.eMode eUpsideMenuMode => ZVCUIUpsideMenu.eMode.Disable;
 
     public override string MenuName => ZVCUtilString.GET_STRING_DIVE;
@@ -149,8 +147,6 @@ public sealed partial class ZVCDiveGame : SingleScreen<ZVCDiveGame>
         {
             m_IdleVoiceInterval = interval;
         }
-
-        Object.Hide();
     }
 
     protected override void OnFrame()

@@ -4,7 +4,7 @@ namespace Veltrane.Client;
 
 /// <summary>What the squads have met in a sector without a battle, and what it has brought them.</summary>
 [ScreenLayout("AB_UI_ZVM_UI_WORLD_MAP_DIVE", "ZVM_UI_DIVE_EVENT_POPUP", ZVCUIManager.eUIBaseRect.UIFrontPopup)]
-public sealed class ZVCPopupDiveEvent : SingleScreen<ZVCPopupDiveEvent>
+public sealed class ZVCPopupDiveEvent : Popup<ZVCPopupDiveEvent>
 {
     /// <summary>Seconds at the ordinary speed of dives that run by themselves.</summary>
     const float AutoCloseTime = 5;
@@ -23,8 +23,6 @@ public sealed class ZVCPopupDiveEvent : SingleScreen<ZVCPopupDiveEvent>
     public SceneObject m_ZVM_UI_DIVE_EVENT_POPUP_FX = null!;
     public PointerTriggers m_evtBG = null!;
     public ZVCUISlot m_ZVCUISlot = null!;
-
-    public override eMenutype eUIType => eMenutype.Popup;
 
     public override string MenuName => ZVCUtilString.GET_STRING_DIVE_EVENT_POPUP;
 
@@ -73,7 +71,6 @@ public sealed class ZVCPopupDiveEvent : SingleScreen<ZVCPopupDiveEvent>
         m_ZVCUIOpenAnimator = new(Object);
         m_ZVCUISlot.Init();
         m_evtBG.Add(PointerEventKind.PointerClick, _ => Close());
-        Object.Hide();
     }
 
     protected override void OnFrame()

@@ -53,6 +53,5 @@ public sealed class ZVCPopupArtifactExchange : Popup<ZVCPopupArtifactExchange>
             static slot => slot.m_ZVCUISlot.Init()
         );
         m_lsrArtifact.PrepareCells();
-        Object.Hide();
     }
 }

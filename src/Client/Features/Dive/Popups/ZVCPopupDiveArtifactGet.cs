@@ -130,7 +130,6 @@ public sealed class ZVCPopupDiveArtifactGet : Popup<ZVCPopupDiveArtifactGet>
         }
 
         Bind(m_csbtnSkip, OnClickSkip);
-        Object.Hide();
     }
 
     protected override void OnFrame()

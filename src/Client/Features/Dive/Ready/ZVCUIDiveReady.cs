@@ -19,8 +19,6 @@ public sealed partial class ZVCUIDiveReady : SingleScreen<ZVCUIDiveReady>
     public ZVCUIDiveReadySlot m_pfbSlot = null!;
     public ZVCUINPCOperatorChloe m_UINPCOperatorChloe = null!;
 
-    public override eMenutype eUIType => eMenutype.FullScreen;
-
     public override string MenuName => ZVCUtilString.GET_STRING_DIVE_READY;
 
     public override IReadOnlyList<int> UpsideMenuShowResourceList =>
@@ -111,7 +109,6 @@ public sealed partial class ZVCUIDiveReady : SingleScreen<ZVCUIDiveReady>
         InitJump();
         ZVCUtil.SetBindFunction(m_csbtnReset, OnClickDiveReset);
         m_UINPCOperatorChloe.Init(bUseIdleAnimation: false);
-        Object.Hide();
     }
 
     protected override void OnFrame()

@@ -84,7 +84,6 @@ public sealed partial class ZVCPopupDungeonInfo : Popup<ZVCPopupDungeonInfo>
         Bind(m_btnCancel, Close);
         Bind(m_btnNext, OnOK, HotkeyEventType.Confirm);
         ZVCUtil.SetToggleValueChangedDelegate(m_Tgl_CUT_SCEN_CHECK, ZVCPacketSender.Send_ZVMPacket_GAME_OPTION_PLAY_CUTSCENE_REQ);
-        Object.Hide();
     }
 
     void SetHeader(ZVMStageTemplet stage)

@@ -5,7 +5,7 @@ namespace Veltrane.Client;
 
 /// <summary>The enemies of a battle, and what is known about the chosen one.</summary>
 [ScreenLayout("ab_ui_zvm_ui_popup_enemy", "ZVM_UI_POPUP_ENEMY_LIST", ZVCUIManager.eUIBaseRect.UIFrontPopup)]
-public sealed partial class ZVCPopupEnemyList : SingleScreen<ZVCPopupEnemyList>
+public sealed partial class ZVCPopupEnemyList : Popup<ZVCPopupEnemyList>
 {
     readonly List<ZVCDeckViewEnemySlot> m_lstEnemySlot = [];
     List<ZVCEnemyData> m_lstEnemyData = [];
@@ -31,8 +31,6 @@ public sealed partial class ZVCPopupEnemyList : SingleScreen<ZVCPopupEnemyList>
     public Label m_lbVictoryCond2 = null!;
     public ZVCUIComDungeonMission m_Missions = null!;
     public ZVCUIComBattleCondition m_objBattleCond = null!;
-
-    public override eMenutype eUIType => eMenutype.Popup;
 
     public override string MenuName => "ENEMY_LIST_POPUP";
 
@@ -77,7 +75,6 @@ public sealed partial class ZVCPopupEnemyList : SingleScreen<ZVCPopupEnemyList>
         ZVCUtil.SetBindFunction(m_csbtnClose, Close);
         ZVCUtil.SetEventTriggerDelegate(m_eventTrigger, Close);
         m_objBattleCond.Init(ZVCUIComBattleCondition.OpenTooltip);
-        Object.Hide();
     }
 
     void UpdateEnemySlot(List<ZVCEnemyData> enemies)

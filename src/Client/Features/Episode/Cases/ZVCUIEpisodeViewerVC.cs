@@ -14,8 +14,6 @@ public sealed class ZVCUIEpisodeViewerVC : SingleScreen<ZVCUIEpisodeViewerVC>
     public LoopingList m_List = null!;
     public ZVCUIEpisodeActSlotVC m_pfbSlot = null!;
 
-    public override eMenutype eUIType => eMenutype.FullScreen;
-
     public override string MenuName => ZVCStringTable.GetString("SI_DP_MENU_NAME_VC");
 
     public override IReadOnlyList<int> UpsideMenuShowResourceList => ZVMEpisodeMgr.GetEPTabLstID(EPISODE_CATEGORY.EC_VELTRANECASE);
@@ -74,7 +72,6 @@ public sealed class ZVCUIEpisodeViewerVC : SingleScreen<ZVCUIEpisodeViewerVC>
     {
         _ = new CellPool<ZVCUIEpisodeActSlotVC>(m_List, m_pfbSlot, (card, index) => card.SetData(acts[index], OnSelectedActSlot));
         ZVCUtil.SetScrollHotKey(m_List, this);
-        Object.Hide();
     }
 
     static bool IsListed(ZVMActTemplet act) =>

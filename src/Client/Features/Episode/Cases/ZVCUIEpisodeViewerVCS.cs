@@ -32,8 +32,6 @@ public sealed class ZVCUIEpisodeViewerVCS : SingleScreen<ZVCUIEpisodeViewerVCS>
     public SceneObject m_AB_UI_ZVM_UI_VELTRANE_CASE_SECRET_INFO2_START_BUTTON_COST = null!;
     public Label m_AB_UI_ZVM_UI_VELTRANE_CASE_SECRET_INFO2_START_BUTTON_COST_TEXT = null!;
 
-    public override eMenutype eUIType => eMenutype.FullScreen;
-
     public override string MenuName => ZVCStringTable.GetString("SI_DP_MENU_NAME_VCS");
 
     public override IReadOnlyList<int> UpsideMenuShowResourceList => ZVMEpisodeMgr.GetEPTabLstID(EPISODE_CATEGORY.EC_VELTRANECASE);
@@ -84,8 +82,6 @@ public sealed class ZVCUIEpisodeViewerVCS : SingleScreen<ZVCUIEpisodeViewerVCS>
                 }
             );
         }
-
-        Object.Hide();
     }
 
     void SetMissionUI()

@@ -12,8 +12,6 @@ public sealed class ZVCUIVeltraneCaseNormal : SingleScreen<ZVCUIVeltraneCaseNorm
     public ZVCUIVCNormalSlot m_pfbSlot = null!;
     public ScrollView m_ZVM_UI_VELTRANE_CASE_NORMAL_LIST_ScrollView = null!;
 
-    public override eMenutype eUIType => eMenutype.FullScreen;
-
     public override string MenuName => ZVCStringTable.GetString("SI_DP_MENU_NAME_VC");
 
     public override IReadOnlyList<int> UpsideMenuShowResourceList => ZVMEpisodeMgr.GetEPTabLstID(EPISODE_CATEGORY.EC_VELTRANECASE);
@@ -81,9 +79,5 @@ public sealed class ZVCUIVeltraneCaseNormal : SingleScreen<ZVCUIVeltraneCaseNorm
         base.CloseInternal();
     }
 
-    protected override void InitUI()
-    {
-        ZVCUtil.SetScrollHotKey(m_ZVM_UI_VELTRANE_CASE_NORMAL_LIST_ScrollView, this);
-        Object.Hide();
-    }
+    protected override void InitUI() => ZVCUtil.SetScrollHotKey(m_ZVM_UI_VELTRANE_CASE_NORMAL_LIST_ScrollView, this);
 }

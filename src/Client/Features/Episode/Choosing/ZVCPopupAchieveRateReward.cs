@@ -51,7 +51,6 @@ public sealed class ZVCPopupAchieveRateReward : Popup<ZVCPopupAchieveRateReward>
         Bind(m_btnOK, ClaimAll, HotkeyEventType.Confirm);
         Bind(m_btnCancel, Close);
         ZVCUtil.SetEventTriggerDelegate(m_eventTriggerBG, Close);
-        Object.Hide();
     }
 
     static void Fill(EP_POPUP_PROGRESS row, ZVMEpisodeTemplet episode, EPISODE_DIFFICULTY difficulty)

@@ -16,8 +16,6 @@ public sealed class ZVCUIOperationViewer : SingleScreen<ZVCUIOperationViewer>
     public ZVCUIComStateButton m_ZVM_UI_OPERATION_ING_WF_DIRECT_GO = null!;
     public Label m_ZVM_UI_OPERATION_MENU_EP_TEXT = null!;
 
-    public override eMenutype eUIType => eMenutype.FullScreen;
-
     public override string MenuName => ZVCStringTable.GetString("SI_DP_MENU_NAME_OPERATION_VIEWER");
 
     public override IReadOnlyList<int> UpsideMenuShowResourceList => ZVMEpisodeMgr.GetEPTabLstID(m_Now_EPISODE_CATEGORY);
@@ -111,7 +109,6 @@ public sealed class ZVCUIOperationViewer : SingleScreen<ZVCUIOperationViewer>
         m_ZVCUIOperationEPList.InitUI();
         m_ZVCUIOPSupplyMission.InitUI(this);
         ZVCUtil.SetBindFunction(m_ZVM_UI_OPERATION_ING_WF_DIRECT_GO, Operations.ResumeWarfare);
-        Object.Hide();
     }
 
     void OnSelectCategory(EPISODE_CATEGORY category)

@@ -23,8 +23,6 @@ public sealed partial class ZVCUIEpisodeViewer : SingleScreen<ZVCUIEpisodeViewer
     public ZVCUIComToggle m_tglDIFFICULTY_02 = null!;
     public SceneObject m_ZVM_UI_OPERATION_DIFFICULTY = null!;
 
-    public override eMenutype eUIType => eMenutype.FullScreen;
-
     public override string MenuName => ZVCUtilString.GetEpisodeCategory(Category);
 
     public override string GuideTempletID => ZVCUIOperationViewer.GuideOf(Category);
@@ -127,7 +125,6 @@ public sealed partial class ZVCUIEpisodeViewer : SingleScreen<ZVCUIEpisodeViewer
         ZVCUtil.SetToggleValueChangedDelegate(m_tglDIFFICULTY_01, _ => OnChangeDifficulty(EPISODE_DIFFICULTY.NORMAL));
         ZVCUtil.SetToggleValueChangedDelegate(m_tglDIFFICULTY_02, _ => OnChangeDifficulty(EPISODE_DIFFICULTY.HARD));
         InitHeader();
-        Object.Hide();
     }
 
     /// <param name="actID">The latest act is shown in place of one that cannot be played.</param>

@@ -17,8 +17,6 @@ public sealed class ZVCUIOperationIntro : SingleScreen<ZVCUIOperationIntro>
     public Image m_imgPlace = null!;
     public Animator m_Film = null!;
 
-    public override eMenutype eUIType => eMenutype.FullScreen;
-
     public override ZVCUIUpsideMenu.eMode eUpsideMenuMode => ZVCUIUpsideMenu.eMode.Disable;
 
     public override string MenuName => "작전인트로";

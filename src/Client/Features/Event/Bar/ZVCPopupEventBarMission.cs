@@ -25,7 +25,6 @@ public sealed partial class ZVCPopupEventBarMission : SingleScreen<ZVCPopupEvent
 
     public delegate void OnClose();
 
-    public override eMenutype eUIType => eMenutype.FullScreen;
     public override ZVCUIUpsideMenu.eMode eUpsideMenuMode => ZVCUIUpsideMenu.eMode.Disable;
     public override string MenuName => "Vude Mission";
 
@@ -98,7 +97,6 @@ public sealed partial class ZVCPopupEventBarMission : SingleScreen<ZVCPopupEvent
         m_comMissionGroupList.Init();
         m_script.Init();
         m_SpineIllust.m_dOnTouch = OnCharacterTouch;
-        Object.Hide();
     }
 
     /// <summary>Nobody leaves while the errand runs, and the list of rewards closes first.</summary>

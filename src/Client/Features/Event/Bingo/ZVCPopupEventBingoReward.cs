@@ -59,6 +59,5 @@ public sealed class ZVCPopupEventBingoReward : Popup<ZVCPopupEventBingoReward>
         Bind(m_back, Close);
         m_rewardSlot.Init();
         m_listSlot.ForEach(row => row.Init(reward => dOnComplete?.Invoke(reward.ZeroBaseTileIndex)));
-        Object.Hide();
     }
 }

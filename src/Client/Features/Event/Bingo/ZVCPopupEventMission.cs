@@ -49,7 +49,6 @@ public sealed class ZVCPopupEventMission : Popup<ZVCPopupEventMission>
         Bind(m_btnBack, Close);
         Bind(m_btnClose, Close);
         m_listSlot.ForEach(row => row.Init(MissionActions.Follow, OnTouchComplete));
-        Object.Hide();
     }
 
     void OnTouchComplete(ZVMMissionTemplet mission)

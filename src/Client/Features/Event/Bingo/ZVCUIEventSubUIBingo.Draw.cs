@@ -120,7 +120,7 @@ public sealed partial class ZVCUIEventSubUIBingo
     {
         if (ZVMItemManager.GetItemMiscTempletByID(bingo.m_BingoTryItemID) is not { } item || m_strMoveShopTabWhenComplete.Length == 0)
         {
-            Prompts.Say("SI_PF_EVENT_BINGO_ALL_CLEAR_TOAST_MESSAGE");
+            Prompts.Report("SI_PF_EVENT_BINGO_ALL_CLEAR_TOAST_MESSAGE");
             return;
         }
 

@@ -75,7 +75,7 @@ public sealed partial class ZVCUIEventSubUIBingo
 
         if (!board.IsRemainNum())
         {
-            Prompts.Say("SI_PF_EVENT_BINGO_ALL_CLEAR_TOAST_MESSAGE");
+            Prompts.Report("SI_PF_EVENT_BINGO_ALL_CLEAR_TOAST_MESSAGE");
             return;
         }
 

@@ -2,7 +2,7 @@ namespace Veltrane.Client;
 
 /// <summary>Asks before trophies are used up, and tells what may come of them.</summary>
 [ScreenLayout("ab_ui_eventmerge", "EVENTMERGE_POPUP_MERGE_RESULT", ZVCUIManager.eUIBaseRect.UIFrontPopup)]
-public sealed class ZVCPopupMergeConfirmBox : SingleScreen<ZVCPopupMergeConfirmBox>
+public sealed class ZVCPopupMergeConfirmBox : Popup<ZVCPopupMergeConfirmBox>
 {
     int m_mergeID;
     int m_groupID;
@@ -14,7 +14,6 @@ public sealed class ZVCPopupMergeConfirmBox : SingleScreen<ZVCPopupMergeConfirmB
     public ZVCUIComStateButton m_csbtnOK = null!;
     public ZVCUIComStateButton m_csbtnCancel = null!;
 
-    public override eMenutype eUIType => eMenutype.Popup;
     public override string MenuName => "";
 
     ZVMEventCollectionMergeRecipeTemplet? Recipe => ZVMEventCollectionMergeTemplet.Find(m_mergeID)?.GetRecipeTemplet(m_groupID);
@@ -48,7 +47,6 @@ public sealed class ZVCPopupMergeConfirmBox : SingleScreen<ZVCPopupMergeConfirmB
         ZVCUtil.SetHotkey(m_csbtnOK, HotkeyEventType.Confirm);
         ZVCUtil.SetBindFunction(m_csbtnCancel, Close);
         ZVCUtil.SetBindFunction(m_csbtnResult, OnClickResult);
-        Object.Hide();
     }
 
     void UpdateResultIcon()

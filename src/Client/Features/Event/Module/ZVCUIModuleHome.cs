@@ -9,6 +9,7 @@ public sealed class ZVCUIModuleHome : ZVCUIBase
     ZVMEventCollectionIndexTemplet? m_eventCollectionIndexTemplet;
 
     public List<ZVCUIComToggle> m_lstTabButtons = null!;
+    public SceneObject? m_objMissionRedDot;
     public ZVCUIComStateButton m_csbtnClose = null!;
     public Label? m_lbEventTimeLeft;
     public eMenutype m_eUIType = eMenutype.FullScreen;
@@ -65,6 +66,7 @@ public sealed class ZVCUIModuleHome : ZVCUIBase
         SelectTab(tabID);
         PlayEventBGM();
         ShowPeriod(running.Intervaltemplet);
+        ShowMissionRedDot();
         UIOpened();
     }
 
@@ -74,6 +76,8 @@ public sealed class ZVCUIModuleHome : ZVCUIBase
         {
             page.Refresh();
         }
+
+        ShowMissionRedDot();
     }
 
     public IEnumerable<T> GetSubUIs<T>()
@@ -132,6 +136,9 @@ public sealed class ZVCUIModuleHome : ZVCUIBase
             }
         }
     }
+
+    /// <summary>Where the dot of the banner at home leads to.</summary>
+    void ShowMissionRedDot() => ZVCUtil.SetGameobjectActive(m_objMissionRedDot, ZVCUIModuleLobby.CheckMissionCompleteEnable());
 
     void ShowPeriod(ZVMIntervalTemplet? interval)
     {

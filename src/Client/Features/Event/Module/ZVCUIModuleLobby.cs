@@ -49,7 +49,7 @@ public sealed class ZVCUIModuleLobby : Component
         return new(asset.ToLowerInvariant(), asset);
     }
 
-    static bool CheckMissionCompleteEnable() =>
+    public static bool CheckMissionCompleteEnable() =>
         ZVCScenManager.CurrentUserData() is { } user
         && GetEventCollectionIndexTemplet() is { } running
         && running.MissionTabIds.Any(tab => user.m_MissionData.CheckCompletableMission(user, tab));
@@ -63,7 +63,7 @@ public sealed class ZVCUIModuleLobby : Component
             var left = ZVCSynchronizedTime.GetTimeLeft(ZVCSynchronizedTime.ToUtcTime(interval.EndDate));
             m_lbRemainTime.Text =
                 left.Days >= 1 ? GetString(key + "DAYS", left.Days)
-                : left.Hours < 1 ? GetString(key + "MINUTES", left.Minutes)
+                : left.Hours < 1 ? GetString(key + "MINUTES", Math.Max(left.Minutes, 1))
                 : GetString(key + "HOURS", left.Hours);
         }
     }

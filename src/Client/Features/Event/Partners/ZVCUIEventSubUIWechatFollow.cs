@@ -100,7 +100,7 @@ public sealed class ZVCUIEventSubUIWechatFollow : ZVCUIEventSubUIBase
         if (m_lbCode is { Text: var code })
         {
             App.SetClipboard(code);
-            Prompts.Say("SI_PF_COPY_COMPLETE");
+            Prompts.Report("SI_PF_COPY_COMPLETE");
         }
     }
 }

@@ -23,6 +23,5 @@ public sealed class ZVCPopupEventHelp : Popup<ZVCPopupEventHelp>
     {
         Bind(m_close, Close);
         Bind(m_back, Close);
-        Object.Hide();
     }
 }

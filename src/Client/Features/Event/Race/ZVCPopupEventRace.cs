@@ -116,7 +116,6 @@ public sealed partial class ZVCPopupEventRace : Popup<ZVCPopupEventRace>
         Bind(m_btnSelectLine2, () => OnClickSelectLine(1));
         InitDeveloperPanel();
         startOfTrack = m_trMoveObjParent.LocalPosition;
-        Object.Hide();
     }
 
     protected override void OnFrame()

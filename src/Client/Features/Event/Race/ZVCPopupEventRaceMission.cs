@@ -33,7 +33,6 @@ public sealed class ZVCPopupEventRaceMission : Popup<ZVCPopupEventRaceMission>
         Bind(m_csbtnClose, Close);
         ZVCUtil.SetEventTriggerDelegate(m_eventTriggerBg, Close);
         ZVCUtil.SetScrollHotKey(m_scrollRect, this);
-        Object.Hide();
     }
 
     /// <summary>The missions of all tabs, one tab after another.</summary>

@@ -70,7 +70,6 @@ public sealed class ZVCPopupEventRaceResult : Popup<ZVCPopupEventRaceResult>
     {
         m_slot.Init();
         Bind(m_btnClose, Close, HotkeyEventType.Confirm);
-        Object.Hide();
     }
 
     void ShowIllust(ZVCASUIUnitIllust? illust, eAnimation mood)

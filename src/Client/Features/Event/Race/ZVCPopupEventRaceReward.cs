@@ -34,7 +34,6 @@ public sealed class ZVCPopupEventRaceReward : Popup<ZVCPopupEventRaceReward>
         m_teamLoseRewardIcon.Init();
         Bind(m_csbtnClose, Close);
         ZVCUtil.SetEventTriggerDelegate(m_eventTriggerBg, Close);
-        Object.Hide();
     }
 
     static void Show(ZVCUISlot slot, ZVM_REWARD_TYPE type, int id, long count) =>

@@ -43,7 +43,6 @@ public sealed class ZVCPopupEventRaceTeamSelect : Popup<ZVCPopupEventRaceTeamSel
         );
         Bind(m_csbtnCancel, Close);
         ZVCUtil.SetEventTriggerDelegate(m_eventTriggerBg, Close);
-        Object.Hide();
     }
 
     void Select(RaceTeam team)

@@ -18,7 +18,6 @@ public sealed partial class ZVCUIEvent : SingleScreen<ZVCUIEvent>
     IReadOnlyList<int> RESOURCE_LIST = [];
     int m_SelectedTabID;
 
-    public override eMenutype eUIType => eMenutype.FullScreen;
     public override ZVCUIUpsideMenu.eMode eUpsideMenuMode => ZVCUIUpsideMenu.eMode.Disable;
     public override string MenuName => ZVCUtilString.GET_STRING_EVENT_MENU;
     public override IReadOnlyList<int> UpsideMenuShowResourceList => RESOURCE_LIST;

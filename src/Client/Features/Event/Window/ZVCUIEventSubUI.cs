@@ -13,7 +13,13 @@ public sealed class ZVCUIEventSubUI : Component
 
     public void Open(ZVMEventTabTemplet tab) => m_listSubUI.ForEach(part => part.Open(tab));
 
-    public void Refresh() => m_listSubUI.ForEach(static part => part.Refresh());
+    /// <summary>The event may have come round again while its page was kept, so the dates are told anew.</summary>
+    public void Refresh() =>
+        m_listSubUI.ForEach(static part =>
+        {
+            part.SetDateLimit();
+            part.Refresh();
+        });
 
     public void Close() => m_listSubUI.ForEach(static part => part.Close());
 

@@ -31,7 +31,7 @@ public abstract class ZVCUIEventSubUIBase : Component
 
     public virtual void OnInventoryChange(ZVMItemMiscData itemData) { }
 
-    protected void SetDateLimit() =>
+    public void SetDateLimit() =>
         ZVCUtil.SetLabelText(
             m_lbEventLimitDate,
             m_tabTemplet switch

@@ -21,8 +21,6 @@ public sealed partial class ZVCUIFierceBattleSupport : SingleScreen<ZVCUIFierceB
     public SceneObject m_FIERCE_BATTLE_BUTTON_EnterLimit = null!;
     public Label m_EnterLimit_TEXT = null!;
 
-    public override eMenutype eUIType => eMenutype.FullScreen;
-
     public override string MenuName => ZVCStringTable.GetString("SI_PF_FIERCE");
 
     public override string GuideTempletID => "ARTICLE_FIERCE_INFO";
@@ -121,7 +119,6 @@ public sealed partial class ZVCUIFierceBattleSupport : SingleScreen<ZVCUIFierceB
         m_FIERCE_BATTLE_BOSS_IllustView.Init();
         InitRanking();
         InitButtons();
-        Object.Hide();
     }
 
     protected override void OnFrame()

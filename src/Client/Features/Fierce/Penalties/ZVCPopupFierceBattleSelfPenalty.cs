@@ -63,7 +63,6 @@ public sealed class ZVCPopupFierceBattleSelfPenalty : Popup<ZVCPopupFierceBattle
         Bind(m_csbtnCancel, Close);
         ZVCUtil.SetToggleValueChangedDelegate(m_ctglBuff, isOn => ChangeUI(isOn, FiercePenalty.BUFF));
         ZVCUtil.SetToggleValueChangedDelegate(m_ctglDeBuff, isOn => ChangeUI(isOn, FiercePenalty.DEBUFF));
-        Object.Hide();
     }
 
     static List<List<ZVMFiercePenaltyTemplet>> GroupsOf(FiercePenalty kind) =>

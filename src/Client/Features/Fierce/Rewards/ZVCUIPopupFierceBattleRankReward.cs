@@ -37,6 +37,5 @@ public sealed class ZVCUIPopupFierceBattleRankReward : Popup<ZVCUIPopupFierceBat
         m_RewardSlots.ForEach(static slot => slot.Init());
         Bind(m_POPUP_FIERCE_BATTLE_FINAL_RANK_REWARD_BUTTON, Close, HotkeyEventType.Confirm);
         ZVCUtil.SetEventTriggerDelegate(m_Bg, Close);
-        Object.Hide();
     }
 }

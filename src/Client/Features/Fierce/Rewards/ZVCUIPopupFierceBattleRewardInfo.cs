@@ -36,6 +36,5 @@ public sealed class ZVCUIPopupFierceBattleRewardInfo : Popup<ZVCUIPopupFierceBat
         ZVCUtil.SetScrollHotKey(m_POPUP_FIERCE_BATTLE_REWARD_INFO_ScrollRect, this);
         ZVCUtil.SetEventTriggerDelegate(m_POPUP_FIERCE_BATTLE_REWARD_INFO_Bg, Close);
         Bind(m_ZVM_UI_POPUP_CLOSE_BUTTON, Close);
-        Object.Hide();
     }
 }

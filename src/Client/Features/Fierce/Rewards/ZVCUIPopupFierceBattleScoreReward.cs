@@ -44,6 +44,5 @@ public sealed class ZVCUIPopupFierceBattleScoreReward : Popup<ZVCUIPopupFierceBa
         ZVCUtil.SetEventTriggerDelegate(m_POPUP_FIERCE_BATTLE_TOTAL_SCORE_REWARD_Bg, Close);
         Bind(m_ZVM_UI_POPUP_CLOSE_BUTTON, Close);
         Bind(m_csbtnAllReceiveReward, ZVCPacketSender.Send_ZVMPacket_FIERCE_COMPLETE_POINT_REWARD_ALL_REQ);
-        Object.Hide();
     }
 }

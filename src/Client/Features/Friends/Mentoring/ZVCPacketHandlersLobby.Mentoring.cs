@@ -87,7 +87,7 @@ public static partial class ZVCPacketHandlersLobby
         }
         else
         {
-            ZVCPopupMessageManager.AddPopupMessage(
+            Prompts.ReportText(
                 ZVCStringTable.GetString("SI_MENTORING_HAS_BEEN_INVITED", sPacket.mentoringData.commonProfile.nickname)
             );
             MentoringPanel?.OnCandidates();

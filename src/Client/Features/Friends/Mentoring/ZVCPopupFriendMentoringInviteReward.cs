@@ -79,6 +79,5 @@ public sealed class ZVCPopupFriendMentoringInviteReward : Popup<ZVCPopupFriendMe
         Bind(m_BUTTON_ALL, ZVCPacketSender.Send_ZVMPacket_MENTORING_COMPLETE_INVITE_REWARD_ALL_REQ, HotkeyEventType.Confirm);
         Bind(m_btnClose, Close);
         ZVCUtil.SetEventTriggerDelegate(m_etBG, Close);
-        Object.Hide();
     }
 }

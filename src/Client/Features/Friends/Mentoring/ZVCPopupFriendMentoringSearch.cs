@@ -23,6 +23,5 @@ public sealed class ZVCPopupFriendMentoringSearch : Popup<ZVCPopupFriendMentorin
         m_candidates.Init(MentoringIdentity.Mentee);
         Bind(m_btnClose, Close);
         ZVCUtil.SetEventTriggerDelegate(m_etBG, Close);
-        Object.Hide();
     }
 }

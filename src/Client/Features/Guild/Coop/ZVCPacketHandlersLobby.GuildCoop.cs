@@ -41,7 +41,7 @@ public static partial class ZVCPacketHandlersLobby
 
         UserData?.m_InventoryData.UpdateItemInfo(sPacket.costItemData);
         ZVCGuildCoopManager.SetArenaTicketBuyCount(sPacket.currentTicketBuyCount);
-        Prompts.Say("SI_PF_CONSORTIUM_DUNGEON_PLAY_COUNT_BUY_SUCCESS_TEXT");
+        Prompts.Report("SI_PF_CONSORTIUM_DUNGEON_PLAY_COUNT_BUY_SUCCESS_TEXT");
         ZVCUIPrepareEventDeck.OpenedInstance?.RefreshUIByContents();
     }
 
@@ -75,7 +75,12 @@ public static partial class ZVCPacketHandlersLobby
         if (ZVC_SCEN_GUILD_COOP.Current is not null)
         {
             ZVCGuildCoopManager.SetRewarded();
-            ZVCGuildCoopManager.AddMyPoint(GuildDungeonRewardCategory.RANK, sPacket.clearPoint);
+            // The round may have been one of the last season. Whoever has not fought in this one has no points in it, either.
+            if (ZVCGuildCoopManager.m_TryCount > 0)
+            {
+                ZVCGuildCoopManager.AddMyPoint(GuildDungeonRewardCategory.RANK, sPacket.clearPoint);
+            }
+
             ZVCPopupGuildCoopSessionResult.Instance?.Open(sPacket);
         }
     }

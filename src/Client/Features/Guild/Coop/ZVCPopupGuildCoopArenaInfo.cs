@@ -96,7 +96,6 @@ public sealed class ZVCPopupGuildCoopArenaInfo : Popup<ZVCPopupGuildCoopArenaInf
         );
         m_slotArtifact.Init();
         m_BattleCondition.Init(ZVCUIComBattleCondition.OpenTooltip);
-        Object.Hide();
     }
 
     void ShowCondition(ZVMBattleConditionTemplet? condition)

@@ -53,7 +53,6 @@ public sealed class ZVCPopupGuildCoopBossInfo : Popup<ZVCPopupGuildCoopBossInfo>
         Bind(m_btnStart, OnStart, HotkeyEventType.Confirm);
         m_btnStart.m_bGetCallbackWhileLocked = true;
         m_Artifact.Init();
-        Object.Hide();
     }
 
     void ShowBoss()

@@ -32,6 +32,5 @@ public sealed class ZVCPopupGuildCoopBossInfoDetail : Popup<ZVCPopupGuildCoopBos
     {
         Bind(m_btnClose, Close);
         _ = new CellPool<ZVCPopupGuildCoopBossInfoDetailSlot>(m_loop, m_pfbSlot, (slot, index) => slot.SetData(m_lstRaidTemplet[index]));
-        Object.Hide();
     }
 }

@@ -70,7 +70,6 @@ public sealed class ZVCPopupGuildCoopSeasonReward : Popup<ZVCPopupGuildCoopSeaso
         m_way.Init();
         ZVCUtil.SetToggleValueChangedDelegate(m_tglDamagePoint, isOn => OnToggle(isOn, GuildDungeonRewardCategory.RANK));
         ZVCUtil.SetToggleValueChangedDelegate(m_tglBattleCount, isOn => OnToggle(isOn, GuildDungeonRewardCategory.DUNGEON_TRY));
-        Object.Hide();
     }
 
     void OnToggle(bool isOn, GuildDungeonRewardCategory category)

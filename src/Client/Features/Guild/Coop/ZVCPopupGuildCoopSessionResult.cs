@@ -53,7 +53,6 @@ public sealed class ZVCPopupGuildCoopSessionResult : Popup<ZVCPopupGuildCoopSess
     {
         Bind(m_btnStatus, static () => ZVCPopupGuildCoopStatus.Instance?.Open());
         Bind(m_btnOK, Close, HotkeyEventType.Confirm);
-        Object.Hide();
     }
 
     static IEnumerable<ResultReward> Of(List<ZVMItemMiscData>? items, RewardMarks marks) =>

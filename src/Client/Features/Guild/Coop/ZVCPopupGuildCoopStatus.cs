@@ -23,7 +23,6 @@ public sealed class ZVCPopupGuildCoopStatus : Popup<ZVCPopupGuildCoopStatus>
         Bind(m_btnClose, Close);
         _ = new CellPool<ZVCPopupGuildCoopStatusSlot>(m_loop, m_pfbSlot, Fill, static cell => cell.Init());
         ZVCUtil.SetScrollHotKey(m_loop, this);
-        Object.Hide();
     }
 
     /// <summary>Members may have left since the list was counted.</summary>

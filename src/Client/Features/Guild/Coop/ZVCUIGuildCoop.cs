@@ -39,8 +39,6 @@ public sealed partial class ZVCUIGuildCoop : SingleScreen<ZVCUIGuildCoop>
     /// <summary>Shown to whoever has no part in this session.</summary>
     public SceneObject m_objDisabled = null!;
 
-    public override eMenutype eUIType => eMenutype.FullScreen;
-
     public override string MenuName => GetString("SI_PF_CONSORTIUM_LOBBY_BATTLE");
 
     public override string GuideTempletID => "ARTICLE_GUILD_DUNGEON";

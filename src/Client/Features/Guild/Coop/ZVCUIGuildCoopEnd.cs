@@ -19,8 +19,6 @@ public sealed class ZVCUIGuildCoopEnd : SingleScreen<ZVCUIGuildCoopEnd>
     public ZVCUIComStateButton m_btnSeasonReward = null!;
     public SceneObject m_objSeasonRewardRedDot = null!;
 
-    public override eMenutype eUIType => eMenutype.FullScreen;
-
     public override string MenuName => GetString("SI_PF_CONSORTIUM_LOBBY_BATTLE");
 
     public override string GuideTempletID => "ARTICLE_GUILD_DUNGEON";
@@ -42,11 +40,8 @@ public sealed class ZVCUIGuildCoopEnd : SingleScreen<ZVCUIGuildCoopEnd>
         UIOpened();
     }
 
-    protected override void InitUI()
-    {
+    protected override void InitUI() =>
         ZVCUtil.SetBindFunction(m_btnSeasonReward, () => ZVCPopupGuildCoopSeasonReward.Instance?.Open(ShowRewardDot));
-        Object.Hide();
-    }
 
     protected override void OnFrame()
     {

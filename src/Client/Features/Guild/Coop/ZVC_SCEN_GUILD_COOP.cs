@@ -1,7 +1,7 @@
 namespace Veltrane.Client;
 
 /// <summary>The session that the guild fights together.</summary>
-public sealed class ZVC_SCEN_GUILD_COOP() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_GUILD_COOP)
+public sealed class ZVC_SCEN_GUILD_COOP() : ScreenScene<ZVCUIGuildCoop>(ZVM_SCEN_ID.NSI_GUILD_COOP)
 {
     const float FIVE_SECONDS = 5;
 
@@ -91,30 +91,11 @@ public sealed class ZVC_SCEN_GUILD_COOP() : ZVC_SCEN_BASIC(ZVM_SCEN_ID.NSI_GUILD
         }
     }
 
-    public override void ScenLoadUIStart()
-    {
-        base.ScenLoadUIStart();
-        if (!ZVCUIGuildCoop.HasInstance)
-        {
-            ZVCUIGuildCoop.OpenNewInstanceAsync();
-        }
-    }
-
-    protected override ZVCUIBase?[] FirstScreens => [ZVCUIGuildCoop.Instance];
-
     public override void ScenStart()
     {
         base.ScenStart();
         OpenGuildDungeon();
         ZVCCamera.GetCamera()?.Orthographic = false;
         TutorialCheck();
-    }
-
-    /// <summary>Also destroys the screen, and with it the scenery behind it.</summary>
-    public override void ScenEnd()
-    {
-        base.ScenEnd();
-        ZVCUIGuildCoop.CheckInstanceAndClose();
-        ZVCUIManager.CloseInstance(ZVCUIGuildCoop.LoadedInstance);
     }
 }

@@ -21,7 +21,7 @@ public static partial class ZVCPacketHandlersLobby
             }
         }
 
-        Prompts.Say("SI_PF_CONSORTIUM_ATTENDANCE_SUCCESS_TOAST_MESSAGE_TEXT");
+        Prompts.Report("SI_PF_CONSORTIUM_ATTENDANCE_SUCCESS_TOAST_MESSAGE_TEXT");
         ZVCUIManager.OnGuildDataChanged();
     }
 
@@ -34,7 +34,7 @@ public static partial class ZVCPacketHandlersLobby
 
         if (GuildDonationTemplet.Find(sPacket.donationId) is { } donation)
         {
-            ZVCPopupMessageManager.AddPopupMessage(
+            Prompts.ReportText(
                 ZVCStringTable.GetString("SI_DP_CONSORTIUM_DONATION_SUCCESS_TOAST_TEXT", ZVCStringTable.GetString(donation.DonateText))
             );
         }
@@ -75,7 +75,7 @@ public static partial class ZVCPacketHandlersLobby
             user.m_InventoryData.UpdateItemInfo(sPacket.costItemDataList);
             user.GetReward(sPacket.rewardData);
             var item = ZVMItemManager.GetItemMiscTempletByID(GuildTemplet.WelfarePointMiscId);
-            ZVCPopupMessageManager.AddPopupMessage(ZVCStringTable.GetString("SI_DP_SHOP_ITEM_BUY_MESSAGE_ELSE", item?.GetItemName() ?? ""));
+            Prompts.ReportText(ZVCStringTable.GetString("SI_DP_SHOP_ITEM_BUY_MESSAGE_ELSE", item?.GetItemName() ?? ""));
             ZVC_SCEN_GUILD_LOBBY.Current?.RefreshUI();
         }
     }

@@ -37,6 +37,5 @@ public sealed class ZVCPopupGuildAttendance : Popup<ZVCPopupGuildAttendance>
     {
         Bind(m_btnClose, Close);
         Bind(m_btnOK, Close, HotkeyEventType.Confirm);
-        Object.Hide();
     }
 }

@@ -36,7 +36,6 @@ public sealed class ZVCPopupGuildDonation : Popup<ZVCPopupGuildDonation>
         ZVCUtil.SetEventTriggerDelegate(m_btnBG, Close);
         Bind(m_btnClose, Close);
         m_lstSlot.ForEach(static slot => slot.InitUI(OnDonate));
-        Object.Hide();
     }
 
     static void OnDonate(int donationId)

@@ -31,6 +31,5 @@ public sealed class ZVCPopupGuildRankSeasonSelect : Popup<ZVCPopupGuildRankSeaso
         );
         ZVCUtil.SetScrollHotKey(m_loop, this);
         Bind(m_btnClose, Close);
-        Object.Hide();
     }
 }

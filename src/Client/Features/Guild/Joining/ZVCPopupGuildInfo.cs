@@ -64,6 +64,5 @@ public sealed class ZVCPopupGuildInfo : Popup<ZVCPopupGuildInfo>
             () => ZVCUIGuildListSlot.AskToJoin(m_GuildData.guildUid, m_GuildData.name ?? "", m_GuildData.guildJoinType, Close),
             HotkeyEventType.Confirm
         );
-        Object.Hide();
     }
 }

@@ -58,7 +58,6 @@ public sealed class ZVCPopupGuildInvite : Popup<ZVCPopupGuildInvite>
             Search();
             Selection.Clear();
         });
-        Object.Hide();
     }
 
     void Search()

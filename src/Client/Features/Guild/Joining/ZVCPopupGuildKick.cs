@@ -49,7 +49,6 @@ public sealed class ZVCPopupGuildKick : Popup<ZVCPopupGuildKick>
         Bind(m_btnCancel, Close);
         m_btnOK.m_bGetCallbackWhileLocked = true;
         Bind(m_btnOK, OnOK);
-        Object.Hide();
     }
 
     void OnOK()

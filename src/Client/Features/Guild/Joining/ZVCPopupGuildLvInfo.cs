@@ -30,6 +30,5 @@ public sealed class ZVCPopupGuildLvInfo : Popup<ZVCPopupGuildLvInfo>
         ZVCUtil.SetEventTriggerDelegate(m_btnBG, Close);
         Bind(m_btnOK, Close, HotkeyEventType.Confirm);
         Bind(m_btnClose, Close);
-        Object.Hide();
     }
 }

@@ -26,8 +26,6 @@ public sealed class ZVCUIGuildCreate : SingleScreen<ZVCUIGuildCreate>
     public Label m_lbCost = null!;
     public Image m_imgCostItem = null!;
 
-    public override eMenutype eUIType => eMenutype.FullScreen;
-
     public override string MenuName => GetString("SI_PF_CONSORTIUM_INTRO_FOUNDATION_TEXT");
 
     static bool IsLatinOnly => ZVMOpenTagManager.IsSystemOpened(SystemOpenTagType.NICKNAME_LIMIT_ENG);
@@ -64,7 +62,6 @@ public sealed class ZVCUIGuildCreate : SingleScreen<ZVCUIGuildCreate>
         ZVCUtil.SetBindFunction(m_btnBadgeSetting, OnClickBadgeSetting);
         ZVCUtil.SetBindFunction(m_btnBadgeRandom, () => SetGuildBadge(GuildBadgeInfo.MakeRandom().BadgeId));
         ZVCUtil.SetBindFunction(m_btnCreate, OnClickCreate);
-        Object.Hide();
     }
 
     internal static bool IsValidName(string name) =>

@@ -21,8 +21,6 @@ public sealed class ZVCUIGuildIntro : SingleScreen<ZVCUIGuildIntro>
     public Label m_lbJoinLockTime = null!;
     public SceneObject m_objSeasonRewardRedDot = null!;
 
-    public override eMenutype eUIType => eMenutype.FullScreen;
-
     public override string MenuName => ZVCUtilString.GET_STRING_CONSORTIUM_INTRO;
 
     public void Open()
@@ -58,7 +56,6 @@ public sealed class ZVCUIGuildIntro : SingleScreen<ZVCUIGuildIntro>
         ZVCUtil.SetBindFunction(m_btnJoin, static () => ZVCUIGuildJoin.Instance?.Open());
         ZVCUtil.SetBindFunction(m_btnShop, GuildDoors.OpenShop);
         ZVCUtil.SetBindFunction(m_btnSeasonReward, () => ZVCPopupGuildCoopSeasonReward.Instance?.Open(RefreshRedDot));
-        Object.Hide();
     }
 
     protected override void OnFrame()

@@ -45,8 +45,6 @@ public sealed class ZVCUIGuildJoin : SingleScreen<ZVCUIGuildJoin>
         Invited,
     }
 
-    public override eMenutype eUIType => eMenutype.FullScreen;
-
     public override string MenuName => ZVCStringTable.GetString("SI_PF_CONSORTIUM_INTRO_JOIN_TEXT");
 
     /// <summary>A guild may have closed its doors since it was found.</summary>
@@ -108,7 +106,6 @@ public sealed class ZVCUIGuildJoin : SingleScreen<ZVCUIGuildJoin>
         ZVCUtil.SetBindFunction(m_btnSearch, Find);
         ZVCUtil.SetBindFunction(m_btnRefresh, OnRefreshBtn);
         m_IFSearch.Submitted.Add(_ => OnEndEdit());
-        Object.Hide();
     }
 
     protected override void OnFrame()

@@ -6,8 +6,6 @@ public abstract class ChoiceBox<T> : SingleScreen<T>
 {
     public ChoiceBoxBanner m_Banner = null!;
 
-    public override eMenutype eUIType => eMenutype.FullScreen;
-
     public override string MenuName => ZVCStringTable.GetString(TitleKey);
 
     protected ZVMItemMiscTemplet? Box { get; private set; }

@@ -50,7 +50,6 @@ public sealed class ZVCPopupSelectionConfirm : Popup<ZVCPopupSelectionConfirm>
         m_unit.m_slot.Init();
         m_ship.m_slot.Init();
         m_operator.m_slot.Init();
-        Object.Hide();
     }
 
     void ShowContent(ZVM_ITEM_MISC_TYPE type)

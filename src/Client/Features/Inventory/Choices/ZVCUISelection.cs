@@ -60,7 +60,6 @@ public sealed class ZVCUISelection : ChoiceBox<ZVCUISelection>
         ZVCUtil.SetScrollHotKey(m_loopScrollRectShip, this);
         m_SortUI.Init(_ => OnSortChanged());
         m_SortUI.m_ZVCPopupSort.m_bUseDefaultSortAdd = false;
-        Object.Hide();
     }
 
     protected override void Offer(List<ZVMRandomBoxItemTemplet> entries)

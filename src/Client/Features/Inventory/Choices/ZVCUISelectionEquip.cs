@@ -29,7 +29,6 @@ public sealed class ZVCUISelectionEquip : ChoiceBox<ZVCUISelectionEquip>
             [eFilterCategory.UnitType, eFilterCategory.EquipType, eFilterCategory.Rarity, eFilterCategory.Tier, eFilterCategory.Have],
             ZVCPopupEquipSort.CategoriesOf(ZVCPopupEquipSort.SORT_OPEN_TYPE.SELECTION)
         );
-        Object.Hide();
     }
 
     protected override void Offer(List<ZVMRandomBoxItemTemplet> entries)

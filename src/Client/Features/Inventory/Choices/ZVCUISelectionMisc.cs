@@ -15,7 +15,6 @@ public sealed class ZVCUISelectionMisc : ChoiceBox<ZVCUISelectionMisc>
     {
         _ = new CellPool<ZVCUISlot>(m_List, m_pfbSlot, Fill, static slot => slot.Init());
         ZVCUtil.SetScrollHotKey(m_List, this);
-        Object.Hide();
     }
 
     protected override void Offer(List<ZVMRandomBoxItemTemplet> entries)

@@ -15,7 +15,6 @@ public sealed class ZVCUISelectionOperator : ChoiceBox<ZVCUISelectionOperator>
     {
         _ = new CellPool<ZVCUIOperatorSelectListSlot>(m_List, m_pfbSlot, Fill, static card => card.Init());
         ZVCUtil.SetScrollHotKey(m_List, this);
-        Object.Hide();
     }
 
     protected override void Offer(List<ZVMRandomBoxItemTemplet> entries)

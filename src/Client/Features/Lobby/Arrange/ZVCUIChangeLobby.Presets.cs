@@ -83,7 +83,7 @@ public sealed partial class ZVCUIChangeLobby
         }
 
         SelectPreset(index);
-        ZVCPopupMessageManager.AddPopupMessage(ZVCStringTable.GetString("SI_DP_LOBBY_BACKGROUND_PRESET_SAVED", index + 1));
+        Prompts.ReportText(ZVCStringTable.GetString("SI_DP_LOBBY_BACKGROUND_PRESET_SAVED", index + 1));
     }
 
     void TryLoadPreset(int index)

@@ -18,7 +18,6 @@ public sealed partial class ZVCUIChangeLobby : SingleScreen<ZVCUIChangeLobby>
 
     ZVMBackgroundInfo m_currentBackgroundInfo = new();
 
-    public override eMenutype eUIType => eMenutype.FullScreen;
     public override ZVCUIUpsideMenu.eMode eUpsideMenuMode => ZVCUIUpsideMenu.eMode.Disable;
     public override string MenuName => "change lobby";
 

@@ -5,7 +5,7 @@ namespace Veltrane.Client;
 
 /// <summary>The quick menu: every door of the game, open from the lobby and from all screens with the top bar.</summary>
 [ScreenLayout("ab_ui_zvm_ui_popup_ok_cancel_box", "ZVM_UI_POPUP_HAMBURGER_MENU", ZVCUIManager.eUIBaseRect.UIFrontPopup)]
-public sealed partial class ZVCPopupHamburgerMenu : SingleScreen<ZVCPopupHamburgerMenu>
+public sealed partial class ZVCPopupHamburgerMenu : Popup<ZVCPopupHamburgerMenu>
 {
     public ZVCUIComStateButton? m_btnBackground;
     public ZVCUIComStateButton? m_btnClose;
@@ -19,8 +19,6 @@ public sealed partial class ZVCPopupHamburgerMenu : SingleScreen<ZVCPopupHamburg
     public SceneObject? m_objPersonnelEvent;
 
     public static ZVCPopupHamburgerMenu? instance => Instance;
-
-    public override eMenutype eUIType => eMenutype.Popup;
 
     public override string MenuName => "Menu";
 
@@ -66,7 +64,6 @@ public sealed partial class ZVCPopupHamburgerMenu : SingleScreen<ZVCPopupHamburg
         ZVCMailManager.dOnMailFlagChange += SetNewMail;
         InitButtons();
         InitMission();
-        Object.Hide();
     }
 
     void SetNewMail(bool hasNewMail) => ZVCUtil.SetGameobjectActive(m_objNewMail, hasNewMail);

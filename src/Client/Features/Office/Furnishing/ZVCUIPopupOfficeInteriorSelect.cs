@@ -115,7 +115,6 @@ public sealed partial class ZVCUIPopupOfficeInteriorSelect : Popup<ZVCUIPopupOff
         m_ScrollRect.MinColumns = MIN_COLUMN_COUNT;
         m_SortOptions?.Init(OnSorted);
         ZVCUtil.SetScrollHotKey(m_ScrollRect, this);
-        Object.Hide();
     }
 
     void Open(Mode mode, string title, string noneSelected, string emptyList, Category category)

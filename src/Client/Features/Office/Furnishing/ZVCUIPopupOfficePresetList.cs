@@ -69,7 +69,6 @@ public sealed class ZVCUIPopupOfficePresetList : Popup<ZVCUIPopupOfficePresetLis
         m_ScrollRect.MinColumns = LeastColumns;
         ZVCUtil.SetScrollHotKey(m_ScrollRect, this);
         Bind(m_csbtnClose, Close);
-        Object.Hide();
     }
 
     void ShowList(bool bResetScroll)

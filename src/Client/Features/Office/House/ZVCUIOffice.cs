@@ -63,8 +63,6 @@ public sealed partial class ZVCUIOffice : SingleScreen<ZVCUIOffice>
         Preview,
     }
 
-    public override eMenutype eUIType => eMenutype.FullScreen;
-
     public override ZVCUIUpsideMenu.eMode eUpsideMenuMode => ZVCUIUpsideMenu.eMode.Disable;
 
     public override string MenuName => "사옥";
@@ -195,6 +193,5 @@ public sealed partial class ZVCUIOffice : SingleScreen<ZVCUIOffice>
         m_UIOfficeFacilityButtons.Init();
         m_uiOfficeUpsideMenu.Init();
         InitDecoration();
-        Object.Hide();
     }
 }

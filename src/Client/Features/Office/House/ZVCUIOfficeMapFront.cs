@@ -52,8 +52,6 @@ public sealed partial class ZVCUIOfficeMapFront : SingleScreen<ZVCUIOfficeMapFro
     /// <summary>Where the way back leads, until the player leaves the house; home without one.</summary>
     public static ZVM_SCEN_ID ReserveScenID { get; set; } = ZVM_SCEN_ID.NSI_INVALID;
 
-    public override eMenutype eUIType => eMenutype.FullScreen;
-
     public override ZVCUIUpsideMenu.eMode eUpsideMenuMode => ZVCUIUpsideMenu.eMode.Disable;
 
     public override string MenuName => "사옥 미니맵";
@@ -239,7 +237,6 @@ public sealed partial class ZVCUIOfficeMapFront : SingleScreen<ZVCUIOfficeMapFro
         m_objRoomRedDot.Hide();
         m_objFacilityRedDot.Hide();
         m_ZVCMinimap?.SetAcive(false);
-        Object.Hide();
     }
 
     void ShowOwn(bool toRooms)

@@ -20,7 +20,7 @@ public sealed class PartyGuests : Component
                 figures.Add(figure);
                 figure.SetParent(place, worldPositionStays: false);
                 figure.SetAnchoredPosition(default);
-                figure.SetAnimation(moods[number % moods.Length], loop: true);
+                figure.LoopFromAnywhere(moods[number % moods.Length]);
             }
         }
     }

@@ -76,13 +76,13 @@ public static partial class ZVCPacketHandlersLobby
         if (Check(sPacket.errorCode))
         {
             Office?.UpdatePostState(sPacket.postState);
-            Prompts.Say("SI_DP_OFFICE_BIZCARD_SENDED_ALL");
+            Prompts.Report("SI_DP_OFFICE_BIZCARD_SENDED_ALL");
             ZVCUIOffice.OpenedInstance?.UpdatePostState();
             ZVCUIPopupOfficeInteract.OpenedInstance?.UpdateSendBizCardAllState();
         }
     }
 
-    static void TellOfCard() => Prompts.Say("SI_OFFICE_BIZ_CARD_SENT");
+    static void TellOfCard() => Prompts.Report("SI_OFFICE_BIZ_CARD_SENT");
 
     /// <summary>From within an office one goes on to the next, and still returns to where the first visit began.</summary>
     static void Visit(long userUid, ZVMOfficeState officeState)

@@ -87,7 +87,6 @@ public sealed class ZVCUIPopupOfficeInteract : Popup<ZVCUIPopupOfficeInteract>
         Bind(m_csbtnSendBizCardAll, OnSendBizCardAll);
         Bind(m_csbtnGetBizCardAll, ZVCPacketSender.Send_ZVMPacket_OFFICE_POST_RECV_REQ, HotkeyEventType.Confirm);
         Bind(m_csbtnRandomvisit, ZVCPacketSender.Send_ZVMPacket_OFFICE_RANDOM_VISIT_REQ);
-        Object.Hide();
     }
 
     protected override void OnFrame()

@@ -37,7 +37,6 @@ public sealed class ZVCUIPopupOfficePartyConfirm : Popup<ZVCUIPopupOfficePartyCo
         Bind(m_csbtnConfirm, () => CloseThen(() => dOnComfirm?.Invoke(m_roomID)), HotkeyEventType.Confirm);
         Bind(m_csbtnCancel, Close);
         Bind(m_csbtnClose, Close);
-        Object.Hide();
     }
 
     void SetRequiredResource()

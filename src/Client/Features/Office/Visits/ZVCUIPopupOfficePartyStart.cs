@@ -86,7 +86,6 @@ public sealed class ZVCUIPopupOfficePartyStart : Popup<ZVCUIPopupOfficePartyStar
     {
         m_lstSlotReward.ForEach(static slot => slot.Init());
         Bind(m_csbtnClose, OnBackButton);
-        Object.Hide();
     }
 
     /// <summary>In percent, as everybody in the room has gained it.</summary>

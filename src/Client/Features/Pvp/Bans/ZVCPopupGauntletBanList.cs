@@ -62,8 +62,6 @@ public sealed class ZVCPopupGauntletBanList : Popup<ZVCPopupGauntletBanList>
                 }
             );
         }
-
-        Object.Hide();
     }
 
     void Refresh()

@@ -64,7 +64,6 @@ public sealed class ZVCPopupGauntletBanListV2 : Popup<ZVCPopupGauntletBanListV2>
         Bind(m_ctglShip, () => ShowKind(NUT_SHIP));
         Bind(m_ctglOper, () => ShowKind(NUT_OPERATOR));
         m_ctglOper.Object.SetActive(ZVCOperatorUtil.IsActiveCastingBan());
-        Object.Hide();
     }
 
     static void Bind(ZVCUIComToggle toggle, Action chosen) =>

@@ -93,8 +93,6 @@ public sealed class ZVCPopupGauntletCastingBan : Popup<ZVCPopupGauntletCastingBa
                 }
             );
         }
-
-        Object.Hide();
     }
 
     protected override void OnFrame()

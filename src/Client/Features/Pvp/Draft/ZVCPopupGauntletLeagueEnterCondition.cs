@@ -2,13 +2,11 @@ namespace Veltrane.Client;
 
 /// <summary>How many people and ships a draft needs.</summary>
 [ScreenLayout("AB_UI_ZVM_UI_GAUNTLET", "ZVM_UI_ENTER_CONDITION", ZVCUIManager.eUIBaseRect.UIFrontPopup)]
-public sealed class ZVCPopupGauntletLeagueEnterCondition : SingleScreen<ZVCPopupGauntletLeagueEnterCondition>
+public sealed class ZVCPopupGauntletLeagueEnterCondition : Popup<ZVCPopupGauntletLeagueEnterCondition>
 {
     public Label m_lbUnitCount = null!;
     public Label m_lbShipCount = null!;
     public ZVCUIComStateButton m_btnClose = null!;
-
-    public override eMenutype eUIType => eMenutype.Popup;
 
     public override string MenuName => "";
 

@@ -35,8 +35,6 @@ public sealed class ZVCUIGauntletLeagueGlobalBan : SingleScreen<ZVCUIGauntletLea
     public SceneObject m_objWatingNotice = null!;
     public DraftGuide m_PopupSequenceGuide = null!;
 
-    public override eMenutype eUIType => eMenutype.FullScreen;
-
     public override ZVCUIUpsideMenu.eMode eUpsideMenuMode => ZVCUIUpsideMenu.eMode.Disable;
 
     public override string MenuName => ZVCUtilString.GET_STRING_GAUNTLET;

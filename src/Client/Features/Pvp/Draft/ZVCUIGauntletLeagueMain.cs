@@ -33,8 +33,6 @@ public sealed partial class ZVCUIGauntletLeagueMain : SingleScreen<ZVCUIGauntlet
 
     (int UnitId, int SkinId) shownInTheMiddle;
 
-    public override eMenutype eUIType => eMenutype.FullScreen;
-
     public override ZVCUIUpsideMenu.eMode eUpsideMenuMode => ZVCUIUpsideMenu.eMode.Disable;
 
     public override string MenuName => ZVCUtilString.GET_STRING_GAUNTLET;
@@ -121,8 +119,6 @@ public sealed partial class ZVCUIGauntletLeagueMain : SingleScreen<ZVCUIGauntlet
             m_rectCenterContent.OffsetMax = m_rectCenterContent.OffsetMax with { X = 0 };
             m_objSide.Hide();
         }
-
-        Object.Hide();
     }
 
     void UpdateUserInfo()

@@ -12,8 +12,6 @@ public sealed class ZVCUIGauntletLeagueMatch : SingleScreen<ZVCUIGauntletLeagueM
     public ZVCUICharacterView m_CharacterViewLeft = null!;
     public ZVCUICharacterView m_CharacterViewRight = null!;
 
-    public override eMenutype eUIType => eMenutype.FullScreen;
-
     public override ZVCUIUpsideMenu.eMode eUpsideMenuMode => ZVCUIUpsideMenu.eMode.Disable;
 
     public override string MenuName => ZVCUtilString.GET_STRING_GAUNTLET;
@@ -43,7 +41,6 @@ public sealed class ZVCUIGauntletLeagueMatch : SingleScreen<ZVCUIGauntletLeagueM
         m_CharacterViewRight.Init(null, static (_, _) => { });
         m_UserLeft.Init(null);
         m_UserRight.Init(null);
-        Object.Hide();
     }
 
     static void ShowLeader(ZVCUICharacterView view, bool isLeft)

@@ -25,8 +25,6 @@ public sealed class ZVCUIGauntletIntro : SingleScreen<ZVCUIGauntletIntro>
 
     bool m_bOpenAsyncNewMode;
 
-    public override eMenutype eUIType => eMenutype.FullScreen;
-
     public override string MenuName => ZVCUtilString.GET_STRING_GAUNTLET;
 
     public override string GuideTempletID => "ARTICLE_PVP_RANK";
@@ -70,7 +68,6 @@ public sealed class ZVCUIGauntletIntro : SingleScreen<ZVCUIGauntletIntro>
         ZVCUtil.SetBindFunction(m_csbtnAsyncV2.Button, OnClickAsync);
         ZVCUtil.SetBindFunction(m_csbtnLeague.Button, OnClickLeague);
         ZVCUtil.SetBindFunction(m_csbtnPrivatePvp.Button, OnClickPrivatePvp);
-        Object.Hide();
     }
 
     static string Text(string key, int score) => ZVCStringTable.GetString(key, score);

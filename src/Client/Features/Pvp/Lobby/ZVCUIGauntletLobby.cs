@@ -34,8 +34,6 @@ public sealed partial class ZVCUIGauntletLobby : SingleScreen<ZVCUIGauntletLobby
     /// <summary>Chosen when the screen is made, for as long as it lives.</summary>
     bool m_bOpenAsyncNewMode;
 
-    public override eMenutype eUIType => eMenutype.FullScreen;
-
     public override string MenuName => ZVCUtilString.GET_STRING_GAUNTLET;
 
     public override string GuideTempletID =>
@@ -148,8 +146,6 @@ public sealed partial class ZVCUIGauntletLobby : SingleScreen<ZVCUIGauntletLobby
         {
             ZVCReplayMgr.GetZVCReplaMgr()?.ReadReplayData();
         }
-
-        Object.Hide();
     }
 
     static bool IsTagOpen(SystemOpenTagType tag) => ZVMOpenTagManager.IsSystemOpened(tag);

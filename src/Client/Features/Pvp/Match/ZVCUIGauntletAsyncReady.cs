@@ -27,8 +27,6 @@ public sealed class ZVCUIGauntletAsyncReady : SingleScreen<ZVCUIGauntletAsyncRea
     ZVM_GAME_TYPE m_gameType = NGT_PVP_STRATEGY;
     ZVMDeckIndex m_curDeckIndex;
 
-    public override eMenutype eUIType => eMenutype.FullScreen;
-
     public override string MenuName => ZVCUtilString.GET_STRING_GAUNTLET;
 
     public override string GuideTempletID => "ARTICLE_PVP_ASYNC";
@@ -102,7 +100,6 @@ public sealed class ZVCUIGauntletAsyncReady : SingleScreen<ZVCUIGauntletAsyncRea
         ZVCUtil.SetBindFunction(m_btnDeckEdit, OnTouchDeckEdit);
         ZVCUtil.SetBindFunction(m_btnBattle, OnTouchBattle);
         m_Mine.BindEdit(OnTouchDeckEdit);
-        Object.Hide();
     }
 
     void Open(ZVMDeckIndex lastDeckIndex)

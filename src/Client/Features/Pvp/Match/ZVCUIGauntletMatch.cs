@@ -38,8 +38,6 @@ public sealed partial class ZVCUIGauntletMatch : SingleScreen<ZVCUIGauntletMatch
         NGMS_SEARCH_COMPLETE,
     }
 
-    public override eMenutype eUIType => eMenutype.FullScreen;
-
     public override ZVCUIUpsideMenu.eMode eUpsideMenuMode => ZVCUIUpsideMenu.eMode.Disable;
 
     public override string MenuName => ZVCUtilString.GET_STRING_GAUNTLET;
@@ -101,7 +99,6 @@ public sealed partial class ZVCUIGauntletMatch : SingleScreen<ZVCUIGauntletMatch
     {
         (m_Side1P.m_CharacterView, m_Side2P.m_CharacterView, m_Side2P.IsOpponent) = (m_Leader1P, m_Leader2P, true);
         ZVCUtil.SetBindFunction(m_csbtnCancel, Cancel);
-        Object.Hide();
     }
 
     protected override void OnFrame()

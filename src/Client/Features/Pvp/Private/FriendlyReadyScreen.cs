@@ -60,7 +60,6 @@ public abstract class FriendlyReadyScreen<T> : PrivateMatchScreen<T>
         ZVCUtil.SetBindFunction(m_btnDeckEdit, OnTouchDeckEdit);
         ZVCUtil.SetBindFunction(m_btnBattle, OnTouchBattle);
         ZVCUtil.SetBindFunction(m_btnCancelMatch, OnTouchCancelMatch);
-        Object.Hide();
     }
 
     protected abstract void ShowLeftSquad();

@@ -4,8 +4,6 @@ namespace Veltrane.Client;
 public abstract class PrivateMatchScreen<T> : SingleScreen<T>
     where T : PrivateMatchScreen<T>
 {
-    public override eMenutype eUIType => eMenutype.FullScreen;
-
     public override string MenuName => ZVCUtilString.GET_STRING_GAUNTLET;
 
     public abstract void Open();

@@ -53,7 +53,6 @@ public sealed class ZVCPopupGauntletInvite : Popup<ZVCPopupGauntletInvite>
         Bind(m_cbtnOKCancel_OK, () => CloseThen(accept), HotkeyEventType.Confirm);
         Bind(m_cbtnOKCancel_Cancel, OnBackButton);
         ZVCUtil.SetEventTriggerDelegate(m_etBG, OnBackButton);
-        Object.Hide();
     }
 
     protected override void OnFrame()

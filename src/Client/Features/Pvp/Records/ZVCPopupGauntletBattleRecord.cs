@@ -22,8 +22,6 @@ public sealed class ZVCPopupGauntletBattleRecord : SingleScreen<ZVCPopupGauntlet
     public GauntletRecordSide m_Enemy = null!;
     public ZVCUIComStateButton m_playReplayDataButton = null!;
 
-    public override eMenutype eUIType => eMenutype.FullScreen;
-
     public override string MenuName => ZVCUtilString.GET_STRING_GAUNTLET_BATTLE_RECORD;
 
     public override IReadOnlyList<int> UpsideMenuShowResourceList => resources;
@@ -76,7 +74,6 @@ public sealed class ZVCPopupGauntletBattleRecord : SingleScreen<ZVCPopupGauntlet
         m_My.Init();
         m_Enemy.Init();
         ZVCUtil.SetBindFunction(m_playReplayDataButton, OnPlayReplayData);
-        Object.Hide();
     }
 
     /// <summary>Matches against the house, and revenges, are played again from the tab of replays only.</summary>

@@ -51,8 +51,6 @@ public sealed class ZVCPopupGauntletLeagueGuide : SingleScreen<ZVCPopupGauntletL
         NPGLGT_HELP,
     }
 
-    public override eMenutype eUIType => eMenutype.FullScreen;
-
     public override string MenuName => ZVCUtilString.GET_STRING_GAUNTLET_LEAUGE_GUIDE;
 
     public override IReadOnlyList<int> UpsideMenuShowResourceList => resources;
@@ -119,8 +117,6 @@ public sealed class ZVCPopupGauntletLeagueGuide : SingleScreen<ZVCPopupGauntletL
                 }
             );
         }
-
-        Object.Hide();
     }
 
     protected override void OnFrame()

@@ -27,7 +27,6 @@ public sealed class ZVCPopupGauntletNewSeasonAlarm : Popup<ZVCPopupGauntletNewSe
     {
         Bind(m_etBG, Close);
         Bind(m_csbtnOK, Close, HotkeyEventType.Confirm);
-        Object.Hide();
     }
 
     [DropsPlayer]

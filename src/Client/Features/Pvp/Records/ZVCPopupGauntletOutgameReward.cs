@@ -55,11 +55,7 @@ public sealed class ZVCPopupGauntletOutgameReward : Popup<ZVCPopupGauntletOutgam
         }
     }
 
-    protected override void InitUI()
-    {
-        Bind(m_csbtnOK, Close, HotkeyEventType.Confirm);
-        Object.Hide();
-    }
+    protected override void InitUI() => Bind(m_csbtnOK, Close, HotkeyEventType.Confirm);
 
     [DropsPlayer]
     static void Forget() => m_ZVMPVPData = null;

@@ -215,9 +215,7 @@ public static partial class ZVCPrivatePVPRoomMgr
         var here = now.users.Concat(now.observers).Select(UidOf).ToList();
         foreach (var gone in before.users.Concat(before.observers).Where(one => UidOf(one) is > 0 and var uid && !here.Contains(uid)))
         {
-            ZVCPopupMessageManager.AddPopupMessage(
-                ZVCStringTable.GetString("SI_FRIENDLY_HAS_LEFT", gone.profileData.commonProfile.nickname)
-            );
+            Prompts.ReportText(ZVCStringTable.GetString("SI_FRIENDLY_HAS_LEFT", gone.profileData.commonProfile.nickname));
         }
     }
 

@@ -64,7 +64,6 @@ public sealed class ZVCUIGauntletPrivateRoom : PrivateMatchScreen<ZVCUIGauntletP
         m_slotObservers.ForEach(static slot => slot.Init());
         m_slotObservers.ForEach(static slot => slot.Object.SetActive(HasObservers));
         ZVCPrivatePVPRoomMgr.ResetSearchData();
-        Object.Hide();
     }
 
     static void Fill(List<ZVCUIGauntletPrivateRoomUserSlot> slots, List<ZVMPvpGameLobbyUserState> people)

@@ -32,6 +32,5 @@ public sealed class ZVCUIGauntletPrivateRoomInvite : Popup<ZVCUIGauntletPrivateR
         m_People.Init();
         Bind(m_cbtnClose, Close);
         ZVCUtil.SetEventTriggerDelegate(m_evtBG, Close);
-        Object.Hide();
     }
 }

@@ -159,6 +159,11 @@ public sealed partial class ZVCUIGauntletLobbyAsyncV2 : GauntletTab
                 m_RightSide.UpdateNowSeasonPVPInfoUI(NGT_ASYNC_PVP);
                 Load();
                 break;
+            case ZVMPacket_STRATEGY_PVP_REFRESH_NOT:
+                m_RightSide.UpdateNowSeasonPVPInfoUI(NGT_ASYNC_PVP);
+                // What a victory brings depends on the own score.
+                m_lvsrAsyncBattle.Refresh();
+                break;
             case ZVMPacket_UPDATE_DEFENCE_DECK_ACK:
                 Load();
                 break;

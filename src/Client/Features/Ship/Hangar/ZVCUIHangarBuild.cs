@@ -35,8 +35,6 @@ public sealed class ZVCUIHangarBuild : SingleScreen<ZVCUIHangarBuild>
         Locked,
     }
 
-    public override eMenutype eUIType => eMenutype.FullScreen;
-
     public override string MenuName => ZVCStringTable.GetString("SI_DP_HANGAR_BUILD");
 
     public override string GuideTempletID => "ARTICLE_SHIP_MAKE";

@@ -30,8 +30,6 @@ public sealed partial class ZVCUIShipInfo : SingleScreen<ZVCUIShipInfo>
     public ZVCUIComStateButton m_btnGuide = null!;
     public string m_GuideStrID = "";
 
-    public override eMenutype eUIType => eMenutype.FullScreen;
-
     public override string MenuName => ZVCStringTable.GetString(m_curUIState == State.INFO ? "SI_DP_SHIP_INFO" : "SI_DP_HANGAR_SHIPYARD");
 
     public override string GuideTempletID => m_curUIState == State.INFO ? "ARTICLE_SHIP_INFO" : "ARTICLE_SHIP_LEVELUP";

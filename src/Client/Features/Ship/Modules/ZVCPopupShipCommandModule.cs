@@ -27,8 +27,6 @@ public sealed class ZVCPopupShipCommandModule : SingleScreen<ZVCPopupShipCommand
     public ZVCUIComStateButton m_btnReroll = null!;
     public ZVCUIComStateButton m_btnConfirm = null!;
 
-    public override eMenutype eUIType => eMenutype.FullScreen;
-
     public override string MenuName => ZVCStringTable.GetString("SI_PF_SHIP_COMMAND_MODULE");
 
     public override string GuideTempletID => "ARTICLE_SHIP_COMMANDMODULE";

@@ -13,7 +13,6 @@ public sealed class ZVCPopupPointExchange : SingleScreen<ZVCPopupPointExchange>
     /// <summary>What earns the event's points, at the side.</summary>
     public ZVCUIEventBarMissionGroupList m_comMissionGroupList = null!;
 
-    public override eMenutype eUIType => eMenutype.FullScreen;
     public override string MenuName => "Point Exchange";
     public override ZVCUIUpsideMenu.eMode eUpsideMenuMode => ZVCUIUpsideMenu.eMode.Disable;
 
@@ -70,7 +69,6 @@ public sealed class ZVCPopupPointExchange : SingleScreen<ZVCPopupPointExchange>
         ZVCUtil.SetBindFunction(m_csbtnClose, OnBackButton);
         ZVCUtil.SetBindFunction(m_csbtnInfomation, OnClickInfomation);
         m_comMissionGroupList.Init();
-        Object.Hide();
     }
 
     void OnClickInfomation()

@@ -48,7 +48,6 @@ public sealed class ZVCPopupShopBannerNotice : Popup<ZVCPopupShopBannerNotice>
         m_NPCShop?.Init();
         Bind(m_btnClose, Close);
         m_PrefabSlot.Init(OnProductBuy);
-        Object.Hide();
     }
 
     void OnProductBuy(int productID) => ZVCPopupShopBuyConfirm.Instance?.Open(ShopItemTemplet.Find(productID)!, OnBuyConrifim);

@@ -29,7 +29,6 @@ public partial class ZVCUIShop : SingleScreen<ZVCUIShop>
         All,
     }
 
-    public override eMenutype eUIType => eMenutype.FullScreen;
     public override string MenuName => ZVCUtilString.GET_STRING_SHOP;
     public override IReadOnlyList<int> UpsideMenuShowResourceList => MakeShopTabResourceList(m_CurrentTab);
     public override ZVCUIManager.eUIUnloadFlag UnloadFlag => ZVCUIManager.eUIUnloadFlag.ON_PLAY_GAME;

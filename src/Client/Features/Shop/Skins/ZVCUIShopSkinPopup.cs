@@ -30,7 +30,6 @@ public sealed partial class ZVCUIShopSkinPopup : SingleScreen<ZVCUIShopSkinPopup
         ForSkinInfo,
     }
 
-    public override eMenutype eUIType => eMenutype.FullScreen;
     public override string MenuName => ZVCUtilString.GET_STRING_SHOP_SKIN_INFO;
     public override bool WillCloseUnderPopupOnOpen => false;
     public override IReadOnlyList<int> UpsideMenuShowResourceList => ZVCShopManager.GetUpsideMenuItemList(m_Product);
@@ -105,7 +104,6 @@ public sealed partial class ZVCUIShopSkinPopup : SingleScreen<ZVCUIShopSkinPopup
         ZVCUtil.SetBindFunction(m_cbtnShopBuy, OnBtnShopBuy);
         ZVCUtil.SetBindFunction(m_cbtnUnitInfoEquip, OnBtnUnitInfoEquip);
         ZVCUtil.SetBindFunction(m_cbtnShopTry, OnBtnTryButton);
-        Object.Hide();
     }
 
     protected override void OnFrame()

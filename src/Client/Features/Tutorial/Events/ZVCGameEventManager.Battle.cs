@@ -44,7 +44,8 @@ public static partial class ZVCGameEventManager
         && step.EventType switch
         {
             TUTORIAL_SHIP_SKILL_GUIDE => Hud?.GetHudSkillBySkillID(step.Value)?.CanUse() == false,
-            TUTORIAL_UNIT_SUMMON_GUIDE or TUTORIAL_UNIT_RE_SUMMON_GUIDE => Hud?.GetHudDeckByUnitID(step.Value)?.m_UnitData is { } unit
+            TUTORIAL_UNIT_SUMMON_GUIDE or TUTORIAL_UNIT_RE_SUMMON_GUIDE => Hud?.GetHudDeckByUnitID(step.Value)
+                is { m_bRespawnReady: false, m_UnitData: { } unit }
                 && Battle?.CanAfford(unit) == false,
             _ => false,
         };
@@ -94,7 +95,9 @@ public static partial class ZVCGameEventManager
             return AtOnce(static () => Log.Warn("Unit Respawn impossibe. processing event"));
         }
 
-        if (IsOutOfReach(step))
+        // Who is on her way already need not be sent. While the battle stands still she would not arrive, and her card would not come back.
+        var isOnHerWay = card.m_bRespawnReady && step.EventType != TUTORIAL_HIGHLIGHT_DECK;
+        if (isOnHerWay || IsOutOfReach(step))
         {
             return false;
         }

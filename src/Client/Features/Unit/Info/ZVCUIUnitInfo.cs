@@ -28,8 +28,6 @@ public sealed partial class ZVCUIUnitInfo : SingleScreen<ZVCUIUnitInfo>
 
     public delegate void OnRemoveFromDeck(ZVMUnitData unitData);
 
-    public override eMenutype eUIType => eMenutype.FullScreen;
-
     /// <param name="onRemoveFromDeck">No button of the file asks for it.</param>
     public void Open(
         ZVMUnitData cZVMUnitData,
@@ -96,7 +94,6 @@ public sealed partial class ZVCUIUnitInfo : SingleScreen<ZVCUIUnitInfo>
         m_Actions.Init();
         m_ZVCUICharInfoSummary.Init(true);
         ZVCUtil.SetBindFunction(m_ChangeBtn, OnSelectUnit);
-        Object.Hide();
     }
 
     static List<ZVMUnitData> MakeUnitList(OpenOption? option, ZVMUnitData shown)

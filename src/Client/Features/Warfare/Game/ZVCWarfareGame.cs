@@ -56,8 +56,6 @@ public sealed partial class ZVCWarfareGame : SingleScreen<ZVCWarfareGame>
     public Vector3 m_CameraIntroPos = new(0, -900, -1400);
     public Vector3 m_CameraIntroRot = new(-45, 0, 0);
 
-    public override eMenutype eUIType => eMenutype.FullScreen;
-
     public override string MenuName => ZVCUtilString.GET_STRING_MENU_NAME_WARFARE;
 
     public override string GuideTempletID => "ARTICLE_WARFARE_CONTROL";
@@ -118,7 +116,6 @@ public sealed partial class ZVCWarfareGame : SingleScreen<ZVCWarfareGame>
         m_ZVCWarfareGameHUD.InitUI(this);
         m_ZVCWarfareGameHUD.Object.SetParent(ZVCUIManager.GetUIBaseRect(ZVCUIManager.eUIBaseRect.UIFrontCommon)!, keepWorld: false);
         m_ZVCWarfareGameHUD.Close();
-        Object.Hide();
     }
 
     /// <summary>The HUD lies under another canvas, so it does not go by itself.</summary>

@@ -2,11 +2,9 @@ namespace Veltrane.Client;
 
 /// <summary>What the marks on the map mean.</summary>
 [ScreenLayout("ab_ui_zvm_ui_warfare", "ZVM_UI_POPUP_WARFARE_INFOPOPUP", ZVCUIManager.eUIBaseRect.UIFrontPopup)]
-public sealed class ZVCPopupWarfareInfo : SingleScreen<ZVCPopupWarfareInfo>
+public sealed class ZVCPopupWarfareInfo : Popup<ZVCPopupWarfareInfo>
 {
     public ZVCUIComStateButton m_BtnClose = null!;
-
-    public override eMenutype eUIType => eMenutype.Popup;
 
     public override string MenuName => "WarfareInfo";
 

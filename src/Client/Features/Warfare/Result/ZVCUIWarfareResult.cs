@@ -44,8 +44,6 @@ public sealed partial class ZVCUIWarfareResult : SingleScreen<ZVCUIWarfareResult
         NWRG_S,
     }
 
-    public override eMenutype eUIType => eMenutype.FullScreen;
-
     public override ZVCUIUpsideMenu.eMode eUpsideMenuMode => ZVCUIUpsideMenu.eMode.Disable;
 
     public override string MenuName => "전역 결과";
@@ -103,11 +101,7 @@ public sealed partial class ZVCUIWarfareResult : SingleScreen<ZVCUIWarfareResult
         m_Animtor.Play(run?.Motion ?? "", normalizedTime: ResumedAt);
     }
 
-    protected override void InitUI()
-    {
-        InitButtons();
-        Object.Hide();
-    }
+    protected override void InitUI() => InitButtons();
 
     protected override void OnDestroyed() => CloseRewardSlots();
 

@@ -86,7 +86,6 @@ public sealed partial class ZVCPopupWarfareSelectShip : Popup<ZVCPopupWarfareSel
         Bind(m_ZVM_UI_POPUP_MENU3_Btn, Close, HotkeyEventType.Confirm);
         Bind(m_ZVM_UI_POPUP_MENU4_Btn, () => CloseThen(() => m_dOnDeckViewBtn?.Invoke(m_WarfareGameUnitUID)));
         InitCards();
-        Object.Hide();
     }
 
     static void Nothing(int gameUnitUID) { }

@@ -20,8 +20,6 @@ public sealed class ZVCPopupWorldMapCityUnlock : SingleScreen<ZVCPopupWorldMapCi
 
     static ZVMWorldMapData Cities => User.m_WorldmapData;
 
-    public override eMenutype eUIType => eMenutype.FullScreen;
-
     public override string MenuName => ZVCStringTable.GetString("SI_DP_MENU_NAME_WORLDMAP_BUILDING");
 
     public void Open(int cityID)
@@ -51,7 +49,6 @@ public sealed class ZVCPopupWorldMapCityUnlock : SingleScreen<ZVCPopupWorldMapCi
     {
         ZVCUtil.SetBindFunction(m_csbtnBuildCash, () => Confirm(bCash: true));
         ZVCUtil.SetBindFunction(m_csbtnBuildCredit, OnBuildCredit);
-        Object.Hide();
     }
 
     void SetButtonData()

@@ -105,8 +105,6 @@ public sealed partial class ZVCPopupWorldMapEventList : Popup<ZVCPopupWorldMapEv
                 }
             );
         }
-
-        Object.Hide();
     }
 
     IEnumerable<(ZVCUIComToggle, eState)> Tabs =>

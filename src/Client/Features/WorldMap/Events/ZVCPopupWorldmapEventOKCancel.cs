@@ -40,6 +40,5 @@ public sealed class ZVCPopupWorldmapEventOKCancel : Popup<ZVCPopupWorldmapEventO
         Bind(m_csbtnOK, () => m_dOnClickOK?.Invoke(), HotkeyEventType.Confirm);
         Bind(m_csbtnCancel, Close);
         m_evtBG.Add(PointerEventKind.PointerClick, _ => Close());
-        Object.Hide();
     }
 }

@@ -29,8 +29,6 @@ public sealed partial class ZVCUIWorldMap : SingleScreen<ZVCUIWorldMap>
 
     static ZVMWorldMapData? Cities => User?.m_WorldmapData;
 
-    public override eMenutype eUIType => eMenutype.FullScreen;
-
     public override string MenuName => ZVCStringTable.GetString("SI_DP_WORLDMAP");
 
     public override IReadOnlyList<int> UpsideMenuShowResourceList => lstResources;

@@ -36,7 +36,6 @@ public abstract class OptionFilterPopup<T, TGroup, TOption> : Popup<T>
     {
         m_Panel.Init(Close, OnClickReset);
         AddRows();
-        Object.Hide();
     }
 
     protected abstract void AddRows();

@@ -2,7 +2,7 @@ namespace Veltrane.Client;
 
 /// <summary>What every unit of both sides did. The viewer's side is on the left.</summary>
 [ScreenLayout(ZVCUIResult.ASSET_BUNDLE_NAME, "ZVM_UI_RESULT_BATTLE_STATISTICS", ZVCUIManager.eUIBaseRect.UIFrontPopup)]
-public sealed partial class ZVCUIBattleStatistics : SingleScreen<ZVCUIBattleStatistics>
+public sealed partial class ZVCUIBattleStatistics : Popup<ZVCUIBattleStatistics>
 {
     readonly List<ZVCUIBattleStatisticsSlot> m_slotList = [];
     BattleData? m_battleData;
@@ -13,8 +13,6 @@ public sealed partial class ZVCUIBattleStatistics : SingleScreen<ZVCUIBattleStat
     public SceneObject m_contents = null!;
     public ZVCUIComToggle m_tgDps = null!;
     public Label m_txtPlayTime = null!;
-
-    public override eMenutype eUIType => eMenutype.Popup;
 
     public override string MenuName => "전투 통계";
 
@@ -61,7 +59,6 @@ public sealed partial class ZVCUIBattleStatistics : SingleScreen<ZVCUIBattleStat
     {
         ZVCUtil.SetBindFunction(m_btnClose, Close);
         m_tgDps.OnValueChanged.Add(ChangeToggleDPS);
-        Object.Hide();
     }
 
     static IEnumerable<UnitBattleData> Sorted(List<UnitBattleData> team, bool bDps) =>

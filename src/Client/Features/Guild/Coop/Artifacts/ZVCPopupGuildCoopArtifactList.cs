@@ -44,6 +44,5 @@ public sealed class ZVCPopupGuildCoopArtifactList : Popup<ZVCPopupGuildCoopArtif
             static slot => slot.Init()
         );
         ZVCUtil.SetScrollHotKey(m_loop, this);
-        Object.Hide();
     }
 }

@@ -32,7 +32,7 @@ public sealed class OfficeMapPeople : Component
             figure.SetParent(place, worldPositionStays: false);
             figure.SetAnchoredPosition(Vector2.Zero);
             var act = place.Name.Split(' ')[0];
-            figure.SetAnimation(figure.HasAnimation(act) ? act : "ASTAND", loop: true);
+            figure.LoopFromAnywhere(figure.HasAnimation(act) ? act : "ASTAND");
             figures.Add(figure);
         }
     }

@@ -65,7 +65,7 @@ public sealed partial class ZVCUIPopupOfficeMemberEdit
     {
         if (IsSameUnitAssined())
         {
-            Prompts.Say("SI_DP_OFFICE_ASSIGN_COMPLETE");
+            Prompts.Report("SI_DP_OFFICE_ASSIGN_COMPLETE");
         }
         else
         {

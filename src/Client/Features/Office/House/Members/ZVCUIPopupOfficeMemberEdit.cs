@@ -4,7 +4,7 @@ namespace Veltrane.Client;
 
 /// <summary>Who lives in a room, and what it is called. Nothing reaches the server before the player confirms, but for the name.</summary>
 [ScreenLayout("ab_ui_office", "AB_UI_POPUP_OFFICE_MEMBER_EDIT", ZVCUIManager.eUIBaseRect.UIFrontPopup)]
-public sealed partial class ZVCUIPopupOfficeMemberEdit : SingleScreen<ZVCUIPopupOfficeMemberEdit>
+public sealed partial class ZVCUIPopupOfficeMemberEdit : Popup<ZVCUIPopupOfficeMemberEdit>
 {
     const string Intro = "AB_UI_POPUP_OFFICE_MEMBER_EDIT_INTRO";
 
@@ -36,8 +36,6 @@ public sealed partial class ZVCUIPopupOfficeMemberEdit : SingleScreen<ZVCUIPopup
     public ZVCUIComStateButton m_csbtnConfirm = null!;
     public ZVCUIComStateButton m_csbtnClose = null!;
     public ZVCUIComToggle? m_tglFavorite;
-
-    public override eMenutype eUIType => eMenutype.Popup;
 
     public override string MenuName => "사원 배치";
 
@@ -126,7 +124,6 @@ public sealed partial class ZVCUIPopupOfficeMemberEdit : SingleScreen<ZVCUIPopup
         m_inputRoomNameInput.Validator = ZVCFilterManager.FilterEmojiInput;
         m_inputRoomNameInput.ValueChanged.Add(OnInputNameChanged);
         m_inputRoomNameInput.EditEnded.Add(OnInputRoomNameEnd);
-        Object.Hide();
     }
 
     void FillCell(ZVCUIOfficeMemberEditSlot cell, int index)
