@@ -12,7 +12,7 @@ static class Stake
         // What a battle has cost whose end could not be saved.
         var returned = costs.Count > 0 ? Take(player) : [];
         bag.AddItemMisc(returned);
-        var paid = costs
+        var left = costs
             .Where(static cost => cost.Count > 0)
             .Select(cost =>
             {
@@ -20,7 +20,7 @@ static class Stake
                 player.State<DungeonStake>().Items.Add(new(cost.ItemId, free, paid));
                 return player.Pay(cost.ItemId, cost.Count);
             });
-        return [.. paid.Union(returned.Select(item => bag.GetItemMisc(item.ItemID)!))];
+        return [.. left.Union(returned.Select(item => bag.GetItemMisc(item.ItemID)!))];
     }
 
     public static List<ZVMItemMiscData> Take(Player player)
