@@ -3,10 +3,8 @@ using System.Runtime.InteropServices;
 namespace Veltrane;
 
 /// <summary>The game as a person plays it.</summary>
-sealed class AttendedRun(ProgramOptions options, StartReport report) : IDisposable
+sealed class AttendedRun(ProgramOptions options, Seat seat, StartReport report) : IDisposable
 {
-    readonly Seat seat = Seat.Take(options.Folder, options.Joins);
-
     ServerProcess? server;
 
     SharedServer Shared => new(seat.Folder);
@@ -52,6 +50,7 @@ sealed class AttendedRun(ProgramOptions options, StartReport report) : IDisposab
         }
 
         DirectTo(others, shipped);
+        CallListener.Begin(seat.Folder);
         report.Note("The game begins. Its log: " + Path.Combine(data, "Log"));
         loop.Run();
         return 0;

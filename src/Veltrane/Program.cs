@@ -13,7 +13,14 @@ try
     report.Note("starts");
     GameProcess.Begin(options);
     GameProcess.CompileAhead(options.Folder);
-    using var run = new AttendedRun(options, report);
+    if ((options.IsPlain ? Seat.TakeFirst(options.Folder) : Seat.Take(options.Folder, options.Joins)) is not { } seat)
+    {
+        report.Note("It runs already, and has come to the front");
+        Console.WriteLine("The game runs already: see its window. A second person joins it with --join.");
+        return 0;
+    }
+
+    using var run = new AttendedRun(options, seat, report);
     return run.Play();
 }
 catch (Exception fault)

@@ -22,6 +22,9 @@ sealed record ProgramOptions : CommonOptions
 
     public string Login { get; init; } = "";
 
+    /// <summary>Nothing says that somebody else is to play beside the one whose company is here.</summary>
+    public bool IsPlain => !Joins && ShippedFolder is null && Login.Length == 0;
+
     /// <summary>Null when the options are not sound.</summary>
     public static ProgramOptions? Parse(IReadOnlyList<string> args) => Parse(new ProgramOptions { Language = SystemLanguage }, args);
 

@@ -6,6 +6,8 @@ namespace Veltrane;
 /// </summary>
 sealed class Seat : IDisposable
 {
+    static readonly TimeSpan Patience = TimeSpan.FromMinutes(1);
+
     readonly FileStream taken;
 
     Seat(string folder, string account, FileStream taken) => (Folder, Account, this.taken) = (folder, account, taken);
@@ -14,6 +16,26 @@ sealed class Seat : IDisposable
 
     /// <summary>Whom the game signs in where no account is stored yet.</summary>
     public string Account { get; }
+
+    /// <summary>
+    /// For a player on his own, whose company is in the first seat. Null where a game sits there and has come to the front instead: he has
+    /// clicked twice, or has forgotten it. One that is about to end is waited for.
+    /// </summary>
+    public static Seat? TakeFirst(string home)
+    {
+        var folder = Directory.CreateDirectory(home).FullName;
+        var call = new Call(folder);
+        FileStream? taken = null;
+        if (SpinWait.SpinUntil(() => (taken = TryTake(Path.Combine(folder, "running"))) is not null || call.IsHeard(), Patience))
+        {
+            return taken is null ? null : new(folder, "player", taken);
+        }
+
+        throw new PlainFailure(
+            "The game is running already, but does not answer. Please end it first.",
+            "게임이 이미 실행 중이지만 응답하지 않습니다. 먼저 그 게임을 종료해 주세요."
+        );
+    }
 
     public static Seat Take(string home, bool joins)
     {

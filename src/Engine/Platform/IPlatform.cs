@@ -34,6 +34,9 @@ public interface IPlatform : IDisposable
     /// <summary>Sizes the window, or covers the whole monitor with it. The size arrives in one of the next frames.</summary>
     void SetWindow(Vector2 size, bool fullScreen);
 
+    /// <summary>Before the other windows, as far as the desktop lets a program do that by itself.</summary>
+    void ComeToFront();
+
     /// <summary>From now on the monitor stays on, also while nobody touches anything.</summary>
     void KeepScreenOn();
 

@@ -44,6 +44,8 @@ public sealed class NullPlatform : IPlatform
 
     public void SetWindow(Vector2 size, bool fullScreen) => ScreenSize = Vector2.Max(fullScreen ? MonitorSize : size, Vector2.One);
 
+    public void ComeToFront() { }
+
     public void KeepScreenOn() { }
 
     public void SetClipboard(string text) => Clipboard = text;

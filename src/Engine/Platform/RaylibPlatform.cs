@@ -118,6 +118,17 @@ public sealed class RaylibPlatform : IPlatform
         }
     }
 
+    public void ComeToFront()
+    {
+        // A maximised one would lose its size.
+        if (IsMinimized)
+        {
+            Raylib.RestoreWindow();
+        }
+
+        Raylib.SetWindowFocused();
+    }
+
     public void KeepScreenOn() => sleepBlocker.Start();
 
     public void SetClipboard(string text) => Raylib.SetClipboardText(text);

@@ -69,6 +69,8 @@ public sealed class RoadPlatform(RoadOptions options) : IPlatform
 
     public void SetWindow(Vector2 size, bool fullScreen) => machine.SetWindow(size, fullScreen);
 
+    public void ComeToFront() { }
+
     public void KeepScreenOn() { }
 
     public void SetClipboard(string text) => machine.SetClipboard(text);
