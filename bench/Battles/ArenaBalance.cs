@@ -11,6 +11,10 @@ namespace Veltrane.Bench;
 static class ArenaBalance
 {
     const int Pairs = 60;
+
+    /// <summary>For equals, whose limits are narrow.</summary>
+    const int Rounds = 16;
+
     const int Lead = 10;
     const ZVM_GAME_TYPE Type = ZVM_GAME_TYPE.NGT_PVP_RANK;
 
@@ -28,8 +32,9 @@ static class ArenaBalance
             .Select(i => i * (companies.Count - 2) / Pairs)
             .Select(i => (companies[i], companies[i + 1]))
             .ToList();
-        figures.AtLeast("equals, left side won", Share(server, equals), "%", 48);
-        figures.AtMost("equals, left side won", Share(server, equals), "%", 52);
+        var left = Share(server, [.. Enumerable.Repeat(equals, Rounds).SelectMany(static round => round)]);
+        figures.AtLeast("equals, left side won", left, "%", 48);
+        figures.AtMost("equals, left side won", left, "%", 52);
         var unequal = equals
             .Select(pair => (pair.Item1, companies.Find(one => one.Level >= pair.Item1.Level + Lead)))
             .Where(static pair => pair.Item2 is not null)
@@ -48,17 +53,17 @@ static class ArenaBalance
     /// <summary>Each pair fights from both sides. With equals that is asked of the left one, else of the first.</summary>
     static double Share(GameServer server, List<(Company First, Company Second)> pairs)
     {
+        // Battles with neighbouring seeds begin alike.
+        var luck = new Random(1);
         var isEqual = pairs[0].First.Level - pairs[0].Second.Level < Lead;
         return 100
             * pairs
-                .Index()
+                .Select(pair => (pair.First, pair.Second, Seed: luck.Next()))
                 .SelectMany(pair =>
                     new[]
                     {
-                        Fight(server, pair.Item.First, pair.Item.Second, pair.Index),
-                        isEqual
-                            ? Fight(server, pair.Item.Second, pair.Item.First, pair.Index)
-                            : 1 - Fight(server, pair.Item.Second, pair.Item.First, pair.Index),
+                        Fight(server, pair.First, pair.Second, pair.Seed),
+                        isEqual ? Fight(server, pair.Second, pair.First, pair.Seed) : 1 - Fight(server, pair.Second, pair.First, pair.Seed),
                     }
                 )
                 .Average();

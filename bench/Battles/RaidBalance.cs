@@ -8,7 +8,7 @@ namespace Veltrane.Bench;
 /// </summary>
 static class RaidBalance
 {
-    const int Fights = 60;
+    const int Fights = 150;
 
     /// <summary>Of a boss's health: what all helpers together take on average, at least.</summary>
     const float Help = 0.65f;
@@ -27,17 +27,20 @@ static class RaidBalance
             .Values.Where(static found => found.raidTemplet is not null)
             .OrderBy(static found => found.eventLevel)
             .ToList();
+        // Whoever has just met a raid finishes it hardest, and whoever soon meets the next has outgrown the most: each half is measured alone.
+        var levels = raids
+            .Zip(raids.Skip(1), static (raid, next) => new[] { raid.eventLevel, (raid.eventLevel + next.eventLevel) / 2 })
+            .SelectMany(static halves => halves)
+            .Append(raids[^1].eventLevel)
+            .ToList();
         var figures = new Figures();
-        foreach (var (place, newest) in raids.Index())
+        foreach (var (place, level) in levels.Index())
         {
-            var next = raids.ElementAtOrDefault(place + 1)?.eventLevel ?? int.MaxValue;
-            var companies = squads
-                .Where(level => level.Key >= newest.eventLevel && level.Key < next)
-                .SelectMany(static one => one)
-                .ToList();
+            var next = levels.ElementAtOrDefault(place + 1) is > 0 and var start ? start : int.MaxValue;
+            var companies = squads.Where(one => one.Key >= level && one.Key < next).SelectMany(static one => one).ToList();
             if (companies.Count > 0)
             {
-                Measure(figures, raids[..(place + 1)], companies, fights);
+                Measure(figures, level, raids.FindAll(raid => raid.eventLevel <= level), companies, fights);
             }
         }
 
@@ -45,9 +48,9 @@ static class RaidBalance
     }
 
     /// <param name="found">What the cities of these companies find, the newest last.</param>
-    static void Measure(Figures figures, List<ZVMWorldMapEventTemplet> found, List<byte[]> companies, int fights)
+    static void Measure(Figures figures, int level, List<ZVMWorldMapEventTemplet> found, List<byte[]> companies, int fights)
     {
-        var (who, atOnce) = ($"people of Lv. {found[^1].eventLevel} and more", 0d);
+        var (who, atOnce) = ($"people of Lv. {level} and more", 0d);
         foreach (var raid in found)
         {
             // Read here: the battles, which are fought side by side, would all read the dungeon's file at once.

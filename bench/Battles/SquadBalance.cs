@@ -8,7 +8,7 @@ namespace Veltrane.Bench;
 /// </summary>
 static class SquadBalance
 {
-    const int Fights = 120;
+    const int Fights = 600;
     const double LeastWins = 40;
     const double MostWins = 60;
     const string Ship = "SHIP_LANTERN_3";
@@ -42,11 +42,17 @@ static class SquadBalance
     public static bool Run(string[] args)
     {
         var figures = new Figures();
+        // Battles with neighbouring seeds begin alike, which would favour one side.
+        var luck = new Random(1);
+        var seeds = Enumerable.Range(0, Fights).Select(_ => luck.Next()).ToList();
         foreach (var (name, newer, older) in pairs)
         {
             foreach (var level in levels)
             {
-                var battles = Enumerable.Range(1, Fights).Select(seed => Fight(Grown(newer, level), Grown(older, level), seed)).ToList();
+                var battles = seeds
+                    .AsParallel()
+                    .Select((seed, place) => Fight(Grown(newer, level), Grown(older, level), seed, isLeft: place % 2 == 0))
+                    .ToList();
                 var wins = battles.Average(static battle => battle.Share) * 100;
                 figures.AtLeast($"{name}, level {level}, won", wins, "%", LeastWins);
                 figures.AtMost($"{name}, level {level}, won", wins, "%", MostWins);
@@ -63,9 +69,8 @@ static class SquadBalance
     static Squad Grown(string[] units, int level) => new(Ship, level, (short)(level / 20), units);
 
     /// <returns>1 for a victory of the newer squad, 0 for a defeat, half of it for neither.</returns>
-    static (SquadBattle Battle, double Share) Fight(Squad newer, Squad older, int seed)
+    static (SquadBattle Battle, double Share) Fight(Squad newer, Squad older, int seed, bool isLeft)
     {
-        var isLeft = seed % 2 == 0;
         var battle = new SquadBattle();
         battle.Begin(isLeft ? newer : older, isLeft ? older : newer, dungeon: null, seed);
         battle.PlayToEnd();
