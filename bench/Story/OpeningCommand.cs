@@ -20,7 +20,7 @@ static class OpeningCommand
         arguments switch
         {
             [] => Measure(),
-            ["close"] => CloseEverywhere(Repository.NewRoadFolder()),
+            ["close"] => CloseEverywhere(RoadFolder.New()),
             ["close", var folder] => CloseEverywhere(folder),
             [OneStart, var folder] => PlayUntilClosed(folder),
             ["server"] => BreakOff(SessionSteps.RestartServer),

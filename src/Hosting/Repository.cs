@@ -7,7 +7,6 @@ namespace Veltrane.Hosting;
 public static class Repository
 {
     static readonly string Configuration = typeof(Repository).Assembly.GetCustomAttribute<AssemblyConfigurationAttribute>()!.Configuration;
-    static readonly TimeSpan FailedRoadsKeptFor = TimeSpan.FromHours(2);
 
     public static string Root { get; } = ContentFolder.FindRepository(AppContext.BaseDirectory);
 
@@ -64,18 +63,6 @@ public static class Repository
     /// <summary>Another program of the same build, with its output to be read.</summary>
     internal static ProcessStartInfo Program(string project, params string[] arguments) =>
         new("dotnet", [Path.Combine(Binaries(project), $"Veltrane.{project}.dll"), .. arguments]) { RedirectStandardOutput = true };
-
-    /// <summary>For one road's downloads, settings, players and logs.</summary>
-    public static string NewRoadFolder()
-    {
-        var all = Directory.CreateDirectory(Path.Combine(Work, "roads"));
-        foreach (var old in all.GetDirectories().Where(static one => DateTime.UtcNow - one.LastWriteTimeUtc > FailedRoadsKeptFor))
-        {
-            Remove(old.FullName);
-        }
-
-        return all.CreateSubdirectory($"{DateTime.Now:HHmmss}-{Environment.ProcessId}").FullName;
-    }
 
     public static void Remove(string folder)
     {

@@ -63,6 +63,19 @@ public partial class ServerProcess : IDisposable
         return answer.StartsWith("ok", StringComparison.Ordinal) ? answer : throw new PlainFailure($"the server on \"{line}\": {answer}");
     }
 
+    /// <summary>Which file it could not read or write last, and why; empty if it cannot even say that.</summary>
+    public string AskForTrouble()
+    {
+        try
+        {
+            return Tell($"trouble")["ok".Length..].Trim();
+        }
+        catch (PlainFailure)
+        {
+            return "";
+        }
+    }
+
     public void Dispose()
     {
         Dispose(true);

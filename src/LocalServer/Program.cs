@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Net.Sockets;
 using Veltrane.LocalServer;
 
@@ -7,6 +8,8 @@ if (ServerOptions.Parse(args) is not { } options)
     return 2;
 }
 
+// Clients write the numbers for their players, and some machines have a calendar that ends before our seasons do.
+CultureInfo.DefaultThreadCurrentCulture = CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
 try
 {
     Service.Run(options, Console.In, Console.Out);

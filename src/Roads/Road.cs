@@ -15,12 +15,13 @@ public sealed partial class Road : IDisposable
     readonly Account? account;
     readonly PriceCheck? prices;
     readonly Task installing;
-    bool keepsFolder;
+    readonly bool keepsFolder;
+    bool hasFailed;
 
     Road(RoadOptions options)
     {
         Options = options;
-        (folder, keepsFolder) = (options.Folder ?? Repository.NewRoadFolder(), options.Folder is not null);
+        (folder, keepsFolder) = (options.Folder ?? RoadFolder.New(), options.Folder is not null);
         // Roads then find the same offers and the same time left at any hour, and no new day begins while they are under way.
         var noon = options.Day.ToDateTime(new(12, 0), DateTimeKind.Utc);
         time = keepsFolder || options.HostPort is not null ? DateTime.UtcNow : noon;
@@ -112,7 +113,11 @@ public sealed partial class Road : IDisposable
         World.Quit();
         loop.Dispose();
         Server.Dispose();
-        if (!keepsFolder)
+        if (hasFailed && !keepsFolder)
+        {
+            RoadFolder.KeepTraces(folder);
+        }
+        else if (!keepsFolder)
         {
             Repository.Remove(folder);
         }
@@ -120,9 +125,9 @@ public sealed partial class Road : IDisposable
 
     static bool IsSignedIn => ZVCScenManager.GetScenManager()?.GetConnectGame() is { HasLoggedIn: true };
 
-    string DataFolder => Path.Combine(folder, "data");
+    string DataFolder => Path.Combine(folder, RoadFolder.Data);
 
-    string ShippedFolder => Path.Combine(folder, "shipped");
+    string ShippedFolder => Path.Combine(folder, RoadFolder.Shipped);
 
     void Install()
     {
@@ -175,6 +180,7 @@ public sealed partial class Road : IDisposable
                 Edition = Options.Edition,
                 Login = Login,
                 Language = Options.Language,
+                AskForTrouble = Server.AskForTrouble,
                 IsUnattended = true,
             }
         );
@@ -245,7 +251,7 @@ public sealed partial class Road : IDisposable
 
     void TellWhereItStands()
     {
-        keepsFolder = true;
+        hasFailed = true;
         log.Allow("");
         Console.Error.WriteLine(Report.Whole());
         Console.Error.WriteLine($"  Logs: {Path.Combine(DataFolder, "Log")}, {Server.LogFile}");

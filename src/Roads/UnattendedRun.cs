@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Veltrane.Roads;
 
 /// <summary>Plays the road that the command line asks for: the file, then the scene, then the loose steps, then the picture.</summary>
@@ -6,6 +8,12 @@ static class UnattendedRun
     public static int Play(RoadCommand options)
     {
         var script = options.RoadFile is { } file ? RoadScript.Load(file) : new RoadScript();
+        if (options.RoadFile is not null)
+        {
+            // A road names the numbers that it expects as the tests read them.
+            CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
+        }
+
         var loose = new RoadScript().Add(options.Steps ?? "", "--do");
         // The day on which the tests play it. What has been changed about it would come to another account.
         var road = (options.RoadFile is null ? new() : script.TestOptions with { Account = null }) with

@@ -40,6 +40,8 @@ sealed class AttendedRun(ProgramOptions options, Seat seat, StartReport report) 
                 Edition = edition,
                 Login = account,
                 Language = options.Language,
+                AskForTrouble = server is null ? null : server.AskForTrouble,
+                Report = report.Note,
             }
         );
         if (!options.HasSize && !options.Headless)

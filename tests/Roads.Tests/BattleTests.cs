@@ -46,6 +46,29 @@ public sealed class BattleTests
         );
 
     [Fact]
+    public Task A_victory_that_cannot_be_saved_says_which_file_it_is_and_the_next_entry_costs_nothing_more() =>
+        OwnProcess.Play(
+            "veteran",
+            static road =>
+            {
+                road.Allow("cannot be saved");
+                road.StartDungeon(Dungeon);
+                var left = road.User.GetZeroduze();
+                // Nothing is written without the clock, and no file where a folder is.
+                var obstacle = Directory.CreateDirectory(Path.Combine(road.Server.LogFile, "../world/ClockSetting.json.new"));
+                Assert.Throws<PlainFailure>(() => road.Server("decide veteran true"));
+                road.Expect($"*{obstacle.FullName}*");
+                road.Click("OK");
+                obstacle.Delete();
+
+                road.GoToScene(ZVM_SCEN_ID.NSI_HOME);
+                road.StartDungeon(Dungeon);
+                Assert.Equal(left, road.User.GetZeroduze());
+                GiveUp(road);
+            }
+        );
+
+    [Fact]
     public Task A_first_win_shows_its_first_reward_apart_and_pays_it_once() =>
         OwnProcess.Play(
             "rookie",

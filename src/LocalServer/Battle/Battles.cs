@@ -8,6 +8,8 @@ public sealed partial class Battles : Feature
     /// <summary>A player who comes back later than this has given up the battle.</summary>
     static readonly TimeSpan longestAbsence = TimeSpan.FromMinutes(30);
 
+    const ZVM_ERROR_CODE Unexpected = ZVM_ERROR_CODE.NEC_FAIL_UNKNOWN_REQUEST;
+
     readonly Dictionary<Player, Seat> seats = [];
 
     /// <summary>The battles that somebody follows.</summary>
@@ -230,7 +232,7 @@ public sealed partial class Battles : Feature
         catch (Exception exception)
         {
             Log.Error($"Battle {battle.Game.m_GameUID} is broken off. {exception}");
-            BreakOff(battle, [.. Seated(battle)]);
+            BreakOff(battle, [.. Seated(battle)], Unexpected);
             return;
         }
 
@@ -247,13 +249,15 @@ public sealed partial class Battles : Feature
         using var own = new OwnRandom(seed is { } number ? new(number + (int)battle.Game.m_GameUID) : PerThreadRandom.Instance);
         battle.OnGameEnd();
         List<Seat> told = [.. Seated(battle).Concat(also is null ? [] : [also])];
-        var isPartOfAnother = Server.Changes.IsOpen;
+        var (isPartOfAnother, reason) = (Server.Changes.IsOpen, Unexpected);
         try
         {
             Server.Changes.Make(() =>
             {
-                Server.Changes.WhenSaved(() => battle.Runtime.m_bGameEnded = true, failed: () => BreakOff(battle, told));
+                Server.Changes.WhenSaved(() => battle.Runtime.m_bGameEnded = true, failed: () => BreakOff(battle, told, reason));
                 told.ForEach(Tell);
+                // What can still fail is the disk.
+                reason = ZVM_ERROR_CODE.NEC_DB_FAIL_USER_DATA;
             });
         }
         catch (Exception exception) when (!isPartOfAnother)
@@ -301,14 +305,15 @@ public sealed partial class Battles : Feature
         return notice;
     }
 
-    /// <summary>Ends a battle without any outcome. The clients leave as if they had given up.</summary>
-    void BreakOff(HostedBattle battle, List<Seat> told)
+    /// <summary>Ends a battle without any outcome. The clients leave as if they had given up, and tell their players why.</summary>
+    void BreakOff(HostedBattle battle, List<Seat> told, ZVM_ERROR_CODE reason)
     {
         battle.SetGameState(ZVM_GAME_STATE.NGS_END);
         foreach (var seat in told)
         {
             Unseat(seat);
             seat.Player.Send(EndNotice(hasWon: false, hasGivenUp: true));
+            seat.Player.Send(new ZVMPacket_COMMON_FAIL_ACK { errorCode = reason });
         }
     }
 

@@ -6,17 +6,22 @@ static class Stake
     public static bool IsHeld(Player player) => player.State<DungeonStake>().Items.Count > 0;
 
     /// <returns>What is left of each item.</returns>
-    public static List<ZVMItemMiscData> Pay(Player player, List<(int ItemId, long Count)> costs) =>
-        [
-            .. costs
-                .Where(static cost => cost.Count > 0)
-                .Select(cost =>
-                {
-                    player.User.m_InventoryData.GetUsableMiscItemCount(cost.ItemId, cost.Count, out var free, out var paid);
-                    player.State<DungeonStake>().Items.Add(new(cost.ItemId, free, paid));
-                    return player.Pay(cost.ItemId, cost.Count);
-                }),
-        ];
+    public static List<ZVMItemMiscData> Pay(Player player, List<(int ItemId, long Count)> costs)
+    {
+        var bag = player.User.m_InventoryData;
+        // What a battle has cost whose end could not be saved.
+        var returned = costs.Count > 0 ? Take(player) : [];
+        bag.AddItemMisc(returned);
+        var left = costs
+            .Where(static cost => cost.Count > 0)
+            .Select(cost =>
+            {
+                bag.GetUsableMiscItemCount(cost.ItemId, cost.Count, out var free, out var paid);
+                player.State<DungeonStake>().Items.Add(new(cost.ItemId, free, paid));
+                return player.Pay(cost.ItemId, cost.Count);
+            });
+        return [.. left.Union(returned.Select(item => bag.GetItemMisc(item.ItemID)!))];
+    }
 
     public static List<ZVMItemMiscData> Take(Player player)
     {

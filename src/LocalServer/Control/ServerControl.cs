@@ -40,8 +40,10 @@ public sealed class ServerControl(GameServer server)
         {
             try
             {
-                var done = CarryOut(line.Split(' ', StringSplitOptions.RemoveEmptyEntries));
-                server.Changes.WhenSaved(() => answer(done), () => answer("error: not saved"));
+                var words = line.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+                var done = CarryOut(words);
+                // A step has nothing of its own to save, and its time has passed.
+                server.Changes.WhenSaved(() => answer(done), () => answer(words is ["step", ..] ? done : "error: not saved"));
             }
             catch (Exception exception)
             {

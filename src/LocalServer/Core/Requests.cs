@@ -15,6 +15,10 @@ sealed class Requests(GameServer server)
     /// </summary>
     public int? Seed { get; set; }
 
+    /// <summary>Why something has been refused with <see cref="ZVM_ERROR_CODE.NEC_DB_FAIL_USER_DATA"/>, and which file it was.</summary>
+    [Command]
+    static string Trouble(GameServer server) => server.Changes.Trouble.ReplaceLineEndings(" ");
+
     /// <summary>The next request of a kind is refused, whoever makes it.</summary>
     [Command]
     static void Deny(GameServer server, string kind) => server.Requests.denied = "ZVMPacket_" + kind;
@@ -135,7 +139,7 @@ sealed class Requests(GameServer server)
             : PerThreadRandom.Instance;
 
     /// <summary>Packed at once: it holds live records, which later changes must not show through.</summary>
-    static Packet? Reply(ISerializable request, Func<ISerializable?> answer)
+    Packet? Reply(ISerializable request, Func<ISerializable?> answer)
     {
         try
         {
@@ -147,7 +151,7 @@ sealed class Requests(GameServer server)
         }
     }
 
-    static ISerializable? Refuse(ISerializable request, Exception exception)
+    ISerializable? Refuse(ISerializable request, Exception exception)
     {
         if (exception is RefusedException refused)
         {
@@ -155,6 +159,12 @@ sealed class Requests(GameServer server)
         }
 
         Log.Error($"{request.GetType().Name} failed. {exception}");
+        if (exception is not (IOException or UnauthorizedAccessException or InvalidDataException))
+        {
+            return Refusals.Make(request, ZVM_ERROR_CODE.NEC_FAIL_UNKNOWN_REQUEST);
+        }
+
+        server.Changes.Trouble = exception.Message;
         return Refusals.Make(request, ZVM_ERROR_CODE.NEC_DB_FAIL_USER_DATA);
     }
 }

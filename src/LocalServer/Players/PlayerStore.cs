@@ -13,6 +13,7 @@ public sealed class PlayerStore
     internal const long UidsOfAPlayer = 100_000_000;
 
     readonly GameServer server;
+    readonly StateFolder folder;
     readonly Dictionary<string, Player> byAccount = new(StringComparer.Ordinal);
     readonly Dictionary<long, Player> byUid = [];
 
@@ -21,7 +22,7 @@ public sealed class PlayerStore
 
     internal PlayerStore(GameServer server, StateFolder folder)
     {
-        this.server = server;
+        (this.server, this.folder) = (server, folder);
         foreach (var file in Directory.CreateDirectory(folder.PathOf(Folder)).EnumerateFiles("*" + Extension))
         {
             Load(file.FullName);
@@ -52,7 +53,14 @@ public sealed class PlayerStore
     public Player Add(string accountId, string passwordHash) =>
         server.Changes.Make(() =>
         {
-            RefusedException.Unless(Accounts.TryAdd(accountId, lastUid + 1), ZVM_ERROR_CODE.NEC_DB_FAIL_USER_DATA);
+            if (Accounts.TryGetValue(accountId, out var lost))
+            {
+                server.Changes.Trouble = folder.PathOf($"{Folder}/{lost}{Extension}");
+                Log.Error($"{accountId} is not let in: {server.Changes.Trouble} is missing, or cannot be read.");
+                throw new RefusedException(ZVM_ERROR_CODE.NEC_DB_FAIL_CREATE_MEMBER);
+            }
+
+            Accounts.Add(accountId, lastUid + 1);
             var record = new PlayerRecord { AccountId = accountId, PasswordHash = passwordHash };
             var player = new Player(server, ++lastUid, record);
             record.LastUid = player.Uid * UidsOfAPlayer;

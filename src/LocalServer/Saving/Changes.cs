@@ -25,6 +25,9 @@ public sealed class Changes : IDisposable
 
     public bool IsOpen => outcomes is not null;
 
+    /// <summary>Which file could not be read or written last, and why: only whoever sits at this machine can help it.</summary>
+    internal string Trouble { get; set; } = "";
+
     /// <summary>How many changes have been made.</summary>
     internal long Count { get; private set; }
 
@@ -149,6 +152,7 @@ public sealed class Changes : IDisposable
         }
         catch (Exception exception)
         {
+            Trouble = exception.Message;
             Log.Error($"Changes cannot be saved and are undone. {exception}");
             return false;
         }

@@ -24,7 +24,8 @@ public sealed class HostileClientTests : IDisposable
         using (var server = new RunningServer(folder))
         {
             using var thief = server.Connect();
-            Assert.Equal(ZVM_ERROR_CODE.NEC_DB_FAIL_USER_DATA, (await thief.Login(password: "mine now")).errorCode);
+            Assert.Equal(ZVM_ERROR_CODE.NEC_DB_FAIL_CREATE_MEMBER, (await thief.Login(password: "mine now")).errorCode);
+            Assert.Contains(file, await server.Tell("trouble"));
         }
 
         File.WriteAllText(file, whole);

@@ -29,6 +29,12 @@ public sealed record StartOptions
     /// <summary>The language where none is stored yet; null leaves the choice to the edition.</summary>
     public ZVM_NATIONAL_CODE? Language { get; init; }
 
+    /// <summary>Asks the game's own server which file it could not read or write, and why; null where it has none.</summary>
+    public Func<string>? AskForTrouble { get; init; }
+
+    /// <summary>Keeps what has gone wrong where whoever cannot play finds it.</summary>
+    public Action<string>? Report { get; init; }
+
     /// <summary>Nobody sits in front of it: no logos, and nothing goes into the system's store for passwords.</summary>
     public bool IsUnattended { get; init; }
 }

@@ -108,7 +108,7 @@ public static partial class ZVCUtil
             {
                 < 1 => "",
                 > LargestReddotCount => "...",
-                _ => reddotCount.ToString(CultureInfo.InvariantCulture),
+                _ => $"{reddotCount}",
             }
         );
 }

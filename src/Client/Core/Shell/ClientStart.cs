@@ -8,6 +8,7 @@ public static class ClientStart
     public static void Begin(StartOptions options)
     {
         StartOptions.Current = options;
+        ShownNumbers.BeginAsOnThisMachine();
         options.Edition.Choose();
         PublisherAddresses.Current = PublisherAddresses.Read(options.Edition.Name);
         ComponentTypes.AddHome(typeof(ClientStart).Assembly);

@@ -21,7 +21,7 @@ public static class ZVCServerStringFormatter
         try
         {
             var parts = targetString.Split(ZVMConst.ServerString.Seperator);
-            object?[] arguments = [.. parts[1..].Select(TryPraseItemName)];
+            object?[] arguments = [.. parts[1..].Select(static part => ZVCStringTable.NumberIn(part) ?? TryPraseItemName(part))];
             return ZVCStringTable.ProcessParameteredString(ZVCStringTable.GetString(parts[0], true, null), arguments);
         }
         catch (Exception fault) when (fault is ArgumentException or FormatException)

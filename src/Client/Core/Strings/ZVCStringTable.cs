@@ -71,11 +71,11 @@ public static partial class ZVCStringTable
         return GetString(parts[0], bSkipErrorCheck, [.. parts[1..].Select(ArgumentOf)]);
     }
 
-    /// <summary>A number stays one, so that a text can group its digits.</summary>
-    static object ArgumentOf(string part) =>
-        long.TryParse(part, NumberStyles.None, CultureInfo.InvariantCulture, out var number) && part[0] != '0'
-            ? number
-            : GetString(part, true, null);
+    static object ArgumentOf(string part) => NumberIn(part) ?? GetString(part, true, null);
+
+    /// <summary>A number in an argument stays one, so that a text can group its digits.</summary>
+    internal static object? NumberIn(string part) =>
+        long.TryParse(part, NumberStyles.None, CultureInfo.InvariantCulture, out var number) && part[0] != '0' ? number : null;
 
     public static string GetString(string? strID, params object?[]? param) => GetString(strID, false, param);
 

@@ -43,11 +43,7 @@ public static partial class ZVCUtilString
         var barrier = buff.m_fBarrierHP == 0 ? 0 : (buff.m_fBarrierHPPerLevel * 100 * (buffLevel - 1)) + (buff.m_fBarrierHP * 100);
         str = Fill(str, "barrierhp", barrier);
         str = Fill(str, "barrierhpperlevel", buff.m_fBarrierHPPerLevel * 100);
-        return str.Replace(
-            "{maxoverlapcount}",
-            buff.m_MaxOverlapCount.ToString("N0", CultureInfo.CurrentCulture),
-            StringComparison.Ordinal
-        );
+        return str.Replace("{maxoverlapcount}", $"{buff.m_MaxOverlapCount:N0}", StringComparison.Ordinal);
 
         int AtLevel(int amount, int perLevel) => amount == 0 ? 0 : amount + (perLevel * (buffLevel - 1));
     }

@@ -77,6 +77,6 @@ public static partial class ZVCUtilString
     {
         var size = Math.Abs((decimal)amount) / (decimal)Math.Pow(10, decimals);
         var sign = amount < 0 && !IsNameReversedIfNegative(type) ? "-" : "+";
-        return $"{GetStatShortName(type, amount < 0)} {sign}{size.ToString(decimal.IsInteger(size) ? "0" : $"F{decimals}", CultureInfo.InvariantCulture)}";
+        return $"{GetStatShortName(type, amount < 0)} {sign}{size.ToString(decimal.IsInteger(size) ? "0" : $"F{decimals}", CultureInfo.CurrentCulture)}";
     }
 }

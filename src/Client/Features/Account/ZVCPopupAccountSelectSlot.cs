@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Veltrane.Client;
 
 /// <summary>One of the two companies: whose it is, and what it has.</summary>
@@ -35,7 +33,7 @@ public sealed class ZVCPopupAccountSelectSlot : Component
         m_cashCount.Text = Count(userProfile.cashCount);
         m_medalCount.Text = Count(userProfile.medalCount);
         m_nickName.Text = profile.nickname ?? "";
-        m_level.Text = profile.level.ToString(CultureInfo.InvariantCulture);
+        m_level.Text = $"{profile.level}";
         m_publisherCode.Text = ZVCUtilString.GetFriendCode(profile.friendCode);
         m_iconSteam.SetActive(userProfile.publisherType == ZVM_PUBLISHER_TYPE.NPT_STEAM);
         m_iconMobile.SetActive(userProfile.publisherType != ZVM_PUBLISHER_TYPE.NPT_STEAM);
@@ -50,5 +48,5 @@ public sealed class ZVCPopupAccountSelectSlot : Component
         }
     }
 
-    static string Count(long count) => count.ToString("N0", CultureInfo.InvariantCulture);
+    static string Count(long count) => $"{count:N0}";
 }

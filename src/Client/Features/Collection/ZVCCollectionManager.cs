@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Veltrane.Client;
 
 /// <summary>All that the collection lists. Whether the player has it is for the screens to ask.</summary>
@@ -57,7 +55,7 @@ public static partial class ZVCCollectionManager
     public static List<int> GetUnitList(ZVM_UNIT_TYPE type) =>
         [.. from entry in GetUnitData() where entry.m_ZVM_UNIT_TYPE == type select entry.m_UnitID];
 
-    public static string GetEmployeeNumber(int unitID) => GetUnitTemplet(unitID)?.Idx.ToString("000", CultureInfo.InvariantCulture) ?? "";
+    public static string GetEmployeeNumber(int unitID) => $"{GetUnitTemplet(unitID)?.Idx:000}";
 
     public static string GetVoiceActorName(int unitID) => ZVCVoiceActorNameTemplet.FindActorName(GetUnitTemplet(unitID));
 

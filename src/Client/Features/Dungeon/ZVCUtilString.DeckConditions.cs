@@ -1,4 +1,3 @@
-using System.Globalization;
 using static Veltrane.Client.ZVCStringTable;
 using static Veltrane.Model.ZVMDeckCondition;
 using static Veltrane.Model.ZVMDeckCondition.DECK_CONDITION;
@@ -56,8 +55,7 @@ public static partial class ZVCUtilString
             _ => "",
         };
 
-    public static string GetValueListString(SingleCondition condition) =>
-        GetValueListString(condition, static value => value.ToString(CultureInfo.InvariantCulture));
+    public static string GetValueListString(SingleCondition condition) => GetValueListString(condition, static value => $"{value}");
 
     public static string GetValueListString(SingleCondition condition, ConditionToString converter) =>
         string.Join(", ", (condition.lstValue ?? [condition.Value]).Select(converter.Invoke));

@@ -1,4 +1,3 @@
-using System.Globalization;
 using static Veltrane.Client.ZVCStringTable;
 
 namespace Veltrane.Client;
@@ -111,7 +110,7 @@ public sealed partial class ZVCUIEventPass
         {
             var shown = level < passMaxLevel ? exp : passLevelUpExp;
             m_lbPassExp.Text = GetString("SI_DP_EVENT_PASS_EXP", m_iExpFontSize, m_passExpColor.ToHex(), shown, passLevelUpExp);
-            m_lbPassLevel.Text = level.ToString(CultureInfo.InvariantCulture);
+            m_lbPassLevel.Text = $"{level}";
             m_imgPassExpGauge.FillAmount = (float)shown / passLevelUpExp;
         }
 

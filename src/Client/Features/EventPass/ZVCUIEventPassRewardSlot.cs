@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Veltrane.Client;
 
 /// <summary>One level of the season pass: its place on the way, and what it brings on either track.</summary>
@@ -50,7 +48,7 @@ public sealed class ZVCUIEventPassRewardSlot : Component
         var level = row.PassLevel;
         var isReached = userPassLevel >= level;
         var (hasNormal, hasCore) = (normalRewardLevel >= level, coreRewardLevel >= level);
-        m_lbPassLevel.Text = level.ToString("00", CultureInfo.InvariantCulture);
+        m_lbPassLevel.Text = $"{level:00}";
         m_normalRewardGroup.Show(
             row.NormalRewardItemType,
             row.NormalRewardItemId,

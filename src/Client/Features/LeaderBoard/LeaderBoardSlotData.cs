@@ -1,4 +1,3 @@
-using System.Globalization;
 using static Veltrane.Model.LeaderBoardType;
 
 namespace Veltrane.Client;
@@ -48,7 +47,7 @@ public sealed class LeaderBoardSlotData
         {
             (true, true) => ZVCUtilString.GetTimeSpanString(TimeSpan.FromSeconds(score)),
             (true, false) => "-:--:--",
-            (false, true) => score.ToString("N0", CultureInfo.CurrentCulture),
+            (false, true) => $"{score:N0}",
             _ => "-",
         };
 
@@ -105,7 +104,7 @@ public sealed class LeaderBoardSlotData
                 mainUnitSkinId = data.mainUnitSkinID,
             },
             GuildData = data.guildData,
-            score = data.damage.ToString("N0", CultureInfo.CurrentCulture),
+            score = $"{data.damage:N0}",
             memberCount = data.tryCount,
             raidTryCount = data.tryCount,
             raidTryMaxCount = raidMaxCount,

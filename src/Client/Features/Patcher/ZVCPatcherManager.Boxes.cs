@@ -90,7 +90,11 @@ public sealed partial class ZVCPatcherManager
         }
     }
 
-    static void OpenFatalBox(string text) => ZVCPopupOKCancel.OpenOKBox(ZVCStringTable.GetString("SI_DP_PATCHER_ERROR"), text, App.Quit);
+    static void OpenFatalBox(string text)
+    {
+        StartOptions.Current.Report?.Invoke(text);
+        ZVCPopupOKCancel.OpenOKBox(ZVCStringTable.GetString("SI_DP_PATCHER_ERROR"), text, App.Quit);
+    }
 
     bool CheckCanStartPatch()
     {

@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 
 namespace Veltrane.Client;
 
@@ -129,5 +128,5 @@ public sealed partial class ZVCUIComItemCount : Component
             });
     }
 
-    void ShowCount(long count) => ZVCUtil.SetLabelText(m_lbCount, count.ToString("N0", CultureInfo.CurrentCulture));
+    void ShowCount(long count) => ZVCUtil.SetLabelText(m_lbCount, $"{count:N0}");
 }

@@ -37,7 +37,7 @@ public sealed class ZVCUIComTextUnitLevel : Component
         SetLevel(unitData, buffUnitLevel, "{0}", linkedTexts);
 
     public void SetLevel(ZVMUnitData? unitData, int buffUnitLevel, string format, params ReadOnlySpan<Label?> linkedTexts) =>
-        SetText(string.Format(CultureInfo.InvariantCulture, format, unitData?.m_UnitLevel + buffUnitLevel ?? 0), unitData, linkedTexts);
+        SetText(string.Format(CultureInfo.CurrentCulture, format, unitData?.m_UnitLevel + buffUnitLevel ?? 0), unitData, linkedTexts);
 
     public void SetLevel(ZVMOperator? operatorData, params ReadOnlySpan<Label?> linkedTexts) =>
         SetText($"{operatorData?.level ?? 0}", bTranscendence: false, linkedTexts);

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Veltrane.Client;
 
 /// <summary>One digit that goes round from 9 to 0.</summary>
@@ -49,7 +47,7 @@ public sealed class ZVCUINumberController : Component
             ZVCUtil.SetImageSprite(m_imgNumber, m_lstNumberSprite.ElementAtOrDefault(value));
         }
 
-        ZVCUtil.SetLabelText(m_lbNumber, value.ToString(CultureInfo.InvariantCulture));
+        ZVCUtil.SetLabelText(m_lbNumber, $"{value}");
         if (bInvokeCallback)
         {
             dOnChangeNumber?.Invoke(value);

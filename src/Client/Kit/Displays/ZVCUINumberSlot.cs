@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Veltrane.Client;
 
 /// <summary>A number in single digits, the leading zeros dimmed.</summary>
@@ -18,7 +16,7 @@ public sealed class ZVCUINumberSlot : Component
             ZVCUtil.SetGameobjectActive(m_objDisable, !value);
         }
 
-        public void SetNumber(int value) => ZVCUtil.SetLabelText(m_lbCredit, value.ToString(CultureInfo.InvariantCulture));
+        public void SetNumber(int value) => ZVCUtil.SetLabelText(m_lbCredit, $"{value}");
     }
 
     int currentValue = -1;

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Veltrane.Client;
 
 /// <summary>A row of the reward toast.</summary>
@@ -20,6 +18,6 @@ public sealed class ZVCUIMessageToastSimpleSlot : Component
         filledAt = Time.Now;
         ZVCUtil.SetImageSprite(m_imgIcon, data.Sprite, bDisableIfSpriteNull: true);
         m_lbName.Text = data.Name;
-        m_lbCount.Text = data.Count.ToString("N0", CultureInfo.CurrentCulture);
+        m_lbCount.Text = $"{data.Count:N0}";
     }
 }

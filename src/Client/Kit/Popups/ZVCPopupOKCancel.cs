@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Veltrane.Client;
 
 /// <summary>The one message box: a notice to confirm, or a question. A new one takes the place of the last, whose callbacks are dropped.</summary>
@@ -128,7 +126,7 @@ public sealed partial class ZVCPopupOKCancel : ZVCUIBase
         else if (before != (int)m_endTimer)
         {
             var key = m_endTimerTextStringID.Length > 0 ? m_endTimerTextStringID : "SI_DP_REMAIN_TIME_STRING_SECONDS";
-            SetLabelText(label, ZVCStringTable.GetString(key, ((int)m_endTimer + 1).ToString(CultureInfo.InvariantCulture)));
+            SetLabelText(label, ZVCStringTable.GetString(key, (int)m_endTimer + 1));
             label.Object.Show();
         }
     }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Veltrane.Client;
 
 /// <remarks>Marks, covers and the ribbon. Every filling takes them off.</remarks>
@@ -160,7 +158,7 @@ public partial class ZVCUISlot
         var shown =
             bInfinite ? ZVCUtilString.GET_STRING_FORGE_CRAFT_COUNT_INFINITE_SYMBOL
             : count > MostHaveCount ? "999+"
-            : count.ToString(CultureInfo.InvariantCulture);
+            : $"{count}";
         SetHaveCountString(bInfinite || count > 0, ZVCStringTable.GetString("SI_DP_ICON_SLOT_HAVE", shown));
     }
 

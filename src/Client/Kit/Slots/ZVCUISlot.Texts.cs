@@ -14,7 +14,7 @@ public partial class ZVCUISlot
 
     /// <summary>What the count says; 0 where that is no number.</summary>
     public int GetCount() =>
-        int.TryParse(m_lbItemCount?.Text, NumberStyles.AllowThousands, CultureInfo.InvariantCulture, out var count) ? count : 0;
+        int.TryParse(m_lbItemCount?.Text, NumberStyles.AllowThousands, CultureInfo.CurrentCulture, out var count) ? count : 0;
 
     public void SetSlotItemCount(long count) => ZVCUtil.SetLabelText(m_lbItemCount, Grouped(count));
 
@@ -63,8 +63,7 @@ public partial class ZVCUISlot
 
     public string GetName() => m_lbName.Text;
 
-    public void AddProbabilityToName(float probability) =>
-        m_lbName.Text += string.Create(CultureInfo.InvariantCulture, $"\n{probability:0.000%}");
+    public void AddProbabilityToName(float probability) => m_lbName.Text += $"\n{probability:0.000%}";
 
     public static string GetName(SlotData? slotData) => slotData is null ? "" : GetName(slotData.eType, slotData.ID);
 
@@ -102,5 +101,5 @@ public partial class ZVCUISlot
             _ => null,
         } ?? "";
 
-    static string Grouped(long count) => count.ToString("N0", CultureInfo.InvariantCulture);
+    static string Grouped(long count) => $"{count:N0}";
 }

@@ -208,7 +208,7 @@ public sealed partial class GuildCoop
         }
         else if (person is Player && damage > 0)
         {
-            Guilds.TellDeed(guild, person, when, Rules.bossEndString, number, $"{damage:N0}");
+            Guilds.TellDeed(guild, person, when, Rules.bossEndString, number, (long)MathF.Round(damage));
         }
 
         fights.BossTries++;

@@ -9,6 +9,17 @@ static class ErrorTexts
     public static string Find(string key)
     {
         var text = ZVCStringTable.CheckExistString(key) ? ZVCStringTable.GetString(key) : "";
-        return text.Length > 0 ? text : ZVCStringTable.GetString("SI_ERROR_DEFAULT_MESSAGE");
+        text = text.Length > 0 ? text : ZVCStringTable.GetString("SI_ERROR_DEFAULT_MESSAGE");
+        if (!IsAboutFiles(key) || StartOptions.Current.AskForTrouble?.Invoke() is not { Length: > 0 } trouble)
+        {
+            return text;
+        }
+
+        StartOptions.Current.Report?.Invoke($"{text} {trouble}");
+        return $"{text}\n{trouble}";
     }
+
+    /// <summary>Who plays alone can mend them.</summary>
+    static bool IsAboutFiles(string key) =>
+        key is nameof(ZVM_ERROR_CODE.NEC_DB_FAIL_USER_DATA) or nameof(ZVM_ERROR_CODE.NEC_DB_FAIL_CREATE_MEMBER);
 }

@@ -81,7 +81,18 @@ public static partial class ZVCPacketHandlersLobby
     public static void OnRecv(ZVMPacket_INQUIRY_RESPONDED_NOT sPacket) =>
         ZVCUIPopupMessageServer.Announce(ZVCStringTable.GetString("SI_DP_QOB_CUSTOMER_CENTER_RESPOND"));
 
-    public static void OnRecv(ZVMPacket_COMMON_FAIL_ACK sPacket) => Check(sPacket.errorCode);
+    /// <summary>It also tells why a battle has been broken off, when the way out of that has begun.</summary>
+    public static void OnRecv(ZVMPacket_COMMON_FAIL_ACK sPacket)
+    {
+        if (ScenManager.IsLeaving)
+        {
+            ZVCScenManager.OnArrival(() => Check(sPacket.errorCode));
+        }
+        else
+        {
+            Check(sPacket.errorCode);
+        }
+    }
 
     /// <summary>No connection works again until the program is started anew.</summary>
     static void EndSession()

@@ -30,7 +30,7 @@ static class HudText
 
     static int Put(int number, string format, int at)
     {
-        number.TryFormat(Room.AsSpan(at), out var length, format, CultureInfo.InvariantCulture);
+        number.TryFormat(Room.AsSpan(at), out var length, format, CultureInfo.CurrentCulture);
         return at + length;
     }
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 using static Veltrane.Model.ZVM_DAMAGE_RESULT_TYPE;
 using static Veltrane.Model.ZVM_UNIT_EVENT_MARK;
@@ -62,7 +61,7 @@ public static class BattleNumbers
             _ => isOurs ? "−" : "",
         };
         Span<char> text = stackalloc char[64];
-        var isWritten = text.TryWrite(CultureInfo.InvariantCulture, $"{word}{sign}{data.m_FinalDamage:N0}", out var length);
+        var isWritten = text.TryWrite($"{word}{sign}{data.m_FinalDamage:N0}", out var length);
         label.SetText(hasAmount && isWritten ? text[..length] : word);
     }
 

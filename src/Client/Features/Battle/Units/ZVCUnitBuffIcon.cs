@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Veltrane.Client;
 
 /// <summary>One buff in a unit's gauge. A shade grows over it while its time runs out.</summary>
@@ -49,7 +47,7 @@ public sealed class ZVCUnitBuffIcon : Component
         if (count >= 0 && count != m_OverlapCount)
         {
             m_OverlapCount = count;
-            m_UNIT_BUFF_TEXT_OVERLAP_Text.Text = count.ToString(CultureInfo.InvariantCulture);
+            m_UNIT_BUFF_TEXT_OVERLAP_Text.Text = $"{count}";
         }
     }
 }

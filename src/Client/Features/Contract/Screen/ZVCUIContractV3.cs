@@ -131,7 +131,8 @@ public sealed partial class ZVCUIContractV3 : SingleScreen<ZVCUIContractV3>
         }
         else
         {
-            Prompts.TellText(ZVCStringTable.GetString("SI_DP_CONTRACT_POPUP_RATE_EVENT_TIME_OVER_01", contract.GetDateEnd()));
+            var end = ZVCUtilString.GetDateString(contract.GetDateEnd());
+            Prompts.TellText(ZVCStringTable.GetString("SI_DP_CONTRACT_POPUP_RATE_EVENT_TIME_OVER_01", end));
         }
     }
 

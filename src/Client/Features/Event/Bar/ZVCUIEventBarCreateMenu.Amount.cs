@@ -1,4 +1,3 @@
-using System.Globalization;
 using static Veltrane.Client.ZVCASUIUnitIllust;
 using static Veltrane.Client.ZVCUtil;
 
@@ -81,7 +80,7 @@ public sealed partial class ZVCUIEventBarCreateMenu : IScroll
     void ShowAmount(int count)
     {
         m_creatingCount = count;
-        m_lbCreateCount.Text = count.ToString("D3", CultureInfo.InvariantCulture);
+        m_lbCreateCount.Text = $"{count:D3}";
         m_lbCreateCount.Color = CanCreate(count) ? Palette.Text : Palette.Harm;
         if (Recipe is { } recipe)
         {

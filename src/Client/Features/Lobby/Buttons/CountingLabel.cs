@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Veltrane.Client;
 
 /// <summary>A number that rolls to its value when its tab comes to the front, with the bar beside it.</summary>
@@ -10,7 +8,7 @@ static class CountingLabel
     public static float GetFillRate(int count, int maximum) => maximum == 0 ? 0 : (float)count / maximum;
 
     public static void Show(Label? label, int count, Image? bar, float fill, bool isAnimated) =>
-        Show(label, count.ToString("N0", CultureInfo.CurrentCulture), bar, fill, isAnimated);
+        Show(label, $"{count:N0}", bar, fill, isAnimated);
 
     public static void Show(Label? label, string text, Image? bar, float fill, bool isAnimated)
     {

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Veltrane.Client;
 
 /// <summary>How much of all there is to collect the player has seen.</summary>
@@ -12,7 +10,7 @@ public sealed class ZVCUILobbyMenuCollection : ZVCUILobbyMenuButtonBase
     public Image? m_imgProgress;
     public SceneObject? m_ZVM_UI_LOBBY_RIGHT_MENU_2_ALBUM_Reddot;
 
-    string PercentString => string.Create(CultureInfo.InvariantCulture, $"{MathF.Floor(m_fPercent * 100)}%");
+    string PercentString => $"{MathF.Floor(m_fPercent * 100)}%";
 
     public void Init() => ZVCUtil.SetBindFunction(m_csbtnMenu, static () => ZVCScenManager.GoTo(ZVM_SCEN_ID.NSI_COLLECTION, force: true));
 

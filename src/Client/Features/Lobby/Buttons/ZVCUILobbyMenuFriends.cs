@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Veltrane.Client;
 
 public sealed class ZVCUILobbyMenuFriends : ZVCUILobbyMenuButtonBase
@@ -17,9 +15,9 @@ public sealed class ZVCUILobbyMenuFriends : ZVCUILobbyMenuButtonBase
 
     protected override void ContentsUpdate(ZVMUserData? userData)
     {
-        ZVCUtil.SetLabelText(m_lbFriendCount, ZVCFriendManager.FriendList.Count.ToString(CultureInfo.CurrentCulture));
+        ZVCUtil.SetLabelText(m_lbFriendCount, $"{ZVCFriendManager.FriendList.Count}");
         // Nobody may be asking: a mentor to be found is news, too.
-        ZVCUtil.SetLabelText(m_lbFriendReqCount, ZVCFriendManager.ReceivedREQList.Count.ToString("#", CultureInfo.CurrentCulture));
+        ZVCUtil.SetLabelText(m_lbFriendReqCount, $"{ZVCFriendManager.ReceivedREQList.Count:#}");
         var hasNotice = ZVCAlarmManager.CheckFriendNotify(userData);
         ZVCUtil.SetGameobjectActive(m_objNotify, hasNotice);
         SetNotify(hasNotice);

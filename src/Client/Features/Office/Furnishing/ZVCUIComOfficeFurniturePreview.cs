@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 
 namespace Veltrane.Client;
@@ -36,7 +35,7 @@ public sealed class ZVCUIComOfficeFurniturePreview : Component
         }
 
         (m_lbName.Text, m_lbDesc.Text) = (templet.GetItemName(), templet.GetItemDesc());
-        m_lbEnvPoint.Text = templet.InteriorScore.ToString(CultureInfo.InvariantCulture);
+        m_lbEnvPoint.Text = $"{templet.InteriorScore}";
         // Finishes have no size of their own.
         var isFinish = templet.InteriorCategory == InteriorCategory.DECO;
         m_rtFurnitureRoot.SetActive(!isFinish);

@@ -1,4 +1,3 @@
-using System.Globalization;
 using static Veltrane.Model.ZVM_ERROR_CODE;
 
 namespace Veltrane.Client;
@@ -163,7 +162,7 @@ public sealed partial class ZVCUIOffice
         if (row is not null)
         {
             m_lbEditFurnitureName.Text = row.GetItemName();
-            m_lbEditFurnitureEnvScore.Text = row.InteriorScore.ToString(CultureInfo.InvariantCulture);
+            m_lbEditFurnitureEnvScore.Text = $"{row.InteriorScore}";
         }
     }
 

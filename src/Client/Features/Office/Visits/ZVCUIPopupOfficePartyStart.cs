@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 
 namespace Veltrane.Client;
 
@@ -157,7 +156,7 @@ public sealed class ZVCUIPopupOfficePartyStart : Popup<ZVCUIPopupOfficePartyStar
     void SetProgress(float progress)
     {
         m_imgProgress.FillAmount = progress;
-        m_lbProgress.Text = progress.ToString("0.00%", CultureInfo.InvariantCulture);
+        m_lbProgress.Text = $"{progress:0.00%}";
     }
 
     void Finish()

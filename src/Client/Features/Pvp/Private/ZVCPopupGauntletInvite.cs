@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Veltrane.Client;
 
 /// <summary>An invitation to a match between friends: the guest's question, or the host's waiting. It ends by itself.</summary>
@@ -90,7 +88,7 @@ public sealed class ZVCPopupGauntletInvite : Popup<ZVCPopupGauntletInvite>
 
     void ShowTime()
     {
-        var seconds = ((int)MathF.Ceiling(m_endTimer)).ToString(CultureInfo.InvariantCulture);
+        var seconds = (int)MathF.Ceiling(m_endTimer);
         m_lbTimerText.Text = ZVCStringTable.GetString(ZVCUtilString.GET_STRING_PRIVATE_PVP_AUTO_CANCEL_ID, seconds);
     }
 }

@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 using static Veltrane.Client.ZVCUIResult;
 
 namespace Veltrane.Client;
@@ -107,10 +106,7 @@ public sealed class ZVCUIResultSubUITip : ResultScorePage
         m_Boss.Object.SetActive(advice is not null && causes.Cards > 0);
         if (advice is not null)
         {
-            m_Boss.Show(
-                ZVCStringTable.GetString(advice, causes.Fallen, healed.ToString("N0", CultureInfo.CurrentCulture)),
-                ZVCStringTable.GetString(advice + "_TEXT")
-            );
+            m_Boss.Show(ZVCStringTable.GetString(advice, causes.Fallen, $"{healed:N0}"), ZVCStringTable.GetString(advice + "_TEXT"));
         }
     }
 
