@@ -70,7 +70,7 @@ public partial class ServerProcess : IDisposable
         {
             return Tell($"trouble")["ok".Length..].Trim();
         }
-        catch (PlainFailure)
+        catch (Exception fault) when (fault is PlainFailure or IOException)
         {
             return "";
         }
