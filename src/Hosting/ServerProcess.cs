@@ -70,7 +70,8 @@ public partial class ServerProcess : IDisposable
         {
             return Tell($"trouble")["ok".Length..].Trim();
         }
-        catch (PlainFailure)
+        // The latter where it has ended.
+        catch (Exception exception) when (exception is PlainFailure or IOException)
         {
             return "";
         }

@@ -9,7 +9,7 @@ static class Stake
     public static List<ZVMItemMiscData> Pay(Player player, List<(int ItemId, long Count)> costs)
     {
         var bag = player.User.m_InventoryData;
-        // What a battle has cost whose end could not be saved.
+        // Of a battle whose end could not be saved, or of a run that has been left between two battles: going on there costs it again.
         var returned = costs.Count > 0 ? Take(player) : [];
         bag.AddItemMisc(returned);
         var left = costs

@@ -15,7 +15,7 @@ sealed class Requests(GameServer server)
     /// </summary>
     public int? Seed { get; set; }
 
-    /// <summary>Why something has been refused with <see cref="ZVM_ERROR_CODE.NEC_DB_FAIL_USER_DATA"/>, and which file it was.</summary>
+    /// <summary>See <see cref="Changes.Trouble"/>: clients ask for it when they are refused because of a file.</summary>
     [Command]
     static string Trouble(GameServer server) => server.Changes.Trouble.ReplaceLineEndings(" ");
 

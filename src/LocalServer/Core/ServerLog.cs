@@ -19,12 +19,7 @@ sealed class ServerLog : IDisposable
     public ServerLog(string stateFolder)
     {
         var path = Path.Combine(stateFolder, "server.log");
-        if (new FileInfo(path) is { Exists: true, Length: > 0 })
-        {
-            // Who looks for the reason of a fault has mostly started the game anew before.
-            File.Move(path, Path.Combine(stateFolder, "server-before.log"), overwrite: true);
-        }
-
+        KeepLast(path, Path.Combine(stateFolder, "server-before.log"));
         file = new(path, FileMode.Create, FileAccess.Write, FileShare.Read, bufferSize: 0);
         ModelCallbacks.Log = Write;
     }
@@ -33,6 +28,22 @@ sealed class ServerLog : IDisposable
     {
         ModelCallbacks.Log = null;
         file.Dispose();
+    }
+
+    /// <summary>Who looks for the reason of a fault has mostly started the game anew before.</summary>
+    static void KeepLast(string path, string before)
+    {
+        try
+        {
+            if (new FileInfo(path) is { Exists: true, Length: > 0 })
+            {
+                File.Move(path, before, overwrite: true);
+            }
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            // On Windows, whoever still reads the one before would otherwise have no server.
+        }
     }
 
     void Write(LogLevel level, string text, object? context)

@@ -101,7 +101,8 @@ public sealed class RoadServer : ServerProcess
     /// <summary>For a guest's line, from any thread.</summary>
     internal string PassOn(string line) => Pass(line);
 
-    internal IEnumerable<string> ReadComplaints() => HasBegun && IsOwn ? (log ??= new ServerLogReader(LogFile)).ReadComplaints() : [];
+    internal IEnumerable<string> ReadComplaints() =>
+        HasBegun && IsOwn && !isOff ? (log ??= new ServerLogReader(LogFile)).ReadComplaints() : [];
 
     protected override string Pass(string line)
     {

@@ -7,8 +7,6 @@ public sealed class ZVCPopupGuildChat : Popup<ZVCPopupGuildChat>
     public ZVCUIComChat m_Chat = null!;
     public ZVCUIGuildBadge m_GuildBadgeUI = null!;
 
-    public override string MenuName => "";
-
     public void Open(long defaultChannel)
     {
         Object.Show();

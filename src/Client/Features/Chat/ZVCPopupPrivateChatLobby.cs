@@ -21,8 +21,6 @@ public sealed partial class ZVCPopupPrivateChatLobby : Popup<ZVCPopupPrivateChat
     /// <summary>Kept free for the top bar, where that stays in use.</summary>
     public float m_fTopBar;
 
-    public override string MenuName => "";
-
     bool IsTalking => m_Chat.Object.ActiveSelf;
 
     /// <param name="reservedChatRoomUid">Above 0: with whom the conversation opens at once.</param>

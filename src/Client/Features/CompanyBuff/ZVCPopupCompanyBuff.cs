@@ -18,8 +18,6 @@ public sealed class ZVCPopupCompanyBuff : Popup<ZVCPopupCompanyBuff>
     readonly FrameTimer everySecond = new();
     List<ZVMCompanyBuffData> m_lstBuff = [];
 
-    public override string MenuName => "";
-
     /// <summary>Opens the list, or says that no buff is left.</summary>
     public static void OpenIfAny()
     {

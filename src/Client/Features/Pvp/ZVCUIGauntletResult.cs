@@ -64,8 +64,6 @@ public sealed class ZVCUIGauntletResult : SingleScreen<ZVCUIGauntletResult>
         close?.Invoke();
     }
 
-    protected override void InitUI() => Object.Hide();
-
     protected override void OnFrame()
     {
         if (!IsOpen)

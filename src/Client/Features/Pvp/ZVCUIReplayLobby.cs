@@ -13,6 +13,4 @@ public sealed class ZVCUIReplayLobby : SingleScreen<ZVCUIReplayLobby>
     public override void OnBackButton() => ZVCScenManager.GetScenManager()?.ScenChangeFade(ZVM_SCEN_ID.NSI_GAUNTLET_INTRO);
 
     public static void ResetUIByCurrTab() => ZVCUIManager.UpdateUpsideMenu();
-
-    protected override void InitUI() => Object.Hide();
 }

@@ -10,6 +10,6 @@ public sealed class ZVCPopupCorpInfoProbabilitySlot : Component
     public void SetData(string name, float probability)
     {
         m_lbName.Text = name;
-        m_lbProbability.Text = FormattableString.Invariant($"{probability:0.0000}%");
+        m_lbProbability.Text = $"{probability:0.0000}%";
     }
 }

@@ -31,8 +31,6 @@ public sealed class ZVCUITrimToolTip : SingleScreen<ZVCUITrimToolTip>
         }
     }
 
-    protected override void InitUI() => Object.Hide();
-
     protected override void OnFrame()
     {
         if (!Input.IsAnyHeld)

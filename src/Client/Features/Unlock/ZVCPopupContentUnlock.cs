@@ -27,8 +27,6 @@ public sealed class ZVCPopupContentUnlock : Popup<ZVCPopupContentUnlock>
     Action? dOnClose;
     float m_fDeltaTime;
 
-    public override string MenuName => "";
-
     /// <param name="onClose">Runs at once for a content that cannot be shown, so that a queue of them never stalls.</param>
     public void Open(ZVCContentManager.ZVCUnlockableContent? content, Action? onClose)
     {

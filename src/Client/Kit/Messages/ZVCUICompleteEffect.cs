@@ -34,8 +34,6 @@ public sealed class ZVCUICompleteEffect : Popup<ZVCUICompleteEffect>
 
     public override void OnBackButton() { }
 
-    protected override void InitUI() => Object.Hide();
-
     protected override void OnFrame()
     {
         m_fcurrentTime += Time.Delta;

@@ -81,7 +81,7 @@ public static partial class ZVCPacketHandlersLobby
     public static void OnRecv(ZVMPacket_INQUIRY_RESPONDED_NOT sPacket) =>
         ZVCUIPopupMessageServer.Announce(ZVCStringTable.GetString("SI_DP_QOB_CUSTOMER_CENTER_RESPOND"));
 
-    /// <summary>It also tells why a battle has been broken off, when the way out of that has begun.</summary>
+    /// <summary>It may say why a battle has been broken off. The game is leaving that then, so the player reads it where he arrives.</summary>
     public static void OnRecv(ZVMPacket_COMMON_FAIL_ACK sPacket)
     {
         if (ScenManager.IsLeaving)

@@ -46,8 +46,6 @@ public sealed class ZVCUIOperationIntro : SingleScreen<ZVCUIOperationIntro>
         callback?.Invoke();
     }
 
-    protected override void InitUI() => Object.Hide();
-
     void VideoPlayMessageCallback(eVideoMessage message) => m_bWaitingMovie &= message == eVideoMessage.PlayBegin;
 
     IEnumerator Play()

@@ -14,8 +14,6 @@ public sealed class ZVCPopupMergeConfirmBox : Popup<ZVCPopupMergeConfirmBox>
     public ZVCUIComStateButton m_csbtnOK = null!;
     public ZVCUIComStateButton m_csbtnCancel = null!;
 
-    public override string MenuName => "";
-
     ZVMEventCollectionMergeRecipeTemplet? Recipe => ZVMEventCollectionMergeTemplet.Find(m_mergeID)?.GetRecipeTemplet(m_groupID);
 
     public void Open(int mergeID, int groupID, List<long> targetUids, Action onClick)

@@ -8,8 +8,6 @@ public sealed class ZVCPopupGauntletLeagueEnterCondition : Popup<ZVCPopupGauntle
     public Label m_lbShipCount = null!;
     public ZVCUIComStateButton m_btnClose = null!;
 
-    public override string MenuName => "";
-
     public void Open()
     {
         if (ZVCScenManager.CurrentUserData()?.m_ArmyData is not { } army)
