@@ -23,12 +23,19 @@ sealed class Call(string folder)
     /// <summary>True once for each call.</summary>
     public bool Hear()
     {
-        if (!File.Exists(file))
+        try
         {
-            return false;
+            if (File.Exists(file))
+            {
+                File.Delete(file);
+                return true;
+            }
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            // The caller has it still open.
         }
 
-        File.Delete(file);
-        return true;
+        return false;
     }
 }

@@ -26,14 +26,15 @@ public sealed class MovableClock : IServiceClock
     TimeSpan ahead;
 
     /// <summary>The latest moment that it has told.</summary>
-    DateTime latest;
+    DateTime latest = firstSeason;
 
     /// <param name="standsAt">There the machine's is taken to stand.</param>
     internal MovableClock(GameServer server, StateFolder folder, DateTime? standsAt = null)
     {
         (this.server, this.folder) = (server, folder);
         var saved = folder.Read<ClockSetting>(File);
-        (ahead, latest) = (saved.Ahead, saved.Latest);
+        ahead = saved.Ahead;
+        GoOnFrom(saved.Latest);
         if (standsAt is { } time)
         {
             StandAt(time);
@@ -83,12 +84,12 @@ public sealed class MovableClock : IServiceClock
         }
     }
 
-    /// <summary>It is at least that late, in UTC.</summary>
+    /// <summary>It is at least that late, in UTC. One changed digit in a file may say year 9999, and there would be no way back.</summary>
     internal void GoOnFrom(DateTime time)
     {
         lock (turn)
         {
-            latest = latest > time ? latest : time;
+            latest = time > latest && time < lastSeason ? time : latest;
         }
     }
 
@@ -122,6 +123,6 @@ public sealed class MovableClock : IServiceClock
     {
         public TimeSpan Ahead { get; set; }
 
-        public DateTime Latest { get; set; } = firstSeason;
+        public DateTime Latest { get; set; }
     }
 }

@@ -41,12 +41,17 @@ public static class RoadFolder
         }
     }
 
-    /// <summary>A road that was killed has not cleared up.</summary>
+    /// <summary>A road that was killed has not cleared up. A folder that somebody has named himself is his.</summary>
     static bool IsPlayed(DirectoryInfo folder)
     {
+        if (!int.TryParse(folder.Name.Split('-')[^1], CultureInfo.InvariantCulture, out var id))
+        {
+            return true;
+        }
+
         try
         {
-            using var player = Process.GetProcessById(int.Parse(folder.Name.Split('-')[^1], CultureInfo.InvariantCulture));
+            using var player = Process.GetProcessById(id);
             return true;
         }
         catch (ArgumentException)

@@ -115,6 +115,22 @@ public sealed class ClockTests : IDisposable
         await Visit(today.AddDays(1), isNewDay: true);
     }
 
+    [Fact]
+    public async Task A_damaged_date_in_a_players_file_leads_to_no_other_century()
+    {
+        await Visit(today, isNewDay: true);
+        using (var server = new RunningServer(folder, now: today))
+        {
+            await server.With(
+                Account,
+                static player => player.User.m_MissionData.GetAllMissions().First().last_update_date = DateTime.MaxValue.Ticks
+            );
+        }
+
+        using var next = new RunningServer(folder, now: today.AddHours(1));
+        Assert.Equal(today.AddHours(1), await next.Do(static _ => ServiceTime.UtcNow));
+    }
+
     /// <summary>With all that a day allows once. On the same day everything is refused.</summary>
     /// <returns>What the player has, and the letters that will run out within three days.</returns>
     async Task<(Dictionary<int, long> Goods, List<long> Ending)> Visit(DateTime machine, bool isNewDay)
