@@ -23,6 +23,10 @@ public sealed class ContentCheckTests : IDisposable
                 { m_RewardType_1 = "RT_EMOTICON", m_RewardID_1 = 11, m_CutSceneStrID = "CUTSCENE_ONE" },
                 { m_RewardType_1 = "RT_EMOTICON", m_RewardID_1 = 12, m_CutSceneStrID = "CUTSCENE_TWO" },
             }
+            NEWS = {
+                { m_Contents = "SI_D@@1" },
+                { m_Contents = "SI_D" },
+            }
             """;
         sample["ab_script_other/LUA_ITEM_EMOTICON_TEMPLET.lua"] = "EMOTICONS = { { m_EmoticonID = 11 } }";
         sample["ab_script_other/LUA_CUTSCENE_FILE_LIST.lua"] = "CUTSCENES = { { m_CutScenFile = \"CUTSCENE_ONE\" } }";
@@ -71,6 +75,7 @@ public sealed class ContentCheckTests : IDisposable
             "ab_script/LUA_ROWS.lua:4: There is no text SI_SECOND",
             "ab_script/LUA_ROWS.lua:10: m_CutSceneStrID names nothing in LUA_CUTSCENE_FILE_LIST.m_CutScenFile: CUTSCENE_TWO",
             "ab_script/LUA_ROWS.lua:10: m_RewardID_1 names nothing in LUA_ITEM_EMOTICON_TEMPLET.m_EmoticonID: 12",
+            "ab_script/LUA_ROWS.lua:14: SI_D has more places",
             "faces/FIRST.svg:2: ",
             "faces/NOTES.doc: ",
             "faces/first.svg: ",

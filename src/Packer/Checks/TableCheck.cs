@@ -42,10 +42,17 @@ sealed class TableCheck : IContentCheck
             findings.Add(script.File, EffectNames.LineOf(effect, script.Source), $"There is no effect {effect}");
         }
 
+        // "KEY@@PARAMETER" is a text with what is put into it. Where a column has such texts, nobody else fills the others.
+        var filled = script
+            .Rows.SelectMany(static row => row.Cells)
+            .Where(static cell => cell.Value.Contains(ZVMConst.ServerString.Seperator, StringComparison.Ordinal))
+            .Select(static cell => cell.Column)
+            .ToHashSet();
         foreach (var row in script.Rows)
         {
             foreach (
                 var (text, message) in FindMissing(row, content)
+                    .Concat(FindUnfilled(row, filled, content))
                     .Concat(BareNames.Missing(row, content))
                     .Concat(ShortcutTargets.Missing(row, content))
                     .Concat(LessonSteps.Missing(row, content))
@@ -61,7 +68,6 @@ sealed class TableCheck : IContentCheck
     {
         foreach (var text in row.Texts)
         {
-            // "KEY@@PARAMETER" is a text with what is put into it.
             if (text.StartsWith(TextKeyCheck.KeyPrefix, StringComparison.Ordinal))
             {
                 if (!content.TextKeys.Contains(text.Split(ZVMConst.ServerString.Seperator)[0]))
@@ -94,6 +100,14 @@ sealed class TableCheck : IContentCheck
             }
         }
     }
+
+    static IEnumerable<(string Text, string Message)> FindUnfilled(ScriptRow row, HashSet<string> filled, CheckedContent content) =>
+        from cell in row.Cells
+        where filled.Contains(cell.Column)
+        let parts = cell.Value.Split(ZVMConst.ServerString.Seperator)
+        let places = content.Texts[parts[0]].Select(static text => TextCheck.PlacesOf(string.Concat(text.Cells)).Count).FirstOrDefault()
+        where places > parts.Length - 1
+        select (cell.Value, $"{parts[0]} has more places such as {{0}} than are filled here");
 
     static string? AssetBeside(string bundleColumn, ScriptRow row) =>
         assetColumns

@@ -43,7 +43,7 @@ sealed partial class TextCheck : IContentCheck
         }
     }
 
-    static HashSet<string> PlacesOf(string text) => [.. Place().Matches(text).Select(static match => match.Groups[1].Value)];
+    internal static HashSet<string> PlacesOf(string text) => [.. Place().Matches(text).Select(static match => match.Groups[1].Value)];
 
     [GeneratedRegex(@"\{(\d+)")]
     private static partial Regex Place();
