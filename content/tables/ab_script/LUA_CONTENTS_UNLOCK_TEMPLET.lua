@@ -99,5 +99,4 @@ for _, unit in ipairs { 1006, 1013 } do
 end
 
 -- Where a store has the game, whoever has finished the first part of the story is asked what they think of it.
-add("MARKET_REVIEW_REQUEST", 0, "SURT_CLEAR_STAGE")
-CONTENTS_UNLOCK_TEMPLET[#CONTENTS_UNLOCK_TEMPLET].m_UnlockReqValue = 11310
+add("MARKET_REVIEW_REQUEST", 0, "SURT_CLEAR_STAGE", { m_UnlockReqValue = 11310 })

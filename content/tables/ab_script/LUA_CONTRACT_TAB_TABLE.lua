@@ -9,10 +9,10 @@ local function tab(id, name, category, row)
     row.m_ContractStrID = "CONTRACT_" .. name
     row.m_ContractName = "SI_CONTRACT_" .. name .. "_NAME"
     row.m_ContractDesc = "SI_CONTRACT_" .. name .. "_DESC"
-    row.m_MainBannerFileName = "BANNER_CONTRACT_" .. name
+    row.m_MainBannerFileName = row.m_MainBannerFileName or "BANNER_CONTRACT_" .. name
     row.m_ContractBannerName = "SI_CONTRACT_" .. name .. "_SUBTITLE"
     row.m_ContractBannerDesc = "SI_CONTRACT_" .. name .. "_PITCH"
-    row.m_Image = "TAB_" .. name
+    row.m_Image = row.m_Image or "TAB_" .. name
     row.m_ContractCategory = category
     row.m_Order = #CONTRACT_TAB + 1
     row.m_bEnabled = true
@@ -29,6 +29,5 @@ tab(101, "OPEN", UNITS, {})
 tab(201, "OPERATORS", OPERATORS, {})
 
 -- Stands on the event's page and has no banner.
-tab(105, "ARCHIVE", HIDDEN, { m_OpenTag = "COLLECTION_EVENT", m_MissionCountIgnore = true, m_DateStrID = "INTERVAL_THIS_MONTH" })
-local drawers = CONTRACT_TAB[#CONTRACT_TAB]
-drawers.m_MainBannerFileName, drawers.m_Image = "BANNER_CONTRACT_OPEN", "TAB_OPEN"
+tab(105, "ARCHIVE", HIDDEN, { m_OpenTag = "COLLECTION_EVENT", m_MissionCountIgnore = true, m_DateStrID = "INTERVAL_THIS_MONTH",
+    m_MainBannerFileName = "BANNER_CONTRACT_OPEN", m_Image = "TAB_OPEN" })
