@@ -99,7 +99,7 @@ local STORY = {
             { 11302, "WET_STREETS", { yields = item(COFFEE, 1) } },
             { 11303, "ROOF_BIRDS", { first = unit(1023), yields = item(GLASS, 1) } },
             { 11304, "FISH_MARKET", { yields = item(WIRE, 1), bonus = "Credit" } },
-            { 11305, "TOLL_BRIDGE", { first = gear(52102), yields = item(GEAR, 1), lucky = item(CONTRACT, 1) } },
+            { 11305, "TOLL_BRIDGE", { first = gear(51202), yields = item(GEAR, 1), lucky = item(CONTRACT, 1) } },
             { 11321, "BACK_CANAL", { map = true, first = item(QUARTZ, 60), yields = item(HULL_PLATE, 1) } },
         }, {
             { 11306, "NIGHT_SHIFT", { first = unit(1022), yields = item(TRAINING, 1) } },

@@ -511,11 +511,11 @@ show("ZVM_UI_SHOP/Front", "And one of these is <color=accent>on me</color>, ever
 
 -- Elsewhere ---------------------------------------------------------------------------------------------------------------------
 
--- Behind the stage that brings the first piece of equipment.
+-- Behind the stage that brings the first piece of equipment. It is for Maren's type, because she stands first in the list.
 lesson(150)
 done()
-show("Overview/Equipment", "What you bring home is meant to be worn. <color=accent>Auto</color> puts on the best that fits.",
-    "가져온 장비는 입어야 제값을 하죠. <color=accent>자동 장착</color>을 누르면 맞는 것 중 가장 좋은 걸 입어요.")
+show("Overview/Equipment", "What you bring home is meant to be worn. Each type of unit has its own: <color=accent>Auto</color> puts on the best that fits.",
+    "가져온 장비는 입어야 제값을 하죠. 유닛 타입마다 맞는 장비가 달라요. <color=accent>자동 장착</color>을 누르면 그중 가장 좋은 걸 입어요.")
 
 lesson(570, "NPC_CONSORTIUM")
 done()
