@@ -87,7 +87,7 @@ deploy(TOBIN, "And <color=accent>Tobin</color> behind them. Go on like that: a c
 event(10071)
 step("TUTORIAL_UNLOCK_DECK")
 step("UNLOCK_TUTORIAL_GAME_RE_RESPAWN")
-says("WREN", "Crows! Only people who shoot can reach them. That's Tobin and me!", "까마귀다! 쏘는 사람만 맞힐 수 있어요. 토빈 아저씨랑 저요!")
+says("WREN", "Crows! Not everybody can reach them. Tobin and I can!", "까마귀다! 누구나 닿는 건 아니에요. 토빈 아저씨랑 저는 맞힐 수 있어요!")
 says("MAREN", "From here it's your call, Chief. A card that you play comes round again.", "이제부터는 대장 판단이에요. 쓴 카드는 다시 돌아와요.")
 
 -- The company -------------------------------------------------------------------------------------------------------------------
@@ -203,7 +203,7 @@ show("ZVM_UI_UPSIDE_MENU/Home", "Afterwards this button brings you <color=accent
 
 -- Between the lessons there is a job.
 lesson(3801)
-press(home "Operation", "Let them unpack. The telephone again: it's raining, and the rain is knocking on doors.", "짐부터 풀게 두고요. 또 전화예요. 비가 오는데, 그 비가 문을 두드린대요.")
+press(home "Operation", "The telephone again: it's raining, and the rain is knocking on doors.", "또 전화예요. 비가 오는데, 그 비가 문을 두드린대요.")
 
 lesson(3802)
 guide("HIGHLIGHT_MAINSTREAM", CITY_AFTER_DARK, "Same city, one street further.", "같은 도시, 한 골목만 더 가면 돼요.")
