@@ -41,5 +41,5 @@ mission(11, JOB, "WET_TRACKS", "EXPLORE", "A", 4, 45, 240, { credit = 5000, info
 mission(12, EXPEDITION, "STATEMENTS", "OFFICE", "C", 1, 5, 360, { credit = 8000, information = 60 }, { QUARTZ, 15 })
 mission(13, EXPEDITION, "SALVAGE", "MINING", "B", 1, 10, 480, { credit = 9000, eternium = 100 }, { HULL_PLATE, 10 })
 mission(14, EXPEDITION, "BRIDGE", "DEFENCE", "A", 4, 50, 480, { credit = 24000 }, { ADVANCED_TRAINING_DATA, 2 })
-mission(15, EXPEDITION, "LAST_STATION", "EXPLORE", "S", 6, 60, 720, { credit = 18000, information = 240 }, { DIVE_COORDINATES, 3 })
+mission(15, EXPEDITION, "LAST_STATION", "EXPLORE", "S", 6, 60, 720, { credit = 18000, information = 240 }, { DIVE_COORDINATES, 1 })
 mission(16, EXPEDITION, "WARM_VEIN", "MINING", "S", 7, 70, 720, { credit = 16000, eternium = 240 }, { QUARTZ, 60 })
