@@ -4,7 +4,7 @@ namespace Veltrane.Client;
 public sealed class StatComparison : Component
 {
     static readonly Color Gain = Palette.Good;
-    static readonly Color Loss = Palette.Harm;
+    static readonly Color Loss = Palette.HarmText;
 
     public Label Before = null!;
     public Label After = null!;

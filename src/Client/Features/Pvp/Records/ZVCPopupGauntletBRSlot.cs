@@ -20,7 +20,7 @@ public sealed class ZVCPopupGauntletBRSlot : Component
         result switch
         {
             PVP_RESULT.WIN => (ZVCStringTable.GetString("SI_DP_WIN"), Palette.Gold),
-            PVP_RESULT.LOSE => (ZVCStringTable.GetString("SI_DP_LOSE"), Palette.Harm),
+            PVP_RESULT.LOSE => (ZVCStringTable.GetString("SI_DP_LOSE"), Palette.HarmText),
             _ => (ZVCStringTable.GetString("SI_DP_DRAW"), Palette.Pale),
         };
 
@@ -52,7 +52,7 @@ public sealed class ZVCPopupGauntletBRSlot : Component
         {
             > 0 => ($"+{record.GainScore}", Palette.Gold),
             0 => ("0", Palette.Muted),
-            _ => ($"{record.GainScore}", Palette.Harm),
+            _ => ($"{record.GainScore}", Palette.HarmText),
         };
     }
 }
