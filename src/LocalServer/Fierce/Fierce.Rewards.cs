@@ -8,7 +8,7 @@ public sealed partial class Fierce
     public override void OnJoin(Player player, ZVMPacket_JOIN_LOBBY_ACK reply)
     {
         var next = player.State<BossDay>().Next;
-        reply.fierceDailyRewardInfo = new() { isRecevied = next > ServiceTime.Now, nextResetDate = next };
+        reply.fierceDailyRewardInfo = new() { isRecevied = next == DailyReset.CalcNextReset(ServiceTime.Now), nextResetDate = next };
     }
 
     /// <summary>What is still to be had in a season that is over, the rank's reward included. It counts as taken from then on.</summary>
@@ -64,10 +64,10 @@ public sealed partial class Fierce
 
     static ZVMPacket_FIERCE_DAILY_REWARD_COMPLETE_ACK ClaimDay(Player player, ZVMPacket_FIERCE_DAILY_REWARD_COMPLETE_REQ request)
     {
-        var (season, day) = (RunningSeason, player.State<BossDay>());
+        var (season, day, tomorrow) = (RunningSeason, player.State<BossDay>(), DailyReset.CalcNextReset(ServiceTime.Now));
         RefusedException.Unless(player.HasOpened(ContentsType.FIERCE), NEC_FAIL_INVALID_CONTENT_UNLOCK);
-        RefusedException.Unless(day.Next <= ServiceTime.Now, NEC_FAIL_FIERCE_ALREADY_GOT_REWARD);
-        day.Next = DailyReset.CalcNextReset(ServiceTime.Now);
+        RefusedException.Unless(day.Next != tomorrow, NEC_FAIL_FIERCE_ALREADY_GOT_REWARD);
+        day.Next = tomorrow;
         return new() { rewardData = player.Grant(season.DailyRewards), nextResetDate = day.Next };
     }
 

@@ -44,7 +44,7 @@ sealed class CardBox
     {
         var now = CallAt(ServiceTime.UtcNow);
         // A new player finds one card: the count begins one span back.
-        for (LastCall = Math.Max(LastCall, now - (LastCall == 0 ? 1 : lasts.Ticks / betweenCalls.Ticks)); LastCall < now; )
+        for (LastCall = Math.Max(Math.Min(LastCall, now), now - (LastCall == 0 ? 1 : lasts.Ticks / betweenCalls.Ticks)); LastCall < now; )
         {
             var call = ++LastCall;
             var sender = Expected is [var next, ..] ? server.People.Find(next) : null;

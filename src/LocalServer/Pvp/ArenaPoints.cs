@@ -95,7 +95,7 @@ public sealed class ArenaPoints : Feature
         Fill(user, ZVMMain.IMI_PVP_CHARGE_POINT, Rules.CHARGE_POINT_MAX_COUNT, isFirst ? int.MaxValue : steps * step);
 
         var (practice, today) = (player.State<Practice>(), TimeReset.CalcLastReset(TimeResetType.Day));
-        if (practice.FilledOn < today)
+        if (practice.FilledOn != today)
         {
             practice.FilledOn = today;
             Fill(user, ZVMMain.IMI_PVP_CHARGE_POINT_FOR_PRACTICE, Rules.CHARGE_POINT_MAX_COUNT_FOR_PRACTICE, int.MaxValue);

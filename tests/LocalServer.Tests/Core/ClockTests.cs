@@ -1,3 +1,4 @@
+using System.Text.Json.Nodes;
 using ClientPacket.Contract;
 using static Veltrane.Model.ZVM_ERROR_CODE;
 
@@ -8,6 +9,7 @@ public sealed class ClockTests : IDisposable
     const string Account = "veteran";
     const int FreeCrate = 3001;
     const int ClockingIn = 2001;
+    const int Practice = ZVMMain.IMI_PVP_CHARGE_POINT_FOR_PRACTICE;
 
     /// <summary>UTC. In the middle of a week, of a month and of a hunt.</summary>
     static readonly DateTime today = new(2027, 1, 13, 3, 0, 0, DateTimeKind.Utc);
@@ -129,6 +131,34 @@ public sealed class ClockTests : IDisposable
 
         using var next = new RunningServer(folder, now: today.AddHours(1));
         Assert.Equal(today.AddHours(1), await next.Do(static _ => ServiceTime.UtcNow));
+    }
+
+    [Fact]
+    public async Task Dates_ahead_that_were_saved_while_time_could_go_back_keep_nothing_shut()
+    {
+        await Visit(today, isNewDay: true);
+        var file = Directory.EnumerateFiles(Path.Combine(folder, "players")).Single();
+        var record = JsonNode.Parse(File.ReadAllText(file))!;
+        var states = record["States"]!;
+        states["BossDay"] = new JsonObject { ["Next"] = today.AddDays(100) };
+        states["Practice"] = new JsonObject { ["FilledOn"] = today.AddDays(100) };
+        states["CardBox"]!["LastCall"] = (long)states["CardBox"]!["LastCall"]! + 400;
+        File.WriteAllText(file, record.ToJsonString());
+
+        using var server = new RunningServer(folder, now: today.AddDays(1));
+        using var client = await server.Join(Account, "");
+        await server.With(Account, static player => player.Pay(Practice, player.User.m_InventoryData.GetCountMiscItem(Practice)));
+        var filled = await client.Ask<ZVMPacket_PVP_CHARGE_POINT_REFRESH_ACK>(new ZVMPacket_PVP_CHARGE_POINT_REFRESH_REQ { itemId = Practice });
+        Assert.True(filled.itemData?.TotalCount > 0);
+        var reward = await client.Ask<ZVMPacket_FIERCE_DAILY_REWARD_COMPLETE_ACK>(new ZVMPacket_FIERCE_DAILY_REWARD_COMPLETE_REQ());
+        Assert.Equal(NEC_OK, reward.errorCode);
+
+        var cards = await Cards();
+        await server.Tell("step 25000");
+        Assert.Equal(cards + 1, await Cards());
+
+        async Task<int> Cards() =>
+            (await client.Ask<ZVMPacket_OFFICE_POST_LIST_ACK>(new ZVMPacket_OFFICE_POST_LIST_REQ())).postList.Count;
     }
 
     /// <summary>With all that a day allows once. On the same day everything is refused.</summary>
