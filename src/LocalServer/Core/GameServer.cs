@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using System.Net;
 using System.Net.Sockets;
+using System.Reflection;
 
 namespace Veltrane.LocalServer;
 
@@ -184,7 +185,7 @@ public sealed class GameServer : IDisposable
         var types = typeof(Feature).Assembly.GetTypes().Where(static type => type.IsSubclassOf(typeof(Feature)) && !type.IsAbstract);
         foreach (var type in types.OrderBy(static type => type.Name, StringComparer.Ordinal))
         {
-            Activator.CreateInstance(type, this);
+            Activator.CreateInstance(type, BindingFlags.DoNotWrapExceptions, binder: null, [this], culture: null);
         }
     }
 
