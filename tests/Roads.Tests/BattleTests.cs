@@ -55,7 +55,7 @@ public sealed class BattleTests
                 road.StartDungeon(Dungeon);
                 var left = road.User.GetZeroduze();
                 // Nothing is written without the clock, and no file where a folder is.
-                var obstacle = Directory.CreateDirectory(Path.Combine(road.Server.LogFile, "../world/ClockSetting.json.new"));
+                var obstacle = Directory.CreateDirectory(Path.Combine(road.Server.LogFile, "../world/ClockSetting.json.next"));
                 Assert.Throws<PlainFailure>(() => road.Server("decide veteran true"));
                 road.Expect($"*{obstacle.FullName}*");
                 road.Click("OK");

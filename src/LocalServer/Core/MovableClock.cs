@@ -19,7 +19,6 @@ public sealed class MovableClock : IServiceClock
     static readonly DateTime lastSeason = new(2098, 1, 1, 0, 0, 0, DateTimeKind.Utc);
 
     readonly GameServer server;
-    readonly StateFolder folder;
     readonly Lock turn = new();
 
     /// <summary>How far it is before the machine's: mostly by nothing.</summary>
@@ -31,7 +30,7 @@ public sealed class MovableClock : IServiceClock
     /// <param name="standsAt">There the machine's is taken to stand.</param>
     internal MovableClock(GameServer server, StateFolder folder, DateTime? standsAt = null)
     {
-        (this.server, this.folder) = (server, folder);
+        this.server = server;
         var saved = folder.Read<ClockSetting>(File);
         ahead = saved.Ahead;
         GoOnFrom(saved.Latest);
@@ -93,16 +92,13 @@ public sealed class MovableClock : IServiceClock
         }
     }
 
-    /// <summary>Before anything else is, so that after a restart, too, nothing saved lies ahead of it.</summary>
-    internal void Save()
+    /// <summary>To be saved with every change, so that after a restart, too, nothing saved lies ahead of it.</summary>
+    internal (string Path, byte[] Content) ToFile()
     {
-        ClockSetting setting;
         lock (turn)
         {
-            setting = new() { Latest = UtcNow, Ahead = ahead };
+            return (File, RecordJson.Write(new ClockSetting { Latest = UtcNow, Ahead = ahead }));
         }
-
-        folder.Write([(File, RecordJson.Write(setting))]);
     }
 
     /// <summary>From now on it moves by steps alone, until it is to <see cref="GoOn"/>.</summary>

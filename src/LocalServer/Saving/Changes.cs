@@ -146,8 +146,7 @@ public sealed class Changes : IDisposable
     {
         try
         {
-            clock.Save();
-            folder.Write([.. files.Select(static one => (one.Key.Path, one.Key.ToText(one.Value)))]);
+            folder.Write([clock.ToFile(), .. files.Select(static one => (one.Key.Path, one.Key.ToText(one.Value)))]);
             return true;
         }
         catch (Exception exception)

@@ -89,7 +89,7 @@ public class DungeonTests
             await mara.Wait(10);
             if (!byRestart)
             {
-                var obstacle = Directory.CreateDirectory(Path.Combine(folder, $"players/{mara.User.m_UserUID}.json.new"));
+                var obstacle = Directory.CreateDirectory(Path.Combine(folder, $"players/{mara.User.m_UserUID}.json.next"));
                 await server.Tell("speed 100");
                 var end = await mara.Ask<ZVMPacket_GAME_END_NOT>(new ZVMPacket_CONNECT_CHECK_REQ());
                 Assert.True(end is { win: false, giveup: true, dungeonClearData: null });
