@@ -155,6 +155,7 @@ sealed class Requests(GameServer server)
     {
         if (exception is RefusedException refused)
         {
+            Log.Info($"{request.GetType().Name} is {refused.Message}", refused.Place.File, refused.Place.Line);
             return Refusals.Make(request, refused.ErrorCode);
         }
 

@@ -50,7 +50,8 @@ sealed class ServerLog : IDisposable
     {
         lock (file)
         {
-            if (length > Longest)
+            // A client may be refused a thousand times a second: half of the log stays free for what goes wrong.
+            if (length > (level == LogLevel.Info ? Longest / 2 : Longest))
             {
                 return;
             }
