@@ -46,6 +46,28 @@ public sealed class BattleTests
         );
 
     [Fact]
+    public Task A_lesson_is_content_with_a_unit_that_was_on_its_way_already() =>
+        OwnProcess.Play(
+            "veteran",
+            static road =>
+            {
+                road.StartPractice("ZVM_UNIT_MAREN");
+                var unit = road.Battle().GetMyTeamData()!.m_listUnitData[0];
+                road.BeginLesson($"UNIT_RE_SUMMON_GUIDE {unit.m_UnitID}");
+                Assert.True(ZVCGameEventManager.IsEventPlaying());
+                road.Battle()
+                    .OnRecv(
+                        new ZVMPacket_GAME_RESPAWN_ACK
+                        {
+                            errorCode = ZVM_ERROR_CODE.NEC_FAIL_NPT_GAME_RESPAWN_ACK_UNIT_LIVE,
+                            unitUID = unit.m_UnitUID,
+                        }
+                    );
+                road.WaitLesson();
+            }
+        );
+
+    [Fact]
     public Task A_victory_that_cannot_be_saved_says_which_file_it_is_and_the_next_entry_costs_nothing_more() =>
         OwnProcess.Play(
             "veteran",

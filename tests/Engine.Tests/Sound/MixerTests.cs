@@ -122,9 +122,10 @@ public sealed class MixerTests
         var round = (int)MathF.Round(music.Length * 44100);
         (source.Clip, source.Loop) = (music, true);
         source.Play();
-        var heard = Hear(round + 44100);
+        var heard = Hear((2 * round) + 44100);
         Assert.Contains(heard[..44100], static sample => sample > 20);
-        Assert.Equal(heard[..44100], heard[round..]);
+        Assert.Equal(heard[..44100], heard[round..(round + 44100)]);
+        Assert.Equal(heard[..44100], heard[(2 * round)..]);
 
         source.Position = 0.25f;
         Assert.Equal(heard[11025..44100], Hear(44100 - 11025));
