@@ -32,6 +32,10 @@ public static class ZVCFriendManager
 
     public static int GetFriendCount() => FriendListData.Count;
 
+    /// <summary>Whether a request has a chance: not to anybody in these lists, and to nobody once there are enough friends.</summary>
+    public static bool MayAsk(long friendCode) =>
+        !all.Any(codes => codes.List.Contains(friendCode)) && GetFriendCount() < ZVMMain.MAX_FRIEND_ADD_COUNT;
+
     public static void SetFriendList(List<FriendListData> list)
     {
         FriendListData = list;

@@ -23,7 +23,11 @@ public sealed class ZVCPopupFriendRequest : Popup<ZVCPopupFriendRequest>
     /// <summary>Ends when the player has answered.</summary>
     public static IEnumerator Offer(WarfareSupporterListData guest)
     {
-        Instance?.Open(guest, null);
+        if (ZVCFriendManager.MayAsk(guest.commonProfile.friendCode))
+        {
+            Instance?.Open(guest, null);
+        }
+
         yield return Wait.Until(static () => !IsInstanceOpen);
     }
 

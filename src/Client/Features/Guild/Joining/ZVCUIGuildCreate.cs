@@ -61,6 +61,7 @@ public sealed class ZVCUIGuildCreate : SingleScreen<ZVCUIGuildCreate>
         m_inputDesc.EditEnded.Add(text => m_inputDesc.Text = ZVCFilterManager.CheckBadChat(text));
         ZVCUtil.SetBindFunction(m_btnBadgeSetting, OnClickBadgeSetting);
         ZVCUtil.SetBindFunction(m_btnBadgeRandom, () => SetGuildBadge(GuildBadgeInfo.MakeRandom().BadgeId));
+        m_btnCreate.m_bGetCallbackWhileLocked = true;
         ZVCUtil.SetBindFunction(m_btnCreate, OnClickCreate);
     }
 
@@ -116,6 +117,12 @@ public sealed class ZVCUIGuildCreate : SingleScreen<ZVCUIGuildCreate>
     {
         if (!m_bValidName)
         {
+            return;
+        }
+
+        if (m_BadgeId == 0)
+        {
+            Prompts.Say("SI_GUILD_FOUND_NO_BADGE");
             return;
         }
 

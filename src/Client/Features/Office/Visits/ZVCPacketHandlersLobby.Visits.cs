@@ -35,7 +35,7 @@ public static partial class ZVCPacketHandlersLobby
             return;
         }
 
-        if (ZVCFriendManager.IsFriend(host.friendCode) || ZVCFriendManager.GetFriendCount() >= ZVMMain.MAX_FRIEND_ADD_COUNT)
+        if (!ZVCFriendManager.MayAsk(host.friendCode))
         {
             TellOfCard();
             return;

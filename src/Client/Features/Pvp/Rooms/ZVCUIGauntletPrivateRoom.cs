@@ -81,10 +81,18 @@ public sealed class ZVCUIGauntletPrivateRoom : PrivateMatchScreen<ZVCUIGauntletP
             ZVCPrivatePVPRoomMgr.Send_ZVMPacket_PRIVATE_PVP_EXIT_REQ
         );
 
-    static void OnTouchStartDeckSelect() =>
+    static void OnTouchStartDeckSelect()
+    {
+        if (ZVCPrivatePVPRoomMgr.GetTargetPvpGameLobbyUserState() is null)
+        {
+            ZVCPopupOKCancel.OpenOKBox(ZVM_ERROR_CODE.NEC_FAIL_PVP_ROOM_NOT_ENOUGH_PLAYER);
+            return;
+        }
+
         ZVCPopupOKCancel.OpenOKCancelBox(
             ZVCStringTable.GetString("SI_FRIENDLY_START_TITLE"),
             ZVCStringTable.GetString("SI_FRIENDLY_START_CHECK"),
             ZVCPrivatePVPRoomMgr.Send_ZVMPacket_PVP_ROOM_START_GAME_SETTING_REQ
         );
+    }
 }

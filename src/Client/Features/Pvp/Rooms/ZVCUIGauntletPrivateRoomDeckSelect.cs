@@ -15,12 +15,17 @@ public sealed class ZVCUIGauntletPrivateRoomDeckSelect : FriendlyReadyScreen<ZVC
     /// <summary>The server takes it as leaving.</summary>
     public override void OnBackButton() => ZVCPrivatePVPRoomMgr.Send_ZVMPacket_PVP_ROOM_CANCEL_INVITE_REQ();
 
-    /// <summary>As everybody in the room sees it.</summary>
+    /// <summary>As everybody sees it, but the player's own with its exact power: a room's records lack skills and equipment.</summary>
     protected override void ShowLeftSquad()
     {
         if (Left is { } entry)
         {
             m_Mine.SetSquad(entry);
+        }
+
+        if (IsPlaying && ZVCScenManager.CurrentUserData() is { } user)
+        {
+            m_Mine.m_Squad.Power.Text = $"{user.m_ArmyData.GetArmyAvarageOperationPower(CurrentDeckIndex):N0}";
         }
     }
 
