@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Reflection;
+using System.Runtime.InteropServices;
 
 namespace Veltrane.Hosting;
 
@@ -48,6 +49,8 @@ public static class Repository
         var start = Program("Packer", Content, Packed);
         start.RedirectStandardError = true;
         using var packer = Process.Start(start)!;
+        // Or it would write on beside the next start's.
+        using var ended = PosixSignalRegistration.Create(PosixSignal.SIGTERM, _ => packer.Kill());
         var findings = packer.StandardError.ReadToEnd();
         packer.WaitForExit();
         if (packer.ExitCode != 0)
