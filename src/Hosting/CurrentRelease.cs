@@ -24,8 +24,8 @@ public sealed class CurrentRelease
         {
             // A copy of the file itself would be as write-protected as a program's folder may be, and in the way of the next start.
             using var source = File.OpenRead(Path.Combine(folder, bundle));
-            using var copy = File.Create(Path.Combine(target, bundle));
-            source.CopyTo(copy);
+            // Not over the old one: a game that is just ending still has it open.
+            WholeFile.Write(Path.Combine(target, bundle), source.CopyTo);
         }
     }
 
