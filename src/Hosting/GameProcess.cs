@@ -14,7 +14,7 @@ public static class GameProcess
                     "There is no display to open a window on. The game needs a desktop with X11, or XWayland.",
                     "창을 띄울 화면이 없습니다. X11이나 XWayland가 있는 데스크톱에서 실행해 주세요."
                 )
-                : new PlainFailure("There is no display. ./play brings a virtual one; --headless runs without.");
+                : new PlainFailure("No display answers. ./play brings a virtual one where DISPLAY is empty; --headless runs without.");
         }
 
         if (options.IsForDevelopers)
