@@ -37,7 +37,9 @@ static int Check(string folder)
 {
     var content = new CheckedContent(ContentTree.Read(folder));
     var sources = Path.GetRelativePath(".", Path.Combine(folder, "..", "src"));
-    return Report([.. ContentCheck.Run(content), .. Directory.Exists(sources) ? CodeCheck.Run(content, sources) : []]);
+    var findings = ContentCheck.Run(content);
+    // A table that cannot be read would leave the code without a hundred things, and these would hide the mistake itself.
+    return Report(findings.Count > 0 || !Directory.Exists(sources) ? findings : CodeCheck.Run(content, sources));
 }
 
 int Pack(string content, string target, string platform)
