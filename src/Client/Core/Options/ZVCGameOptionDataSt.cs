@@ -1,6 +1,8 @@
 namespace Veltrane.Client;
 
-/// <summary>The values of all options; a new one holds the initial values.</summary>
+/// <summary>
+/// The values of all options; a new one holds the initial values. Only those that have a row in <see cref="StoredOption"/> outlast the game.
+/// </summary>
 public sealed class ZVCGameOptionDataSt
 {
     public const int MAX_SOUND_VOLUME = 100;
