@@ -28,11 +28,7 @@ public sealed class DraftFigure : ScreenFigure
         road.Click("Give up");
         road.Click("OK");
         road.WaitScene(ZVM_SCEN_ID.NSI_GAME_RESULT);
-        road.Frames(4);
-        road.Click("Continue");
-        road.Frames(1);
-        road.Click("Continue");
-        road.WaitScene(ZVM_SCEN_ID.NSI_GAUNTLET_LOBBY);
+        ArenaCommand.Leave(road);
     }
 
     static void Ban(Road road, string place)

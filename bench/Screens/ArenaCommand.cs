@@ -152,7 +152,8 @@ static class ArenaCommand
         Leave(road);
     }
 
-    static void Leave(Road road)
+    /// <summary>Through the result, however many pages it has.</summary>
+    public static void Leave(Road road)
     {
         road.Frames(2);
         while (road.Game.GetNowScenID() != ZVM_SCEN_ID.NSI_GAUNTLET_LOBBY)
