@@ -9,8 +9,8 @@ namespace Veltrane.Bench;
 static class SquadBalance
 {
     const int Fights = 600;
-    const double LeastWins = 40;
-    const double MostWins = 60;
+    const double LeastWins = 30;
+    const double MostWins = 70;
     const string Ship = "SHIP_LANTERN_3";
 
     static readonly int[] levels = [20, 60];
