@@ -17,10 +17,20 @@ static class FigureClasses
     public static IEnumerable<T> Make<T>(string[] wanted) => Kinds<T>(wanted).Select(static kind => (T)Activator.CreateInstance(kind)!);
 
     /// <summary>Arguments choose by class name; none means all.</summary>
-    static IEnumerable<Type> Kinds<T>(string[] wanted) =>
-        typeof(T)
+    static List<Type> Kinds<T>(string[] wanted)
+    {
+        var all = typeof(T)
             .Assembly.GetTypes()
             .Where(static type => type.IsSubclassOf(typeof(T)) && !type.IsAbstract)
-            .Where(kind => wanted.Length == 0 || wanted.Any(word => kind.Name.Contains(word, StringComparison.OrdinalIgnoreCase)))
-            .OrderBy(static kind => kind.Name, StringComparer.Ordinal);
+            .OrderBy(static kind => kind.Name, StringComparer.Ordinal)
+            .ToList();
+        var kinds = all.FindAll(kind =>
+            wanted.Length == 0 || wanted.Any(word => kind.Name.Contains(word, StringComparison.OrdinalIgnoreCase))
+        );
+        return kinds.Count > 0
+            ? kinds
+            : throw new WrongArgument(
+                $"{string.Join(' ', wanted)} is in none of these names: {string.Join(", ", all.Select(static kind => kind.Name))}."
+            );
+    }
 }

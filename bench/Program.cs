@@ -9,7 +9,10 @@ var commands = new Dictionary<string, (Func<string[], bool> Run, string About)>(
     ["hunts"] = (HuntBalance.Run, "the Great Hunt's bosses, for squads of the advised power"),
     ["modes"] = (ModesBalance.Run, "the battles of the other modes, for the company that has got there"),
     ["opening"] = (OpeningCommand.Run, "how long the opening takes a newcomer, also when it is broken off everywhere"),
-    ["raids"] = (RaidBalance.Run, "the raids that a company's cities find, for its squads of the story"),
+    ["raids"] = (
+        RaidBalance.Run,
+        "the raids that a company's cities find, for the squads that 'story grower --told 10 FILE' has left: raids FILE"
+    ),
     ["story"] = (StoryCommand.Run, "three players go through the whole story: victories, evenings, medals"),
     ["trims"] = (TrimBalance.Run, "every trim over its levels, for squads of the advised power"),
     // Random and damaged input: for whoever looks for faults.
@@ -52,4 +55,12 @@ if (args.Length == 0 || !commands.TryGetValue(args[0], out var command))
     return 2;
 }
 
-return command.Run(args[1..]) ? 0 : 1;
+try
+{
+    return command.Run(args[1..]) ? 0 : 1;
+}
+catch (WrongArgument wrong)
+{
+    Console.Error.WriteLine($"{args[0]}: {wrong.Message}");
+    return 2;
+}

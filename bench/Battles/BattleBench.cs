@@ -16,7 +16,7 @@ static class BattleBench
     public static bool Run(string[] args)
     {
         var figures = new Figures();
-        var seed = args.Length > 0 ? int.Parse(args[0]) : 1;
+        var seed = WrongArgument.Number(args, 0, 1);
         BenchTables.Load();
         PlaySquads(seed);
         if (args.Length > 1)

@@ -16,7 +16,7 @@ static class HuntBalance
     public static bool Run(string[] args)
     {
         BenchTables.Load();
-        var fights = int.Parse(args.ElementAtOrDefault(0) ?? $"{Fights}");
+        var fights = WrongArgument.Number(args, 0, Fights);
         var figures = new Figures();
         foreach (var levels in ZVMFierceBossGroupTemplet.Values.GroupBy(static boss => boss.FierceBossGroupID))
         {

@@ -16,9 +16,14 @@ static class ModesBalance
 
     public static bool Run(string[] args)
     {
-        BenchTables.Load();
         var file = args.ElementAtOrDefault(0) ?? Path.Combine(Repository.Root, "bench", "Battles", "modes.txt");
-        var fights = int.Parse(args.ElementAtOrDefault(1) ?? $"{Fights}");
+        if (!File.Exists(file))
+        {
+            throw new WrongArgument($"there is no file {file}.");
+        }
+
+        BenchTables.Load();
+        var fights = WrongArgument.Number(args, 1, Fights);
         var isByHand = args.ElementAtOrDefault(2) == "thinker";
         foreach (var line in File.ReadLines(file).Where(static line => line.Trim().Length > 0))
         {

@@ -20,9 +20,14 @@ static class RaidBalance
 
     public static bool Run(string[] args)
     {
+        if (args is not [var file, ..] || !File.Exists(file))
+        {
+            throw new WrongArgument("which squads? First 'story grower --told 10 FILE', some minutes long, then 'raids FILE'.");
+        }
+
         BenchTables.Load();
-        var fights = int.Parse(args.ElementAtOrDefault(1) ?? $"{Fights}");
-        var squads = StorySquads.Read(args[0]).SelectMany(static stage => stage).ToLookup(BestLevel);
+        var fights = WrongArgument.Number(args, 1, Fights);
+        var squads = StorySquads.Read(file).SelectMany(static stage => stage).ToLookup(BestLevel);
         var raids = ZVMTempletContainer<ZVMWorldMapEventTemplet>
             .Values.Where(static found => found.raidTemplet is not null)
             .OrderBy(static found => found.eventLevel)

@@ -19,7 +19,7 @@ static class TrimBalance
 
     public static bool Run(string[] args)
     {
-        var fights = int.Parse(args.ElementAtOrDefault(0) ?? $"{Fights}");
+        var fights = WrongArgument.Number(args, 0, Fights);
         var company = args is [_, not "levels" and var folder] ? TrimCompany.Read(folder) : [];
         BenchTables.Load();
         if (company.Count > 0)

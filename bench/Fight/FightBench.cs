@@ -37,7 +37,12 @@ static class FightBench
             return Parts.Keys.Count(RunApart) == Parts.Count;
         }
 
-        var (figures, part) = (new Figures(), Parts[name]);
+        if (!Parts.TryGetValue(name, out var part))
+        {
+            throw new WrongArgument($"{name} is none of its parts: {string.Join(", ", Parts.Keys)}.");
+        }
+
+        var figures = new Figures();
         return Road.Play(part.Options, road => part.Measure(road, figures)) == 0 && figures.AllMet;
     }
 

@@ -24,8 +24,8 @@ sealed class FuzzCommand : IMessageReceiver
 
     public static bool Run(string[] arguments)
     {
-        var count = arguments.Length > 0 ? int.Parse(arguments[0], CultureInfo.InvariantCulture) : UsualCount;
-        var seed = arguments.Length > 1 ? int.Parse(arguments[1], CultureInfo.InvariantCulture) : 1;
+        var count = WrongArgument.Number(arguments, 0, UsualCount);
+        var seed = WrongArgument.Number(arguments, 1, 1);
         PacketController.Instance.Initialize();
         return new FuzzCommand().Run(count, seed);
     }

@@ -21,7 +21,7 @@ static class KillsCommand
             return Patch(address, folder) is { DownloadStatus: not PatchDownloadStatus.Error, VersionCheckStatus: VersionStatus.UpToDate };
         }
 
-        var kills = args.Length > 0 ? int.Parse(args[0], CultureInfo.InvariantCulture) : 200;
+        var kills = WrongArgument.Number(args, 0, 200);
         var work = Directory.CreateTempSubdirectory("veltrane-kills-").FullName;
         try
         {

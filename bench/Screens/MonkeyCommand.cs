@@ -23,8 +23,8 @@ static class MonkeyCommand
 
     public static bool Run(string[] arguments)
     {
-        var seed = arguments.Length > 0 ? int.Parse(arguments[0], CultureInfo.InvariantCulture) : 1;
-        var steps = arguments.Length > 1 ? int.Parse(arguments[1], CultureInfo.InvariantCulture) : 2000;
+        var seed = WrongArgument.Number(arguments, 0, 1);
+        var steps = WrongArgument.Number(arguments, 1, 2000);
         var start = arguments.ElementAtOrDefault(2) ?? "veteran";
         var last = arguments.ElementAtOrDefault(3);
         var isPair = last == Pair;

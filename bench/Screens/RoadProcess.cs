@@ -37,5 +37,7 @@ static class RoadProcess
             work
         );
 
-    static string FileOf(string road) => File.Exists(road) ? road : Path.Combine(Folder, $"{Path.GetFileNameWithoutExtension(road)}.road");
+    static string FileOf(string road) =>
+        new[] { road, Path.Combine(Folder, $"{Path.GetFileNameWithoutExtension(road)}.road") }.FirstOrDefault(File.Exists)
+        ?? throw new WrongArgument($"there is no road {road}.");
 }

@@ -17,8 +17,8 @@ static class ShakeCommand
 
     public static bool Run(string[] arguments)
     {
-        int[] numbers = [.. arguments.Select(static one => int.Parse(one, CultureInfo.InvariantCulture))];
-        var (seed, steps, atOnce) = (numbers.ElementAtOrDefault(0), numbers.ElementAtOrDefault(1), numbers.ElementAtOrDefault(2));
+        int NumberAt(int place) => WrongArgument.Number(arguments, place, 0);
+        var (seed, steps, atOnce) = (NumberAt(0), NumberAt(1), NumberAt(2));
         var (taken, faults, reached) = (0, 0, new HashSet<string>());
         using CancellationTokenSource stop = new();
         using var interruption = PosixSignalRegistration.Create(

@@ -25,7 +25,7 @@ static class OpeningCommand
             [OneStart, var folder] => PlayUntilClosed(folder),
             ["server"] => BreakOff(SessionSteps.RestartServer),
             ["connection"] => BreakOff(SessionSteps.CutConnection),
-            _ => throw new ArgumentException($"opening {string.Join(' ', arguments)}"),
+            _ => throw new WrongArgument("only close, close FOLDER, server or connection may follow."),
         };
 
     static bool Measure()
