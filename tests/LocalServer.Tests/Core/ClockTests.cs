@@ -148,7 +148,9 @@ public sealed class ClockTests : IDisposable
         using var server = new RunningServer(folder, now: today.AddDays(1));
         using var client = await server.Join(Account, "");
         await server.With(Account, static player => player.Pay(Practice, player.User.m_InventoryData.GetCountMiscItem(Practice)));
-        var filled = await client.Ask<ZVMPacket_PVP_CHARGE_POINT_REFRESH_ACK>(new ZVMPacket_PVP_CHARGE_POINT_REFRESH_REQ { itemId = Practice });
+        var filled = await client.Ask<ZVMPacket_PVP_CHARGE_POINT_REFRESH_ACK>(
+            new ZVMPacket_PVP_CHARGE_POINT_REFRESH_REQ { itemId = Practice }
+        );
         Assert.True(filled.itemData?.TotalCount > 0);
         var reward = await client.Ask<ZVMPacket_FIERCE_DAILY_REWARD_COMPLETE_ACK>(new ZVMPacket_FIERCE_DAILY_REWARD_COMPLETE_REQ());
         Assert.Equal(NEC_OK, reward.errorCode);
@@ -157,8 +159,7 @@ public sealed class ClockTests : IDisposable
         await server.Tell("step 25000");
         Assert.Equal(cards + 1, await Cards());
 
-        async Task<int> Cards() =>
-            (await client.Ask<ZVMPacket_OFFICE_POST_LIST_ACK>(new ZVMPacket_OFFICE_POST_LIST_REQ())).postList.Count;
+        async Task<int> Cards() => (await client.Ask<ZVMPacket_OFFICE_POST_LIST_ACK>(new ZVMPacket_OFFICE_POST_LIST_REQ())).postList.Count;
     }
 
     /// <summary>With all that a day allows once. On the same day everything is refused.</summary>
