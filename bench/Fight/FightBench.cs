@@ -8,6 +8,7 @@ static class FightBench
 {
     const int Units = 40;
     const int Level = 60;
+    const int MeleeRounds = 6;
 
     /// <summary>Enough to pay for every battle.</summary>
     const int Entries = 5000;
@@ -65,13 +66,17 @@ static class FightBench
         figures.AtMost("allocated by a frame", bytes / 1024, "KB", 2);
     }
 
-    /// <summary>Eight against eight, again and again, each time for ten seconds.</summary>
+    /// <summary>
+    /// Eight against eight, again and again, each time for ten seconds. The luck is the same in every run: a few melees differ by more
+    /// than a change of the formation does.
+    /// </summary>
     static void MeasureMelee(Road road, Figures figures)
     {
         road.StartDeveloperBattle("ZVM_DUNGEON_TEST");
         road.FrameTime = 1f / 60;
+        PerThreadRandom.Instance = new(1);
         var picture = new MeleePicture();
-        foreach (var (ours, theirs) in Melees.Concat(Melees))
+        foreach (var (ours, theirs) in Enumerable.Repeat(Melees, MeleeRounds).SelectMany(static melees => melees))
         {
             road.BringOurs(ours, Level);
             road.BringTheirs(theirs, Level);

@@ -19,21 +19,22 @@ public sealed class Formation
     const float DepthStep = 60;
 
     /// <summary>Units per second.</summary>
-    const float Speed = 300;
+    const float Speed = 400;
 
-    /// <summary>Smaller gains are not worth a step, nor is another one so soon: the crowd would fidget.</summary>
-    const float LeastGain = 0.5f;
+    /// <summary>Smaller gains are not worth a step, nor is another one so soon: people would fidget. Among few, each is seen.</summary>
+    const float LeastGain = 0.6f;
+    const float LeastGainInCrowd = 0.45f;
     const float RestSeconds = 0.5f;
 
     /// <summary>Width of a figure with arms and weapons, relative to its width in the simulation.</summary>
-    const float Spread = 1.6f;
-    const float FaceFrom = 0.68f;
-    const float FaceCounts = 2;
+    const float Spread = 1.8f;
+    const float FaceFrom = 0.55f;
+    const float FaceCounts = 3;
     const float BarWidth = 120;
     const float BarHeight = 26;
     const float ShrinksWithDepth = 0.001f;
     const float BarCounts = 1;
-    const float StrayCounts = 0.3f;
+    const float StrayCounts = 0.15f;
     const float WrongSide = 10;
 
     /// <summary>For each step of depth between a fighter and the enemy before him: a shot should fly at whom it hits.</summary>
@@ -87,7 +88,7 @@ public sealed class Formation
         IsCrowd = onFoot >= (IsCrowd ? CrowdEnds + 1 : CrowdBegins);
         if (stands.Count > 0 && stands[turn = (turn + 1) % stands.Count] is { IsBoss: false, Rest: <= 0 } next)
         {
-            Choose(next, LeastGain);
+            Choose(next, IsCrowd ? LeastGainInCrowd : LeastGain);
         }
     }
 
