@@ -137,7 +137,7 @@ guide("HIGHLIGHT_MAINSTREAM", CITY_AFTER_DARK, "This way.", "이쪽이에요.")
 lesson(9994, "MAREN")
 guide("TOUCH_STAGE", FRONT_DOOR, "The door is down, and we aren't. <color=accent>Once more</color>, Chief.", "문은 무너졌지만 우린 아니에요. <color=accent>한 번 더</color> 가요, 대장.")
 watch(1)
-press("ZVM_UI_POPUP_DUNGEON/Go", "Somebody who shoots for the crows, somebody sturdy for the rest.", "까마귀한테는 쏘는 사람을, 나머지한테는 튼튼한 사람을 보내 주세요.")
+press("ZVM_UI_POPUP_DUNGEON/Go", "Somebody who reaches the crows, and somebody sturdy for the rest.", "까마귀한테는 닿는 사람을, 나머지한테는 튼튼한 사람을 보내 주세요.")
 
 lesson(999)
 askForName()
@@ -236,8 +236,8 @@ goHome("The roofs can wait a minute. Come home first.", "지붕은 잠깐 기다
 -- For whoever has put together a squad of his own already.
 lesson(1303)
 step("TUTORIAL_MARK_COMPLETE", 380)
-lena("You have found your way around already! Just one thing: crows fly, and only people who <color=accent>shoot</color> reach them.",
-    "벌써 소대를 직접 짜 보셨네요! 하나만 기억하세요. 까마귀는 날아다녀서 <color=accent>쏘는</color> 사람만 맞힐 수 있어요.")
+lena("You have found your way around already! Just one thing: crows fly, and <color=accent>not everybody</color> can reach them.",
+    "벌써 소대를 직접 짜 보셨네요! 하나만 기억하세요. 까마귀는 날아다녀서 <color=accent>누구나 맞힐 수 있는 건</color> 아니에요.")
 done(130)
 goHome("The roofs can wait a minute. Come home first.", "지붕은 잠깐 기다려 줄 거예요. 먼저 로비로 오세요.")
 

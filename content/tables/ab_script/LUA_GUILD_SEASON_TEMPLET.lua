@@ -1,5 +1,5 @@
 -- One row for each of the seasons that LUA_INTERVAL_TEMPLET_V2 has dates for. Ids begin above 1, which is the leaderboard of guild levels.
-local NAMES = { "FOG", "TIDE", "STORM", "LANTERN" }
+local NAMES = { "FOG", "TIDE", "STORM", "BELL" }
 
 GUILD_SEASON_TEMPLET = {}
 for season = 1, Seasons(91) do

@@ -1,5 +1,5 @@
 -- One row for each of the seasons that LUA_INTERVAL_TEMPLET_V2 has dates for.
-local NAMES = { "FOG", "TIDE", "STORM", "LANTERN" }
+local NAMES = { "FOG", "TIDE", "STORM", "BELL" }
 
 PVP_LEAGUE_SEASON = {}
 for season = 1, Seasons(91) do
