@@ -137,7 +137,7 @@ guide("HIGHLIGHT_MAINSTREAM", CITY_AFTER_DARK, "This way.", "이쪽이에요.")
 lesson(9994, "MAREN")
 guide("TOUCH_STAGE", FRONT_DOOR, "The door is down, and we aren't. <color=accent>Once more</color>, Chief.", "문은 무너졌지만 우린 아니에요. <color=accent>한 번 더</color> 가요, 대장.")
 watch(1)
-press("ZVM_UI_POPUP_DUNGEON/Go", "Somebody who reaches the crows, and somebody sturdy for the rest.", "까마귀한테는 닿는 사람을, 나머지한테는 튼튼한 사람을 보내 주세요.")
+press("ZVM_UI_POPUP_DUNGEON/Go", "Somebody who reaches the crows, and somebody sturdy for the rest.", "까마귀한테는 맞힐 수 있는 사람을, 나머지한테는 튼튼한 사람을 보내 주세요.")
 
 lesson(999)
 askForName()
