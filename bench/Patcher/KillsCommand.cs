@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using System.Globalization;
 using static Veltrane.Client.ZVCPatchDownloader;
 
 namespace Veltrane.Bench;
