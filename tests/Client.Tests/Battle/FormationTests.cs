@@ -41,7 +41,6 @@ public class FormationTests
             Height = 320,
             BarAt = 420,
             Flies = true,
-            IsBoss = true,
             FixedDepth = 60,
         };
         var guard = Fighter(x: 80, isTheirs: false);

@@ -38,7 +38,7 @@ public sealed class Formation
     const float WrongSide = 10;
 
     /// <summary>For each step of depth between a fighter and the enemy before him: a shot should fly at whom it hits.</summary>
-    const float PastEnemyCounts = 0.25f;
+    const float PastEnemyCounts = 0.6f;
     const float ArmsLength = 50;
 
     readonly List<Stand> stands = [];
@@ -63,7 +63,7 @@ public sealed class Formation
         }
 
         stand.Goal = (0, stand.FixedDepth ?? Back);
-        if (!stand.IsBoss)
+        if (stand.FixedDepth is null)
         {
             Choose(stand, leastGain: 0);
         }
@@ -86,7 +86,7 @@ public sealed class Formation
         }
 
         IsCrowd = onFoot >= (IsCrowd ? CrowdEnds + 1 : CrowdBegins);
-        if (stands.Count > 0 && stands[turn = (turn + 1) % stands.Count] is { IsBoss: false, Rest: <= 0 } next)
+        if (stands.Count > 0 && stands[turn = (turn + 1) % stands.Count] is { FixedDepth: null, Rest: <= 0 } next)
         {
             Choose(next, IsCrowd ? LeastGainInCrowd : LeastGain);
         }
@@ -136,8 +136,8 @@ public sealed class Formation
                 cost += apart * MathF.Sign(before) < Math.Min(Math.Abs(before), ArmsLength) ? WrongSide : 0;
                 if (Math.Abs(before) < nearest)
                 {
-                    // Bosses and flying units are as tall as all rows together, so no depth leads past them.
-                    (nearest, past) = (Math.Abs(before), other.IsBoss || other.Flies ? 0 : Math.Abs(depth - other.Goal.Depth));
+                    // Ships and flying units are above all rows, so no depth leads past them.
+                    (nearest, past) = (Math.Abs(before), other.Flies ? 0 : Math.Abs(depth - other.Goal.Depth));
                 }
             }
 
