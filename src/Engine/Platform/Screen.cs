@@ -28,11 +28,17 @@ public static class Screen
     /// <summary>The monitor's size.</summary>
     public static Vector2 Resolution => App.Platform.MonitorSize;
 
+    public static bool IsFull { get; private set; }
+
     /// <summary>The size is that of a window; full screen always covers the monitor.</summary>
-    public static void SetWindow(Vector2 size, bool fullScreen) => App.Platform.SetWindow(size, fullScreen);
+    public static void SetWindow(Vector2 size, bool fullScreen)
+    {
+        IsFull = fullScreen;
+        App.Platform.SetWindow(size, fullScreen);
+    }
 
     /// <summary>From now on the monitor stays on, also while nobody touches anything.</summary>
     public static void KeepOn() => App.Platform.KeepScreenOn();
 
-    internal static void Reset() => (Size, safeArea) = (Reference, null);
+    internal static void Reset() => (Size, safeArea, IsFull) = (Reference, null, false);
 }

@@ -18,8 +18,17 @@ public sealed class WindowMemoryTests : IDisposable
         Assert.Equal(new Vector2(1440, 720), Play(monitor: new(1600, 800), leaves: null));
     }
 
+    [Fact]
+    public void Whoever_left_in_full_screen_begins_there_and_has_the_window_behind_it_still()
+    {
+        Play(monitor: new(1920, 1080), leaves: new(1500, 900), fills: true);
+        Assert.Equal(new Vector2(1920, 1080), Play(monitor: new(1920, 1080), leaves: null, fills: true));
+        Assert.Equal(new Vector2(1500, 900), Play(monitor: new(1920, 1080), leaves: null));
+    }
+
+    /// <param name="fills">Presses F11 once, at the end.</param>
     /// <returns>The size that the window began with.</returns>
-    static Vector2 Play(Vector2 monitor, Vector2? leaves)
+    static Vector2 Play(Vector2 monitor, Vector2? leaves, bool fills = false)
     {
         var platform = new NullPlatform { MonitorSize = monitor, ScreenSize = new(1280, 720) };
         using var loop = new GameLoop(platform);
@@ -27,6 +36,14 @@ public sealed class WindowMemoryTests : IDisposable
         loop.RunFrame();
         var began = Screen.Size;
         platform.ScreenSize = leaves ?? began;
+        if (fills)
+        {
+            loop.RunFrame();
+            Input.SetKey(Key.F11, true);
+            loop.RunFrame();
+            Input.SetKey(Key.F11, false);
+        }
+
         platform.IsCloseWanted = true;
         loop.RunFrame();
         World.Quit();

@@ -2,15 +2,21 @@ using System.Numerics;
 
 namespace Veltrane.Client;
 
-/// <summary>The window comes back at the size at which the player has left it. The first time it takes the room that the monitor has.</summary>
-public static class WindowMemory
+/// <summary>
+/// The window comes back as the player has left it. The first time it takes the room that the monitor has. F11 lets it fill the screen.
+/// </summary>
+public sealed class WindowMemory : Component
 {
     const string KnownKey = "ZVM_LOCAL_SAVE_WINDOWED_FULL_RESOLUTION_FOR_PC";
     const string WidthKey = "ZVM_LOCAL_SAVE_WINDOW_WIDTH";
     const string HeightKey = "ZVM_LOCAL_SAVE_WINDOW_HEIGHT";
+    const string FullKey = "ZVM_LOCAL_SAVE_FULL_SCREEN";
 
     /// <summary>Of the monitor. The window's title and the system's own bars want the rest.</summary>
     const float Room = 0.9f;
+
+    /// <summary>Its size before it filled the screen.</summary>
+    static Vector2 window;
 
     public static void Begin()
     {
@@ -20,8 +26,24 @@ public static class WindowMemory
                 ? new Vector2(store.GetInt(WidthKey, Screen.Width), store.GetInt(HeightKey, Screen.Height))
                 : LargestSize(room);
         store.SetInt(KnownKey, 1);
-        Screen.SetWindow(Vector2.Min(size, room), fullScreen: false);
+        window = Vector2.Min(size, room);
+        Screen.SetWindow(window, fullScreen: false);
+        if (store.GetInt(FullKey) == 1)
+        {
+            Screen.SetWindow(window, fullScreen: true);
+        }
+
+        new SceneObject(nameof(WindowMemory)) { SurvivesSceneLoad = true }.AddComponent<WindowMemory>();
         World.Quitting += Keep;
+    }
+
+    protected override void OnFrame()
+    {
+        if (Engine.Input.IsPressed(Key.F11))
+        {
+            window = Screen.IsFull ? window : Screen.Size;
+            Screen.SetWindow(window, fullScreen: !Screen.IsFull);
+        }
     }
 
     static Vector2 LargestSize(Vector2 room)
@@ -32,7 +54,9 @@ public static class WindowMemory
 
     static void Keep()
     {
-        StoredSettings.Store.SetInt(WidthKey, Screen.Width);
-        StoredSettings.Store.SetInt(HeightKey, Screen.Height);
+        var size = Screen.IsFull ? window : Screen.Size;
+        StoredSettings.Store.SetInt(WidthKey, (int)size.X);
+        StoredSettings.Store.SetInt(HeightKey, (int)size.Y);
+        StoredSettings.Store.SetInt(FullKey, Screen.IsFull ? 1 : 0);
     }
 }
