@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Veltrane.Client;
 
 public sealed partial class ZVCUIWarfareResult
@@ -50,11 +52,13 @@ public sealed partial class ZVCUIWarfareResult
 
     void CloseTo(Func<RunResult, ZVM_SCEN_ID> choose)
     {
-        if (run is not null)
+        if (run is { } result)
         {
-            m_NextScenID = choose(run);
-            ZVCRepeatOperaion.Current?.Init();
-            Close();
+            Leave(() =>
+            {
+                m_NextScenID = choose(result);
+                Close();
+            });
         }
     }
 
@@ -62,11 +66,27 @@ public sealed partial class ZVCUIWarfareResult
     {
         if (run?.NextOperation is { } stage)
         {
-            ZVCRepeatOperaion.Current?.Init();
-            Operations.EpisodeScene.SetEpisodeID(stage.EpisodeId);
-            Operations.EpisodeScene.SetReservedActID(stage.ActId);
-            ZVC_SCEN_EPISODE.SetReservedDungeonPopup(stage.m_StageBattleStrID);
-            Operations.GoTo(ZVM_SCEN_ID.NSI_EPISODE);
+            Leave(() =>
+            {
+                Operations.EpisodeScene.SetEpisodeID(stage.EpisodeId);
+                Operations.EpisodeScene.SetReservedActID(stage.ActId);
+                ZVC_SCEN_EPISODE.SetReservedDungeonPopup(stage.m_StageBattleStrID);
+                Operations.GoTo(ZVM_SCEN_ID.NSI_EPISODE);
+            });
+        }
+    }
+
+    /// <summary>Whoever is quick has not heard of a new level yet, and would only hear of it after the next battle.</summary>
+    void Leave(Action leave)
+    {
+        m_bPause = true;
+        ZVCRepeatOperaion.Current?.Init();
+        StartRoutine(TellAndLeave());
+
+        IEnumerator TellAndLeave()
+        {
+            yield return TellLevelUp();
+            leave();
         }
     }
 
@@ -78,9 +98,7 @@ public sealed partial class ZVCUIWarfareResult
             return;
         }
 
-        m_bPause = true;
-        ZVCRepeatOperaion.Current?.Init();
-        Retry();
+        Leave(Retry);
     }
 
     void OnClickRepeatOperation()
