@@ -29,6 +29,10 @@ end
 local moths = game(1, "KILLCOUNT", "MOTH_SEASON", "INTERVAL_THIS_MONTH")
 moths.m_OpenTag = "KILL_COUNT_EVENT"
 
+-- Its page says what it is about, and the button with the question mark how it goes.
+local windows = game(11, "BINGO", "WINDOW_BINGO", "INTERVAL_THIS_MONTH")
+windows.m_EventHelpDesc = "SI_EVENT_WINDOW_BINGO_HELP"
+
 -- Missions need no tag of their own.
 local function missions(id, type, name)
     local row = game(id, type, name, "INTERVAL_THIS_MONTH")
@@ -61,7 +65,7 @@ EVENT_TAB_TEMPLET = {
     welcome(4, 14, "CONTRACT", "EVENT_MOONLIT_VANGUARD", "MOONLIT_VANGUARD", "UNIT_CONTRACT", "301", "BANNER_CONTRACT_FIRST_SQUAD"),
     welcome(2, 28, "SIMPLE", "EVENT_CITY_LIGHTS", "CITY_LIGHTS", "OPERATION"),
     welcome(3, 7, "MISSION", "EVENT_FIRST_OPERATIONS", "FIRST_OPERATIONS"),
-    game(11, "BINGO", "WINDOW_BINGO", "INTERVAL_THIS_MONTH"),
+    windows,
     game(12, "BAR", "LAST_ORDERS", "INTERVAL_THIS_MONTH"),
     game(13, "RACE", "ROOFTOP_RUN", "INTERVAL_THIS_WEEK"),
     missions(14, "ONTIME", "NIGHT_SHIFT"),
