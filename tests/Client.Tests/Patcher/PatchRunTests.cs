@@ -49,13 +49,13 @@ public sealed class PatchRunTests : IDisposable
         var scene = AssetSource.Load<Layout>(PatchScene.Bundle, "ZVM_SCEN_PATCHER")!.Create();
         PatchStage.Until(() => scene.GetComponentBelow<ZVCUIPopupLanguageSelect>() is { IsOpen: true }, "the question for the language");
         Press(Key.Enter);
-        AwaitBox("Download it now?");
+        AwaitBox("Install it now?");
         Assert.DoesNotContain("a", stage.Server.Requests);
 
         Press(Key.Escape);
         AwaitBox("Leave it for now?");
         Press(Key.Escape);
-        AwaitBox("Download it now?");
+        AwaitBox("Install it now?");
         Press(Key.Enter);
         var patcher = scene.GetComponentBelow<ZVCPatcher>()!;
         PatchStage.Until(() => patcher.lbCanDownloadBackground!.Text == "Click to go on", "the end of the download");
