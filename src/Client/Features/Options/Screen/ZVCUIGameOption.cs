@@ -119,7 +119,7 @@ public sealed partial class ZVCUIGameOption : Popup<ZVCUIGameOption>
         Bind(m_ZVM_UI_GAME_OPTION_BTN_RESET, OnClickResetButton);
         Bind(m_ZVM_UI_GAME_OPTION_BTN_CONFIRM, OnClickConfirmButton);
         m_ZVM_UI_GAME_OPTION_VERSION_TEXT.Text =
-            $"Veltrane {ZVCUtilString.GetAppVersionText()}{Patch("A", ZVCUtil.PatchVersion)}{Patch("E", ZVCUtil.PatchVersionEA)} "
+            $"Veltrane {ZVCUtilString.GetAppVersionText()}{Patch("A", ZVCUtil.PatchVersion)}{Patch("E", ZVCUtil.PatchVersionEA)}\n"
             + ZVCUtilString.GetProtocolVersionText();
         m_AGREEMENT.SetActive(ZVMContentsVersionManager.HasTag("CHECK_AGREEMENT_NOTICE"));
         Bind(m_ZVM_UI_GAME_OPTION_BTN_CHECK_AGREEMENT, ZVCUIAgreementNotice.OnClickPrivacy);
