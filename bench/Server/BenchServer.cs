@@ -8,7 +8,8 @@ namespace Veltrane.Bench;
 static class BenchServer
 {
     /// <param name="state">The folder of another server, whose players this one knows too.</param>
-    public static bool Measure(Action<GameServer, Figures> measure, string? state = null)
+    /// <param name="now">Where its clock stands until a command moves it; null for the machine's time.</param>
+    public static bool Measure(Action<GameServer, Figures> measure, string? state = null, DateTime? now = null)
     {
         var folder = Directory.CreateTempSubdirectory("veltrane").FullName;
         if (state is not null)
@@ -30,6 +31,7 @@ static class BenchServer
                     PackedFolder = "",
                     StateFolder = folder,
                     GamePort = 0,
+                    Now = now,
                     Scripts = scripts,
                 }
             )

@@ -10,6 +10,9 @@ static class StoryPlays
     /// <summary>For the process that has started this one: in place of each stage, what came of each company.</summary>
     const string Told = "--told";
 
+    /// <summary>That of the roads. What is on, and how much a day brings, differs from one day to the next.</summary>
+    static readonly DateTime firstDay = new(2027, 1, 13, 12, 0, 0, DateTimeKind.Utc);
+
     public static bool Run(StoryPlayer player, string[] arguments) =>
         arguments is [Told, var companies, ..]
             ? Play(player, 1, int.Parse(companies), isTold: true, arguments.ElementAtOrDefault(2))
@@ -42,7 +45,8 @@ static class StoryPlays
 
                 server.Stop();
                 loop.Wait();
-            }
+            },
+            now: firstDay
         );
         // One company alone is luck, and measures nothing.
         return true;

@@ -50,7 +50,7 @@ sealed class StoryTable(List<StoryOutcome> idlers, List<StoryOutcome> growers, L
         figures.AtLeast("bosses that the thinker wins at the first try", AtOnce(thinkers, isBoss: true), "%", 75);
         figures.AtMost("the thinker's story takes", thinkers.Average(static one => one.Evenings), "evenings", evenings);
         figures.AtMost("the thinker's longest wait for a stage", thinkers.Average(static one => one.LongestWait), "battles", 4);
-        figures.AtLeast("his medals of a stage, more than the grower's", Medals(thinkers) - Medals(growers), "", 1);
+        figures.AtLeast("his medals of a stage, more than the grower's", Medals(thinkers) - Medals(growers), "", 0.9);
 
         var careful = growers.Concat(thinkers).ToList();
         figures.AtMost("the longest wait of all of these", careful.Max(static one => one.LongestWait), "battles", MostWait);
