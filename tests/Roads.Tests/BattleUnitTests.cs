@@ -1,3 +1,4 @@
+using System.Numerics;
 using Veltrane.Model;
 
 namespace Veltrane.Roads.Tests;
@@ -42,6 +43,27 @@ public sealed class BattleUnitTests
                     () => StrikeAllDown(road) && !Effects(road).Any(),
                     () => $"left: {string.Join(' ', Effects(road).Select(NameOf))}"
                 );
+            }
+        );
+
+    [Fact]
+    public Task Who_flies_shoots_down_at_whom_he_hits() =>
+        OwnProcess.Play(
+            "none",
+            static road =>
+            {
+                road.StartDeveloperBattle(Arena);
+                road.BringOurs("BRAM", 60);
+                road.BringTheirs("KITE", 60);
+                road.Until(() => Kite() is not null, "the kite");
+                var (kite, flash) = (Kite()!, Kite()!.GetZVCASUnitSpineSprite()!.m_UnitSpineSpriteInstant!.Find("VFX/MUZZLE")!);
+                road.Until(() => flash.ActiveSelf, "a shot");
+                ((ZVCUnitClient)kite.m_TargetUnit!).GetZVCASUnitSpineSprite()!.GetBoneWorldPos("BIP01_SPINE1", out var chest);
+                var (shot, way) = (flash.ToWorld(Vector3.UnitX) - flash.Position, chest - flash.Position);
+                Assert.InRange(way.Y, -400, -100);
+                Assert.Equal(Math.Atan2(way.Y, way.X), Math.Atan2(shot.Y, shot.X), tolerance: 0.1);
+
+                ZVCUnitClient? Kite() => road.Units().FirstOrDefault(static unit => unit.IsAirUnit());
             }
         );
 

@@ -5,6 +5,12 @@ namespace Veltrane.Client;
 // The effects that the unit starts, and those of them that go where it goes.
 public sealed partial class ZVCUnitClient
 {
+    /// <summary>In degrees. Turned further round, a shot would go through the figure itself.</summary>
+    const float FurthestAim = 120;
+
+    /// <summary>What the movements of a figure switch on straight ahead of it.</summary>
+    static readonly string[] Shots = ["VFX/MUZZLE", "VFX/THRUST"];
+
     readonly HeldEffects m_llEffect = new();
 
     protected override void ProcessAttackHitEffect(ZVMEventAttack cZVMEventAttack) =>
@@ -99,8 +105,27 @@ public sealed partial class ZVCUnitClient
             Follow(held.Effect!);
         }
 
+        AimShots();
         PlaceBuffLooks();
         PlaceBuffTexts();
+    }
+
+    /// <summary>Left level, the shots of flyers would go over the heads of those whom they hit.</summary>
+    void AimShots()
+    {
+        if (stand is not { Flies: true } || m_TargetUnit is not ZVCUnitClient target)
+        {
+            return;
+        }
+
+        foreach (var name in Shots)
+        {
+            if (m_ZVCASUnitSpineSprite?.m_UnitSpineSpriteInstant?.Find(name) is { ActiveSelf: true, Parent: { } figure } shot)
+            {
+                var angle = Turns.AngleOf(figure.ToLocal(target.PointOf(ChestBone)) - shot.LocalPosition);
+                shot.LocalAngles = new Vector3(0, 0, Math.Abs(angle) < FurthestAim ? angle : 0);
+            }
+        }
     }
 
     void Follow(ZVCASEffect effect)
