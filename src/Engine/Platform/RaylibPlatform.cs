@@ -23,6 +23,9 @@ public sealed class RaylibPlatform : IPlatform
     double nextFrame;
     double frameLength;
 
+    /// <summary>The window before it filled the screen.</summary>
+    (Vector2 Size, Vector2 Corner) former;
+
     public RaylibPlatform(string title, int width, int height, bool sound = true)
     {
         if (!HasDisplay)
@@ -102,19 +105,25 @@ public sealed class RaylibPlatform : IPlatform
 
     public void SetWindow(Vector2 size, bool fullScreen)
     {
-        // Without a border rather than with a mode of its own: the other windows keep their places.
-        if (fullScreen != Raylib.IsWindowState(ConfigFlags.BorderlessWindowMode))
+        // A window grows to the right and downwards, and would leave the monitor.
+        var corner = Raylib.GetMonitorPosition(Raylib.GetCurrentMonitor()) + ((MonitorSize - size) / PixelsOfPoint / 2);
+        if (fullScreen != (Raylib.IsWindowFullscreen() || Raylib.IsWindowState(ConfigFlags.BorderlessWindowMode)))
         {
-            Raylib.ToggleBorderlessWindowed();
+            former = fullScreen ? (ScreenSize, Raylib.GetWindowPosition()) : former;
+            corner = size == former.Size ? former.Corner : corner;
+            if (OperatingSystem.IsLinux())
+            {
+                ToggleByWindowManager(fullScreen);
+            }
+            else
+            {
+                ToggleBorder(fullScreen);
+            }
         }
 
         if (!fullScreen)
         {
-            // A window grows to the right and downwards, and would leave the monitor.
-            var corner = Raylib.GetMonitorPosition(Raylib.GetCurrentMonitor()) + ((MonitorSize - size) / PixelsOfPoint / 2);
-            size /= PixelsOfPoint;
-            Raylib.SetWindowSize(Math.Max((int)size.X, 1), Math.Max((int)size.Y, 1));
-            Raylib.SetWindowPosition((int)corner.X, (int)corner.Y);
+            Place(size, corner);
         }
     }
 
@@ -146,6 +155,44 @@ public sealed class RaylibPlatform : IPlatform
         sleepBlocker.Dispose();
         audio.Dispose();
         Raylib.CloseWindow();
+    }
+
+    static void ToggleBorder(bool fullScreen)
+    {
+        if (fullScreen && Raylib.IsWindowMaximized())
+        {
+            // Windows keeps its task bar before a maximised one.
+            Raylib.RestoreWindow();
+        }
+
+        Raylib.ToggleBorderlessWindowed();
+        // The library would keep it before all other windows, also when the player turns to one of them.
+        Raylib.ClearWindowState(ConfigFlags.TopmostWindow);
+    }
+
+    /// <summary>On Linux, these leave a window that only is as large as the monitor below their bars, or never let it shrink again.</summary>
+    void ToggleByWindowManager(bool fullScreen)
+    {
+        if (!fullScreen)
+        {
+            Raylib.ToggleFullscreen();
+            return;
+        }
+
+        // The library gives the monitor the resolution that is next to the window's size: it is to keep its own.
+        // Right in the corner, the window manager would take the window for one that fills the screen without asking.
+        var monitor = Raylib.GetCurrentMonitor();
+        Place(MonitorSize, Raylib.GetMonitorPosition(monitor) + Vector2.One);
+        Raylib.ToggleFullscreen();
+        // Before it has moved, the larger window may count as the next monitor's.
+        Raylib.SetWindowMonitor(monitor);
+    }
+
+    static void Place(Vector2 size, Vector2 corner)
+    {
+        size /= PixelsOfPoint;
+        Raylib.SetWindowSize(Math.Max((int)size.X, 1), Math.Max((int)size.Y, 1));
+        Raylib.SetWindowPosition((int)corner.X, (int)corner.Y);
     }
 
     /// <summary>Counts from when the frame was due, not from when it was done, so that late frames do not slow down the next ones.</summary>

@@ -27,12 +27,7 @@ public sealed class WindowMemory : Component
                 : LargestSize(room);
         store.SetInt(KnownKey, 1);
         window = Vector2.Min(size, room);
-        Screen.SetWindow(window, fullScreen: false);
-        if (store.GetInt(FullKey) == 1)
-        {
-            Screen.SetWindow(window, fullScreen: true);
-        }
-
+        Screen.SetWindow(window, fullScreen: store.GetInt(FullKey) == 1);
         new SceneObject(nameof(WindowMemory)) { SurvivesSceneLoad = true }.AddComponent<WindowMemory>();
         World.Quitting += Keep;
     }
