@@ -33,6 +33,15 @@ public class FormationTests
     }
 
     [Fact]
+    public void A_few_stay_near_the_row_of_the_enemy_before_them()
+    {
+        List<Stand> ours = [.. Enumerable.Range(0, 3).Select(static i => Fighter(x: i * -20, isTheirs: false))];
+        List<Stand> theirs = [.. Enumerable.Range(0, 3).Select(static i => Fighter(x: 300 + (i * 20), isTheirs: true))];
+        Play([.. ours, .. theirs], seconds: 5);
+        Assert.All(ours, one => Assert.InRange(one.Depth, theirs[0].Depth - 120, theirs[0].Depth + 120));
+    }
+
+    [Fact]
     public void Nobody_stands_behind_a_ship()
     {
         var ship = new Stand
