@@ -41,6 +41,25 @@ public class FormationTests
         Assert.All(ours, one => Assert.InRange(one.Depth, theirs[0].Depth - 120, theirs[0].Depth + 120));
     }
 
+    /// <summary>What a boss announces lies around its figure, and the blows fall around its simulated place.</summary>
+    [Fact]
+    public void A_boss_stays_where_it_is_and_people_come_near_its_row()
+    {
+        var boss = new Stand
+        {
+            Width = 330,
+            Height = 320,
+            BarAt = 420,
+            IsTheirs = true,
+            IsBoss = true,
+            X = 300,
+        };
+        List<Stand> ours = [.. Enumerable.Range(0, 3).Select(static i => Fighter(x: 220 - (i * 20), isTheirs: false))];
+        Play([boss, .. ours], seconds: 5);
+        Assert.Equal(0, boss.Shift);
+        Assert.All(ours, one => Assert.InRange(one.Depth, boss.Depth - 120, boss.Depth + 120));
+    }
+
     [Fact]
     public void Nobody_stands_behind_a_ship()
     {

@@ -16,6 +16,9 @@ public sealed class Formation
     /// <summary>Further to the front, the rings at their feet would meet the cards.</summary>
     const float Front = -60;
     const float Back = 180;
+
+    /// <summary>Room before and behind it, so that those who fight it find places near its row.</summary>
+    const float BossDepth = 120;
     const float DepthStep = 60;
 
     /// <summary>Units per second.</summary>
@@ -62,8 +65,8 @@ public sealed class Formation
             return;
         }
 
-        stand.Goal = (0, stand.FixedDepth ?? Back);
-        if (stand.FixedDepth is null)
+        stand.Goal = (0, stand.FixedDepth ?? (stand.IsBoss ? BossDepth : Back));
+        if (!stand.IsBoss)
         {
             Choose(stand, leastGain: 0);
         }
@@ -86,7 +89,7 @@ public sealed class Formation
         }
 
         IsCrowd = onFoot >= (IsCrowd ? CrowdEnds + 1 : CrowdBegins);
-        if (stands.Count > 0 && stands[turn = (turn + 1) % stands.Count] is { FixedDepth: null, Rest: <= 0 } next)
+        if (stands.Count > 0 && stands[turn = (turn + 1) % stands.Count] is { IsBoss: false, Rest: <= 0 } next)
         {
             Choose(next, IsCrowd ? LeastGainInCrowd : LeastGain);
         }

@@ -13,6 +13,9 @@ public sealed class Stand
     public bool IsTheirs { get; init; }
     public bool Flies { get; init; }
 
+    /// <summary>Too large to make room for anybody.</summary>
+    public bool IsBoss { get; init; }
+
     /// <summary>The row of what is drawn where the simulation has it, such as ships; null for who looks for a place.</summary>
     public float? FixedDepth { get; set; }
 

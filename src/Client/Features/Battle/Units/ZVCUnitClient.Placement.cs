@@ -81,6 +81,7 @@ public sealed partial class ZVCUnitClient
                 BarAt = templet.m_fGageOffsetY,
                 IsTheirs = IsTheirs,
                 Flies = isShip || IsAirUnit(),
+                IsBoss = isShip || IsBoss(),
             };
         stand = isShip ? null : own;
         berth = isShip ? own : null;
