@@ -45,17 +45,9 @@ public class FormationTests
     [Fact]
     public void A_boss_stays_where_it_is_and_people_come_near_its_row()
     {
-        var boss = new Stand
-        {
-            Width = 330,
-            Height = 320,
-            BarAt = 420,
-            IsTheirs = true,
-            IsBoss = true,
-            X = 300,
-        };
+        var boss = Fighter(x: 300, isTheirs: true, isBoss: true);
         List<Stand> ours = [.. Enumerable.Range(0, 3).Select(static i => Fighter(x: 220 - (i * 20), isTheirs: false))];
-        Play([boss, .. ours], seconds: 5);
+        Play([.. ours, boss], seconds: 5);
         Assert.Equal(0, boss.Shift);
         Assert.All(ours, one => Assert.InRange(one.Depth, boss.Depth - 120, boss.Depth + 120));
     }
@@ -69,6 +61,7 @@ public class FormationTests
             Height = 320,
             BarAt = 420,
             Flies = true,
+            IsBoss = true,
             FixedDepth = 60,
         };
         var guard = Fighter(x: 80, isTheirs: false);
@@ -77,13 +70,14 @@ public class FormationTests
         Assert.True(guard.Depth < ship.Depth);
     }
 
-    static Stand Fighter(float x, bool isTheirs) =>
+    static Stand Fighter(float x, bool isTheirs, bool isBoss = false) =>
         new()
         {
             Width = 90,
             Height = 230,
             BarAt = 260,
             IsTheirs = isTheirs,
+            IsBoss = isBoss,
             X = x,
         };
 
