@@ -32,7 +32,8 @@ public interface IPlatform : IDisposable
     void SetFrameRate(int framesPerSecond);
 
     /// <summary>Sizes the window, or covers the whole monitor with it. The size arrives in one of the next frames.</summary>
-    void SetWindow(Vector2 size, bool fullScreen);
+    /// <returns>Whether it covers the monitor: not every window manager lets it.</returns>
+    bool SetWindow(Vector2 size, bool fullScreen);
 
     /// <summary>Before the other windows, as far as the desktop lets a program do that by itself.</summary>
     void ComeToFront();

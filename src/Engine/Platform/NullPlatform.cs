@@ -42,7 +42,11 @@ public sealed class NullPlatform : IPlatform
 
     public void SetFrameRate(int framesPerSecond) { }
 
-    public void SetWindow(Vector2 size, bool fullScreen) => ScreenSize = Vector2.Max(fullScreen ? MonitorSize : size, Vector2.One);
+    public bool SetWindow(Vector2 size, bool fullScreen)
+    {
+        ScreenSize = Vector2.Max(fullScreen ? MonitorSize : size, Vector2.One);
+        return fullScreen;
+    }
 
     public void ComeToFront() { }
 

@@ -10,6 +10,9 @@ public sealed class RaylibPlatform : IPlatform
     /// <summary>The library loses a click that begins and ends between two looks at the events; only programs click as fast as that.</summary>
     const double LongestNap = 0.004;
 
+    /// <summary>In seconds. Window managers that tile never move a window.</summary>
+    const double LongestMove = 0.25;
+
     /// <summary>Below half the size that layouts are made for, small texts cannot be read.</summary>
     const int LeastWidth = 960;
     const int LeastHeight = 540;
@@ -103,7 +106,7 @@ public sealed class RaylibPlatform : IPlatform
 
     public void SetFrameRate(int framesPerSecond) => frameLength = framesPerSecond > 0 ? 1.0 / framesPerSecond : 0;
 
-    public void SetWindow(Vector2 size, bool fullScreen)
+    public bool SetWindow(Vector2 size, bool fullScreen)
     {
         // A window grows to the right and downwards, and would leave the monitor.
         var corner = Raylib.GetMonitorPosition(Raylib.GetCurrentMonitor()) + ((MonitorSize - size) / PixelsOfPoint / 2);
@@ -113,7 +116,7 @@ public sealed class RaylibPlatform : IPlatform
             corner = size == former.Size ? former.Corner : corner;
             if (OperatingSystem.IsLinux())
             {
-                ToggleByWindowManager(fullScreen);
+                fullScreen = ToggleByWindowManager(fullScreen);
             }
             else
             {
@@ -125,6 +128,8 @@ public sealed class RaylibPlatform : IPlatform
         {
             Place(size, corner);
         }
+
+        return fullScreen;
     }
 
     public void ComeToFront()
@@ -171,21 +176,28 @@ public sealed class RaylibPlatform : IPlatform
     }
 
     /// <summary>On Linux, these leave a window that only is as large as the monitor below their bars, or never let it shrink again.</summary>
-    void ToggleByWindowManager(bool fullScreen)
+    /// <returns>Whether it fills the screen now.</returns>
+    bool ToggleByWindowManager(bool fullScreen)
     {
-        if (!fullScreen)
+        if (fullScreen)
         {
-            Raylib.ToggleFullscreen();
-            return;
+            // The library gives the monitor the resolution that is next to the window's size: it is to keep its own.
+            // Right in the corner, the window manager would take the window for one that fills the screen without asking.
+            var monitor = Raylib.GetCurrentMonitor();
+            Place(MonitorSize, Raylib.GetMonitorPosition(monitor) + Vector2.One);
+            // Before it has moved, the larger window may count as the next monitor's. That one would get our resolution, and where it
+            // has no room for it, the library ends the program.
+            for (var end = clock.Elapsed.TotalSeconds + LongestMove; Raylib.GetCurrentMonitor() != monitor; Raylib.WaitTime(LongestNap))
+            {
+                if (clock.Elapsed.TotalSeconds > end)
+                {
+                    return false;
+                }
+            }
         }
 
-        // The library gives the monitor the resolution that is next to the window's size: it is to keep its own.
-        // Right in the corner, the window manager would take the window for one that fills the screen without asking.
-        var monitor = Raylib.GetCurrentMonitor();
-        Place(MonitorSize, Raylib.GetMonitorPosition(monitor) + Vector2.One);
         Raylib.ToggleFullscreen();
-        // Before it has moved, the larger window may count as the next monitor's.
-        Raylib.SetWindowMonitor(monitor);
+        return fullScreen;
     }
 
     static void Place(Vector2 size, Vector2 corner)

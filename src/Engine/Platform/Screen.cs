@@ -31,11 +31,7 @@ public static class Screen
     public static bool IsFull { get; private set; }
 
     /// <summary>The size is that of a window; full screen always covers the monitor.</summary>
-    public static void SetWindow(Vector2 size, bool fullScreen)
-    {
-        IsFull = fullScreen;
-        App.Platform.SetWindow(size, fullScreen);
-    }
+    public static void SetWindow(Vector2 size, bool fullScreen) => IsFull = App.Platform.SetWindow(size, fullScreen);
 
     /// <summary>From now on the monitor stays on, also while nobody touches anything.</summary>
     public static void KeepOn() => App.Platform.KeepScreenOn();

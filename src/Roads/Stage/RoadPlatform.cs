@@ -67,7 +67,7 @@ public sealed class RoadPlatform(RoadOptions options) : IPlatform
 
     public void SetFrameRate(int framesPerSecond) { }
 
-    public void SetWindow(Vector2 size, bool fullScreen) => machine.SetWindow(size, fullScreen);
+    public bool SetWindow(Vector2 size, bool fullScreen) => machine.SetWindow(size, fullScreen);
 
     public void ComeToFront() { }
 
