@@ -25,7 +25,7 @@ ZVMUnitTemplet = {
         { m_StateName = "USN_LAY", m_ZVM_UNIT_STATE_TYPE = "NUST_SKILL", m_SuperArmorLevel = "NSAL_SUPER", m_AnimName = "ASTAND", m_bAnimLoop = true,
             m_DangerCharge = { m_fChargeTime = 5, m_SuccessState = "USN_FIRE", m_CancelState = "USN_ASTAND" },
             m_listZVMEventSound = { { m_listSoundName = { "FX_DANGER" }, m_bStopSound = true } },
-            m_listZVMEventText = { { m_fEventTime = 0.1, m_Text = "SI_BATTLE_GREAT_GUN" } },
+            m_listZVMEventText = { { m_bAnimTime = false, m_fEventTime = 0.1, m_Text = "SI_BATTLE_GREAT_GUN" } },
             m_listZVMEventCameraMove = { { m_fEventTimeMin = 0.1, m_fEventTimeMax = 2, m_fPosXOffset = 420, m_fPosYOffset = -1, m_fMoveTrackingTime = 0.8 } },
             m_listZVMEventEffect = { { m_EffectName = "AB_FX_SKILL_SHIP_ANVIL", m_bLandConnect = true, m_bStateEndStop = true, m_bStateEndStopForce = true } } },
         { m_StateName = "USN_FIRE", m_ZVM_UNIT_STATE_TYPE = "NUST_SKILL", m_SuperArmorLevel = "NSAL_SUPER", m_AnimName = "SKILL", m_AnimEndChangeState = "USN_ASTAND",
