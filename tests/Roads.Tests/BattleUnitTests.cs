@@ -68,6 +68,25 @@ public sealed class BattleUnitTests
         );
 
     [Fact]
+    public Task Who_comes_while_a_blow_stops_the_ship_stands_before_her_all_the_same() =>
+        OwnProcess.Play(
+            "none",
+            static road =>
+            {
+                // Its boss stands in a row behind the ship, and people look for places near that.
+                road.StartDeveloperBattle("ZVM_DUNGEON_TOLL_BRIDGE");
+                var ship = road.Units().First(static unit => unit.IsMyTeam());
+                ship.SetStopTime(5, ZVM_STOP_TIME_INDEX.NSTI_DAMAGE);
+                road.BringOurs("MAREN", 60);
+                road.Until(() => Maren() is { IsShown: true }, "Maren");
+                Assert.True(ship.IsStopTime());
+                Assert.InRange(Maren()!.BodyPoint.Z, float.MinValue, ship.BodyPoint.Z);
+
+                ZVCUnitClient? Maren() => road.Units().FirstOrDefault(unit => unit.IsMyTeam() && unit != ship);
+            }
+        );
+
+    [Fact]
     public Task A_click_on_a_unit_fires_its_ultimate() =>
         OwnProcess.Play(
             "none",

@@ -42,10 +42,10 @@ public sealed partial class ZVCUnitClient
     {
         var isStopped = IsStopTime();
         base.Update(deltaTime);
-        // A blow stops the unit for a moment. It would lose its place by that, and leap to another.
-        if (isStopped && stand is not null && IsShown && !IsDyingOrDie())
+        // A blow stops the unit for a moment. Without its place it would leap to another, and people behind their ship.
+        if (isStopped && (stand ?? berth) is { } own && IsShown && !IsDyingOrDie())
         {
-            JoinFormation(stand);
+            JoinFormation(own);
         }
     }
 
