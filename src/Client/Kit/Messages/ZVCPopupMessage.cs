@@ -44,7 +44,7 @@ public sealed class ZVCPopupMessage : ZVCUIBase
     eMessagePosition shownAt;
     float? corner;
     (float Left, float Right) width;
-    bool isOverHome;
+    (float Edge, float Distance) top;
     bool m_bPlaying;
 
     public Label? m_lbMessage;
@@ -66,8 +66,11 @@ public sealed class ZVCPopupMessage : ZVCUIBase
         : ZVCUIResult.IsInstanceOpen || ZVCUIManager.IsAnyPopupOpened() ? FromCorner
         : null;
 
-    static bool IsOverHome =>
-        ZVCScenManager.GetScenManager()?.GetNowScenID() == ZVM_SCEN_ID.NSI_HOME && ZVCUIManager.ZVCUIUpsideMenu?.Object.IsActive != true;
+    /// <summary>On a map the turn stands at the upper edge, and in an office's room its name.</summary>
+    static bool IsTopTaken => IsWithoutBar(ZVM_SCEN_ID.NSI_WARFARE_GAME) || ZVCUIManager.IsTopmostUI(ZVCUIOffice.OpenedInstance);
+
+    (float Edge, float Distance) TopPlace =>
+        IsWithoutBar(ZVM_SCEN_ID.NSI_HOME) ? (0, AtHome) : (1, IsTopTaken ? -m_fAnchoredPosY_For_IngameTop : -m_fAnchoredPosY);
 
     /// <summary>A preemptive message replaces the one in sight; others wait for their turn.</summary>
     public void Open(PopupMessage message)
@@ -108,7 +111,7 @@ public sealed class ZVCPopupMessage : ZVCUIBase
     protected override void OnFrame()
     {
         // Below the line a popup has opened or gone, or another screen has brought its own bar.
-        if (m_bPlaying && (corner != CornerHeight || width != FreeWidth() || isOverHome != IsOverHome))
+        if (m_bPlaying && (corner != CornerHeight || width != FreeWidth() || top != TopPlace))
         {
             SetPosition(shownAt);
         }
@@ -161,7 +164,7 @@ public sealed class ZVCPopupMessage : ZVCUIBase
         }
 
         var isTop = position == eMessagePosition.Top && !ZVCScenManager.IsInBattle;
-        (corner, width, isOverHome) = (CornerHeight, FreeWidth(), IsOverHome);
+        (corner, width, top) = (CornerHeight, FreeWidth(), TopPlace);
         if ((isTop || position == eMessagePosition.Middle) && corner is { } height)
         {
             Place(strip, (0, 0), 0, new(FromCorner + (((m_lbMessage?.PreferredWidth ?? 0) + Padding) / 2), height + strip.Size.Y));
@@ -170,8 +173,7 @@ public sealed class ZVCPopupMessage : ZVCUIBase
 
         var (edge, distance) = position switch
         {
-            eMessagePosition.Top when isTop && isOverHome => (0f, AtHome),
-            eMessagePosition.Top when isTop => (1f, -m_fAnchoredPosY),
+            eMessagePosition.Top when isTop => top,
             eMessagePosition.Top or eMessagePosition.TopIngame => (1f, -m_fAnchoredPosY_For_IngameTop),
             eMessagePosition.Middle => (0.5f, 0f),
             eMessagePosition.BottomIngame => (0f, m_fAnchoredPosY_For_Ingame),
@@ -179,6 +181,9 @@ public sealed class ZVCPopupMessage : ZVCUIBase
         };
         Place(strip, isTop ? width : (0, 1), edge, new(0, distance));
     }
+
+    static bool IsWithoutBar(ZVM_SCEN_ID scene) =>
+        ZVCScenManager.GetScenManager()?.GetNowScenID() == scene && ZVCUIManager.ZVCUIUpsideMenu?.Object.IsActive != true;
 
     static void Place(SceneObject strip, (float Left, float Right) width, float edge, Vector2 position)
     {
