@@ -241,6 +241,36 @@ public sealed class HudTests
             }
         );
 
+    [Fact]
+    public Task What_is_said_of_a_medal_waits_for_the_weather_and_for_bosses() =>
+        OwnProcess.Play(
+            "veteran",
+            static road =>
+            {
+                const string Warning = "A great blow is coming.";
+                road.StartDungeon("ZVM_DUNGEON_WET_STREETS");
+                road.Until(() => SaidAfter(spending: 6) is not null, "the medal's line");
+                Assert.True(road.Hud().IsAlertProcessFinished());
+
+                ZVCPopupMessageManager.AddPopupMessage(Warning, ZVCPopupMessage.eMessagePosition.TopIngame);
+                road.Until(() => SaidAfter(spending: 6) == Warning, "the warning");
+                for (var frame = 0; frame < 60; frame++)
+                {
+                    Assert.Equal(Warning, SaidAfter(spending: 11));
+                    road.Frame();
+                }
+
+                road.Until(() => SaidAfter(spending: 11)?.Contains("used up") == true, "the medal's last line");
+
+                // The host tells again and again what was really spent.
+                string? SaidAfter(int spending)
+                {
+                    road.Battle().GetGameRuntimeData().m_ZVMGameRuntimeTeamDataA.m_fUsedRespawnCost = spending;
+                    return ZVCUIManager.ZVCPopupMessage is { IsOpen: true } banner ? banner.m_lbMessage!.Text : null;
+                }
+            }
+        );
+
     /// <returns>Maren's card, ready to be played, and her side as the host has it.</returns>
     static (ZVCUIHudDeck Card, ZVMGameRuntimeTeamData Team) Practise(Road road)
     {

@@ -15,6 +15,10 @@ public sealed class ZVCUIGameToastMSG
     int m_GameTime;
     int m_Cost;
 
+    /// <summary>The banners that open a battle stand in the same place, and so does what a boss winds up for. A medal can wait.</summary>
+    static bool IsPlaceTaken =>
+        ZVCUIManager.ZVCPopupMessage?.IsOpen == true || BattleStage.Game?.GetGameHud().IsAlertProcessFinished() == false;
+
     /// <summary>The highest mark that lies above <paramref name="before"/> and within <paramref name="now"/>; null for none.</summary>
     public static string? TextFor(DUNGEON_GAME_MISSION_TYPE type, int limit, int before, int now)
     {
@@ -53,7 +57,7 @@ public sealed class ZVCUIGameToastMSG
 
     public void Update()
     {
-        if (m_ZVMDungeonTempletBase is not { } dungeon || m_ZVMGameRuntimeData is not { } runtime)
+        if (m_ZVMDungeonTempletBase is not { } dungeon || m_ZVMGameRuntimeData is not { } runtime || IsPlaceTaken)
         {
             return;
         }
@@ -84,7 +88,7 @@ public sealed class ZVCUIGameToastMSG
     {
         if (TextFor(type, limit, seen, now) is { } text && BattleStage.Game?.IsShowUI() == true)
         {
-            ZVCPopupMessageManager.AddPopupMessage(text, ZVCPopupMessage.eMessagePosition.TopIngame);
+            ZVCPopupMessageManager.AddPopupMessage(text, ZVCPopupMessage.eMessagePosition.TopIngame, bPreemptive: false);
         }
 
         seen = Math.Max(seen, now);
