@@ -37,25 +37,40 @@ public sealed class HomeTests
     public Task The_door_to_the_missions_says_that_one_is_done() =>
         OwnProcess.Play("hoarder", static road => Assert.True(road.Find<ZVCUILobby>()!.MenuHasNotify(ZVCUILobby.eUIMenu.Mission)));
 
-    /// <summary>Between the pages of a result new offers are shown, and may be bought.</summary>
+    /// <summary>
+    /// Between the pages of a result new offers are shown, and may be bought. What comes while the player leaves is shown at the next place.
+    /// </summary>
     [Fact]
     public Task Whoever_waits_for_a_result_goes_on_when_another_takes_its_place() =>
         OwnProcess.Play(
             "veteran",
             static road =>
             {
-                List<string> over = [];
-                foreach (var title in (string[])["mission", "offer"])
+                foreach (var leaves in (bool[])[false, true])
                 {
-                    List<ZVMItemMiscData> gains = [new() { ItemID = ZVMMain.IMI_CREDIT, CountFree = 5 }];
-                    ZVCUIResult.Instance!.OpenItemGain(gains, title, () => over.Add(title));
-                    road.Frames(1);
-                }
+                    if (leaves)
+                    {
+                        road.Game.ScenChangeFade(ZVM_SCEN_ID.NSI_SHOP);
+                    }
 
-                Assert.Equal(["mission"], over);
-                Assert.True(ZVCUIResult.OpenedInstance is { IsOpen: true });
-                ZVCUIResult.CheckInstanceAndClose();
-                Assert.Equal(["mission", "offer"], over);
+                    List<string> over = [];
+                    foreach (var title in (string[])["mission", "offer"])
+                    {
+                        List<ZVMItemMiscData> gains = [new() { ItemID = ZVMMain.IMI_CREDIT, CountFree = 5 }];
+                        ZVCUIResult.Instance!.OpenItemGain(gains, title, () => over.Add(title));
+                        road.Frames(leaves ? 0 : 1);
+                    }
+
+                    Assert.Equal(["mission"], over);
+                    if (leaves)
+                    {
+                        road.WaitScene(ZVM_SCEN_ID.NSI_SHOP);
+                    }
+
+                    Assert.True(ZVCUIResult.OpenedInstance is { IsOpen: true });
+                    ZVCUIResult.CheckInstanceAndClose();
+                    Assert.Equal(["mission", "offer"], over);
+                }
             }
         );
 }

@@ -27,14 +27,16 @@ public sealed class ScenChangeTests : IDisposable
     public void What_an_answer_opens_while_a_scene_loads_comes_after_the_scene_s_own_screen()
     {
         stage.UntilScen(NSI_LOGIN);
-        stage.Manager.ScenChangeFade(NSI_TEAM);
-        ShellStage.Until(() => stage.Manager.GetNowScenID() == NSI_TEAM, "the loading");
         List<bool> isTeamOpen = [];
+        stage.Manager.ScenChangeFade(NSI_TEAM);
+        // The old scene still fades.
+        ZVCScenManager.AfterLoading(Look);
+        ShellStage.Until(() => stage.Manager.GetNowScenID() == NSI_TEAM, "the loading");
         ZVCScenManager.AfterLoading(Look);
         Assert.Empty(isTeamOpen);
         stage.UntilScen(NSI_TEAM);
         ZVCScenManager.AfterLoading(Look);
-        Assert.Equal([true, true], isTeamOpen);
+        Assert.Equal([true, true, true], isTeamOpen);
 
         void Look() => isTeamOpen.Add(ZVCUIDeckViewer.IsInstanceOpen);
     }

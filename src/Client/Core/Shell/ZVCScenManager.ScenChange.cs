@@ -110,6 +110,7 @@ public sealed partial class ZVCScenManager
         var (target, force) = m_qScenChange.Dequeue();
         if (target == GetNowScenID() && !force)
         {
+            RunAfterLoading();
             return;
         }
 
@@ -190,6 +191,7 @@ public sealed partial class ZVCScenManager
             Log.Error($"m_dicSCEN has NO eScenID: {eScenID}");
             // Nothing changes, so nothing may wait for the end of the change.
             m_bScenChanging = false;
+            RunAfterLoading();
             return;
         }
 
@@ -203,8 +205,13 @@ public sealed partial class ZVCScenManager
 
         Log.Debug("ScenChangeImpl ScenEnd Complete");
         m_ZVM_SCEN_NOW = next;
-        afterLoading = null;
         UnloadScreens(eScenID == ZVM_SCEN_ID.NSI_GAME);
+        if (eScenID is ZVM_SCEN_ID.NSI_GAME or ZVM_SCEN_ID.NSI_LOGIN)
+        {
+            // A battle unloads what waits to open, and whoever has left the game has no more use for it.
+            afterLoading = null;
+        }
+
         if (eScenID == ZVM_SCEN_ID.NSI_LOGIN)
         {
             // Some screens lead on when they close, also when that is because the player has left the game.
@@ -263,9 +270,7 @@ public sealed partial class ZVCScenManager
         m_ZVCMemoryCleaner?.DoUnloadUnusedAssetsAndGC();
         CloseLoadingUI();
         m_ZVM_SCEN_NOW?.ScenStart();
-        var waiting = afterLoading;
-        afterLoading = null;
-        waiting?.Invoke();
+        RunAfterLoading();
         var arrival = onArrival;
         onArrival = null;
         arrival?.Invoke();
@@ -277,6 +282,18 @@ public sealed partial class ZVCScenManager
         {
             ZVCUIOverlayPatchProgress.Instance?.Open();
         }
+    }
+
+    void RunAfterLoading()
+    {
+        if (IsLeaving)
+        {
+            return;
+        }
+
+        var waiting = afterLoading;
+        afterLoading = null;
+        waiting?.Invoke();
     }
 
     void ReportScenChange()

@@ -10,12 +10,15 @@ public sealed partial class ZVCScenManager
     public static void OnArrival(Action action) => GetScenManager()?.onArrival = action;
 
     /// <summary>
-    /// Runs it now, or once the scene that is loading has started. A screen that opened in between would lie under the scene's own, and take
-    /// that along when it closes.
+    /// Runs it now, or once the scene that is on its way has started. A screen that opened before would close with the old scene, and one that
+    /// opened while the new one loads would lie under that one's own, and take it along when it closes.
     /// </summary>
     public static void AfterLoading(Action action)
     {
-        if (GetScenManager() is { m_ZVM_SCEN_NOW: not null } scenes && scenes.GetNowScenState() != ZVC_SCEN_STATE.NSS_START)
+        if (
+            GetScenManager() is { m_ZVM_SCEN_NOW: not null } scenes
+            && (scenes.IsLeaving || scenes.GetNowScenState() != ZVC_SCEN_STATE.NSS_START)
+        )
         {
             scenes.afterLoading += action;
         }

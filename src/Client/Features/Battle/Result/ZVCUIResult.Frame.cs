@@ -6,6 +6,9 @@ namespace Veltrane.Client;
 // What stands around the pages.
 public sealed partial class ZVCUIResult
 {
+    /// <summary>Of the result that the screen is filled with.</summary>
+    int number;
+
     static ZVMStageTemplet? StageOfBattle() =>
         BattleStage.Game?.GetGameData() switch
         {
@@ -28,7 +31,14 @@ public sealed partial class ZVCUIResult
     {
         // An offer between the pages of one result may be bought: whoever waits for that result goes on first.
         Close();
+        if (Object.ActiveSelf)
+        {
+            // One that still waits for its scene is not open yet.
+            CloseInternal();
+        }
+
         StopAllRoutines();
+        number++;
         (dOnClose, dOnTouchGameRecord) = (onClose, null);
         UnHide();
         Object.Show();

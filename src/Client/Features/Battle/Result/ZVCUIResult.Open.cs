@@ -195,10 +195,17 @@ public sealed partial class ZVCUIResult
         return false;
     }
 
-    void Begin(bool bAutoSkip = false) =>
+    void Begin(bool bAutoSkip = false)
+    {
+        var own = number;
         ZVCScenManager.AfterLoading(() =>
         {
-            UIOpened();
-            StartRoutine(ProcessResultUI(bAutoSkip));
+            // While it waited, a later one may have taken its place.
+            if (own == number)
+            {
+                UIOpened();
+                StartRoutine(ProcessResultUI(bAutoSkip));
+            }
         });
+    }
 }
