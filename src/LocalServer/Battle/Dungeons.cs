@@ -90,14 +90,19 @@ sealed class Dungeons : Feature
     static void Settle(Entry entry, Seat seat, ZVMPacket_GAME_END_NOT notice)
     {
         var (player, dungeon) = (seat.Player, entry.Stage.DungeonTempletBase!);
-        var stake = Stake.Take(player);
         notice.deckIndex = entry.Deck;
         if (seat.HasWon)
         {
+            Stake.Spend(player);
             Win(entry, seat, notice);
         }
-        else if (!seat.HasGivenUp)
+        else if (seat.HasGivenUp)
         {
+            Stake.Spend(player);
+        }
+        else
+        {
+            var stake = Stake.Take(player);
             player.User.m_InventoryData.AddItemMisc(stake.ConvertAll(static item => item.DeepCopy()));
             notice.dungeonClearData = new()
             {

@@ -72,7 +72,7 @@ sealed class Phases : Feature, IBattleLoader
         if (run.State is { } earlier && earlier.stageId != stage.Key)
         {
             // The earlier run is given up for good, or its entry would pay for this one.
-            Stake.Take(player);
+            Stake.Spend(player);
         }
 
         player.CheckMeans(DueEntry(player, stage));
@@ -150,11 +150,16 @@ sealed class Phases : Feature, IBattleLoader
                 return;
             }
 
-            Stake.Take(player);
+            Stake.Spend(player);
             Finish(stage, seat, notice, run);
         }
-        else if (Stake.Take(player) is var stake && !seat.HasGivenUp)
+        else if (seat.HasGivenUp)
         {
+            Stake.Spend(player);
+        }
+        else
+        {
+            var stake = Stake.Take(player);
             player.User.m_InventoryData.AddItemMisc(stake.ConvertAll(static item => item.DeepCopy()));
             notice.dungeonClearData = new()
             {

@@ -18,11 +18,16 @@ static class Stake
             {
                 bag.GetUsableMiscItemCount(cost.ItemId, cost.Count, out var free, out var paid);
                 player.State<DungeonStake>().Items.Add(new(cost.ItemId, free, paid));
-                return player.Pay(cost.ItemId, cost.Count);
+                return player.Deposit(cost.ItemId, cost.Count);
             });
         return [.. left.Union(returned.Select(item => bag.GetItemMisc(item.ItemID)!))];
     }
 
+    /// <summary>It is not given back any more: only now do the missions hear of it.</summary>
+    public static void Spend(Player player) =>
+        Take(player).ForEach(item => player.Report(ZVM_MISSION_COND.USE_RESOURCE, item.TotalCount, item.ItemID));
+
+    /// <summary>For giving it back.</summary>
     public static List<ZVMItemMiscData> Take(Player player)
     {
         var stake = player.State<DungeonStake>();

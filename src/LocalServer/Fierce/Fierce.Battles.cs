@@ -78,7 +78,7 @@ public sealed partial class Fierce
     static void Settle(Hunt hunt, Seat seat, ZVMPacket_GAME_END_NOT notice)
     {
         var (player, battle) = (seat.Player, seat.Battle);
-        Stake.Take(player);
+        Stake.Spend(player);
         notice.deckIndex = ZVMDeckIndex.None;
         if (seat.HasGivenUp)
         {

@@ -6,13 +6,24 @@ public sealed partial class Player
     /// <summary>Takes the price, free items first, or refuses the request. Tells what is left, which is what replies carry.</summary>
     public ZVMItemMiscData Pay(int itemId, long count)
     {
+        var left = Deposit(itemId, count);
+        if (count > 0)
+        {
+            Report(ZVM_MISSION_COND.USE_RESOURCE, count, itemId);
+        }
+
+        return left;
+    }
+
+    /// <summary>The same for what may yet be given back. The missions do not hear of it.</summary>
+    public ZVMItemMiscData Deposit(int itemId, long count)
+    {
         NeedChange();
         CheckMeans((itemId, count));
         var inventory = User.m_InventoryData;
         if (count > 0)
         {
             inventory.RemoveItemMisc(itemId, count);
-            Report(ZVM_MISSION_COND.USE_RESOURCE, count, itemId);
         }
 
         return inventory.GetItemMisc(itemId) ?? new(itemId, 0, 0);

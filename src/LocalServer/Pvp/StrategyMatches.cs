@@ -84,7 +84,7 @@ sealed class StrategyMatches : Feature
         var (player, game) = (seat.Player, seat.Battle.Game);
         var (user, type, result) = (player.User, game.m_ZVM_GAME_TYPE, Matches.ResultOf(seat));
         var won = result == PVP_RESULT.WIN;
-        _ = Stake.Take(player);
+        Stake.Spend(player);
         var notice = new ZVMPacket_ASYNC_PVP_GAME_END_NOT { result = result, gameRecord = seat.Battle.m_GameRecord };
         if (type == NGT_PVP_STRATEGY_NPC)
         {

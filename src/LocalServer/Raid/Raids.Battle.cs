@@ -59,7 +59,7 @@ public sealed partial class Raids
     float Settle(long uid, Player player, float damage)
     {
         var boss = Server.State<RaidBoss>(uid);
-        _ = Stake.Take(player);
+        Stake.Spend(player);
         boss.Hit(player.Uid, damage);
         if (player.State<RaidStanding>().Open is var open && !open.Contains(uid))
         {

@@ -6,6 +6,7 @@ public class DungeonTests
 {
     const int Prologue = 1004;
     const int LastDungeon = 1110;
+    const int SpendEternium = 2003;
     const ZVM_ERROR_CODE Ok = ZVM_ERROR_CODE.NEC_OK;
 
     [Fact]
@@ -66,11 +67,16 @@ public class DungeonTests
         var energy = mara.User.GetZeroduze();
         Assert.False((await mara.Fight(LastDungeon)).win);
         Assert.Equal((energy, false), (mara.User.GetZeroduze(), mara.User.CheckDungeonClear(LastDungeon)));
+        Assert.Equal(0, await Spent());
 
         await mara.Load();
         await mara.Ask<ZVMPacket_GAME_END_NOT>(new ZVMPacket_GAME_GIVEUP_REQ());
-        Assert.Equal(energy - Stage(Fighter.FirstDungeon).m_StageReqItemCount, mara.User.GetZeroduze());
+        long price = Stage(Fighter.FirstDungeon).m_StageReqItemCount;
+        Assert.Equal((energy - price, price), (mara.User.GetZeroduze(), await Spent()));
         await mara.AssertRecordIsTheServers();
+
+        Task<long> Spent() =>
+            server.With("mara", static player => player.User.m_MissionData.GetMissionDataByMissionId(SpendEternium)?.times ?? 0);
     }
 
     [Theory]
