@@ -13,11 +13,15 @@ public abstract class FramedSocket(Socket socket, string serverType) : IMessageR
     volatile bool established;
     int finalized;
     long sendSequence;
+    long lastHeard;
 
     public bool IsConnected => established && finalized == 0 && Socket.Connected;
 
     /// <summary>The number of the last message sent; the first is 1.</summary>
     public long SendSequence => Volatile.Read(ref sendSequence);
+
+    /// <summary>When the last bytes came from the other end, in <see cref="Environment.TickCount64"/>.</summary>
+    public long LastHeard => Volatile.Read(ref lastHeard);
 
     /// <summary>Names this connection in the log.</summary>
     public string ServerType { get; } = serverType;
@@ -107,6 +111,7 @@ public abstract class FramedSocket(Socket socket, string serverType) : IMessageR
     /// <summary>The socket is connected: from now on messages are received.</summary>
     protected void BeginReceive()
     {
+        lastHeard = Environment.TickCount64;
         established = true;
         _ = Task.Run(Receive);
     }
@@ -119,6 +124,7 @@ public abstract class FramedSocket(Socket socket, string serverType) : IMessageR
         {
             while (await Socket.ReceiveAsync(receiveBuffer) is var received and > 0)
             {
+                Volatile.Write(ref lastHeard, Environment.TickCount64);
                 receivePipe.Write(receiveBuffer, 0, received);
                 if (Packet.ProcessRecv(receivePipe, this))
                 {

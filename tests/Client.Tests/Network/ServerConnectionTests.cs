@@ -164,6 +164,31 @@ public sealed class ServerConnectionTests : IDisposable
         Assert.False(login.IsConnected);
     }
 
+    /// <summary>A lost line may stay connected.</summary>
+    [Fact]
+    public void A_sign_in_that_nobody_answers_is_no_wait_without_end()
+    {
+        host.IsWaitBoxOpen = true;
+        GiveUp(login, () => login.AuthToLoginServer(), "SI_DP_ERROR_DECONNECT and go");
+        GiveUp(game, game.ConnectToLobbyServer, "check in 1");
+
+        void GiveUp(ZVCConnectBase connection, Action connect, string expected)
+        {
+            Peer(connection, connect);
+            var usual = ZVCConnectBase.ConnectTimeout;
+            ZVCConnectBase.ConnectTimeout = TimeSpan.Zero;
+            Spin.Until(
+                () =>
+                {
+                    connection.Update();
+                    return host.Events.Contains(expected);
+                },
+                "the way on"
+            );
+            ZVCConnectBase.ConnectTimeout = usual;
+        }
+    }
+
     [Fact]
     public void A_server_that_restarts_is_found_again_without_a_word()
     {

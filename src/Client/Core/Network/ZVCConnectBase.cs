@@ -21,7 +21,10 @@ public abstract class ZVCConnectBase(IConnectionHost host, Type handlerType) : I
     volatile Connection? connection;
     volatile int attempt;
 
-    /// <summary>How long an attempt may take, and how long a server that restarts is waited for.</summary>
+    /// <summary>The last moment at which nobody waited to be let in. By the machine's ticks, as <see cref="FramedSocket.LastHeard"/>.</summary>
+    long waitsSince;
+
+    /// <summary>How long an attempt may take, a server that restarts is waited for, and one that is to let the player in may be silent.</summary>
     public static TimeSpan ConnectTimeout { get; set; } = TimeSpan.FromSeconds(10);
 
     enum ZVC_CONNECT_MSG
@@ -40,6 +43,9 @@ public abstract class ZVCConnectBase(IConnectionHost host, Type handlerType) : I
     public long SendSequence => connection?.SendSequence ?? 0;
 
     protected IConnectionHost Host => host;
+
+    /// <summary>The server has been asked to let the player in.</summary>
+    protected virtual bool AwaitsAdmission => false;
 
     public void SetRemoteAddress(string ip, int port) => (remoteIp, remotePort) = (ip, port);
 
@@ -98,6 +104,7 @@ public abstract class ZVCConnectBase(IConnectionHost host, Type handlerType) : I
         if (connection is { } current)
         {
             ProcessResponses(current);
+            LeaveSilentServer(current);
         }
 
         while (connectionEvents.TryDequeue(out var connectionEvent))
@@ -135,6 +142,21 @@ public abstract class ZVCConnectBase(IConnectionHost host, Type handlerType) : I
             {
                 host.OpenWaitBox(openRequests.WaitBox);
             }
+        }
+    }
+
+    /// <summary>A line that is lost without a word stays connected, and heartbeats watch over it only once the player is in.</summary>
+    void LeaveSilentServer(Connection current)
+    {
+        // Without the box an answer is there, and is being read.
+        if (!AwaitsAdmission || !host.IsWaitBoxOpen || !current.IsConnected)
+        {
+            waitsSince = Environment.TickCount64;
+        }
+        else if (Environment.TickCount64 - Math.Max(waitsSince, current.LastHeard) > ConnectTimeout.TotalMilliseconds)
+        {
+            Log.Warn($"{TypeName} has had no answer to the sign-in");
+            current.CloseConnection();
         }
     }
 

@@ -23,6 +23,8 @@ public sealed partial class ZVCConnectGame(IConnectionHost host, Type handlerTyp
 
     public bool HasLoggedIn => state == ZVC_CONNECT_LOBBY_STATE.NCLS_LOGGED_IN;
 
+    protected override bool AwaitsAdmission => state == ZVC_CONNECT_LOBBY_STATE.NCLS_CONNECTED;
+
     /// <summary>Since the last join the connection has been lost while the player waited for an answer.</summary>
     public bool HasLostAnswer { get; private set; }
 

@@ -16,6 +16,8 @@ public sealed class ZVCConnectLogin(IConnectionHost host, Type handlerType) : ZV
         NCLS_CONNECTED_AND_READY_TO_JOIN_LOBBY,
     }
 
+    protected override bool AwaitsAdmission => state == ZVC_CONNECT_LOGIN_STATE.NCLS_CONNECTED_AND_LOGIN;
+
     /// <summary>While it is off, no login request goes out, and an attempt to sign in fails.</summary>
     public void SetEnable(bool bSet) => m_bEnable = bSet;
 
