@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Runtime.InteropServices;
 
 namespace Veltrane;
@@ -5,6 +6,11 @@ namespace Veltrane;
 /// <summary>The game as a person plays it.</summary>
 sealed class AttendedRun(ProgramOptions options, Seat seat, StartReport report) : IDisposable
 {
+    /// <summary>Closing takes some two seconds.</summary>
+    static readonly TimeSpan LongestEnd = TimeSpan.FromSeconds(10);
+
+    static Timer? end;
+
     ServerProcess? server;
 
     SharedServer Shared => new(seat.Folder);
@@ -52,6 +58,7 @@ sealed class AttendedRun(ProgramOptions options, Seat seat, StartReport report) 
         DirectTo(others, shipped);
         CallListener.Begin(seat.Folder);
         report.Note("The game begins. Its log: " + Path.Combine(data, "Log"));
+        World.Quitting += EndInTime;
         loop.Run();
         return 0;
     }
@@ -114,5 +121,9 @@ sealed class AttendedRun(ProgramOptions options, Seat seat, StartReport report) 
     {
         signal.Cancel = true;
         App.Quit();
+        EndInTime();
     }
+
+    /// <summary>Libraries wait for ever for a sound server or a clipboard that has halted. Our server ends with us in any case.</summary>
+    static void EndInTime() => end ??= new(static _ => Process.GetCurrentProcess().Kill(), null, LongestEnd, Timeout.InfiniteTimeSpan);
 }

@@ -158,8 +158,9 @@ public sealed class RaylibPlatform : IPlatform
     public void Dispose()
     {
         sleepBlocker.Dispose();
-        audio.Dispose();
+        // First the window: where the sound server has ended or hangs, closing the sound takes for ever.
         Raylib.CloseWindow();
+        audio.Dispose();
     }
 
     static void ToggleBorder(bool fullScreen)
