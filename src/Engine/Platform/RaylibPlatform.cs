@@ -26,8 +26,8 @@ public sealed class RaylibPlatform : IPlatform
     double nextFrame;
     double frameLength;
 
-    /// <summary>The window before it filled the screen.</summary>
-    (Vector2 Size, Vector2 Corner) former;
+    /// <summary>The window before it filled the screen, and its monitor's size then.</summary>
+    (Vector2 Size, Vector2 Corner, Vector2 Monitor) former;
 
     public RaylibPlatform(string title, int width, int height, bool sound = true)
     {
@@ -112,8 +112,9 @@ public sealed class RaylibPlatform : IPlatform
         var corner = Raylib.GetMonitorPosition(Raylib.GetCurrentMonitor()) + ((MonitorSize - size) / PixelsOfPoint / 2);
         if (fullScreen != (Raylib.IsWindowFullscreen() || Raylib.IsWindowState(ConfigFlags.BorderlessWindowMode)))
         {
-            former = fullScreen ? (ScreenSize, Raylib.GetWindowPosition()) : former;
-            corner = size == former.Size ? former.Corner : corner;
+            former = fullScreen ? (ScreenSize, Raylib.GetWindowPosition(), MonitorSize) : former;
+            // On another monitor, or at another resolution, the old place may be out of sight.
+            corner = (size, MonitorSize) == (former.Size, former.Monitor) ? former.Corner : corner;
             if (OperatingSystem.IsLinux())
             {
                 fullScreen = ToggleByWindowManager(fullScreen);

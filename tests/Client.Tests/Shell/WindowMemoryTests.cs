@@ -26,6 +26,24 @@ public sealed class WindowMemoryTests : IDisposable
         Assert.Equal(new Vector2(1500, 900), Play(monitor: new(1920, 1080), leaves: null));
     }
 
+    [Fact]
+    public void A_window_comes_back_with_no_more_than_the_room_that_its_monitor_has_by_then()
+    {
+        var platform = new NullPlatform { MonitorSize = new(1920, 1080) };
+        using var loop = new GameLoop(platform);
+        WindowMemory.Begin();
+        loop.RunFrame();
+        platform.ScreenSize = new(1920, 1050);
+        PressF11(loop);
+        PressF11(loop);
+        Assert.Equal(new Vector2(1920, 1050), Screen.Size);
+        PressF11(loop);
+        platform.MonitorSize = new(1280, 720);
+        PressF11(loop);
+        Assert.Equal(new Vector2(1152, 648), Screen.Size);
+        World.Quit();
+    }
+
     /// <param name="fills">Presses F11 once, at the end.</param>
     /// <returns>The size that the window began with.</returns>
     static Vector2 Play(Vector2 monitor, Vector2? leaves, bool fills = false)
@@ -38,15 +56,21 @@ public sealed class WindowMemoryTests : IDisposable
         platform.ScreenSize = leaves ?? began;
         if (fills)
         {
-            loop.RunFrame();
-            Input.SetKey(Key.F11, true);
-            loop.RunFrame();
-            Input.SetKey(Key.F11, false);
+            PressF11(loop);
         }
 
         platform.IsCloseWanted = true;
         loop.RunFrame();
         World.Quit();
         return began;
+    }
+
+    static void PressF11(GameLoop loop)
+    {
+        loop.RunFrame();
+        Input.SetKey(Key.F11, true);
+        loop.RunFrame();
+        Input.SetKey(Key.F11, false);
+        loop.RunFrame();
     }
 }

@@ -18,6 +18,9 @@ public sealed class WindowMemory : Component
     /// <summary>Its size before it filled the screen.</summary>
     static Vector2 window;
 
+    /// <summary>The resolution of its monitor then.</summary>
+    static Vector2 monitor;
+
     public static void Begin()
     {
         var (store, room) = (StoredSettings.Store, Screen.Resolution * Room);
@@ -26,7 +29,7 @@ public sealed class WindowMemory : Component
                 ? new Vector2(store.GetInt(WidthKey, Screen.Width), store.GetInt(HeightKey, Screen.Height))
                 : LargestSize(room);
         store.SetInt(KnownKey, 1);
-        window = Vector2.Min(size, room);
+        (window, monitor) = (Vector2.Min(size, room), Screen.Resolution);
         Screen.SetWindow(window, fullScreen: store.GetInt(FullKey) == 1);
         new SceneObject(nameof(WindowMemory)) { SurvivesSceneLoad = true }.AddComponent<WindowMemory>();
         World.Quitting += Keep;
@@ -36,7 +39,16 @@ public sealed class WindowMemory : Component
     {
         if (Engine.Input.IsPressed(Key.F11))
         {
-            window = Screen.IsFull ? window : Screen.Size;
+            if (!Screen.IsFull)
+            {
+                (window, monitor) = (Screen.Size, Screen.Resolution);
+            }
+            else if (Screen.Resolution != monitor)
+            {
+                // It may have become too small for the window.
+                window = Vector2.Min(window, Screen.Resolution * Room);
+            }
+
             Screen.SetWindow(window, fullScreen: !Screen.IsFull);
         }
     }
