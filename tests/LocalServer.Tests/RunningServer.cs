@@ -23,7 +23,8 @@ sealed class RunningServer : IDisposable
             {
                 PackedFolder = Content,
                 StateFolder = StateFolder,
-                GamePort = 0,
+                // Not among those that other tests draw from: their servers want their own again after a restart.
+                GamePort = FreePort.Find(Random.Shared.Next(2_000, 10_000)),
                 Scripts = scripts,
                 Now = now,
             }
