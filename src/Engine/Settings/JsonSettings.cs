@@ -2,15 +2,17 @@ using System.Text.Json;
 
 namespace Veltrane.Engine;
 
-/// <summary>Settings in one JSON file. A crash while saving leaves the old file whole; a damaged one counts as missing.</summary>
+/// <summary>Settings in one JSON file. A damaged one counts as missing.</summary>
 public sealed class JsonSettings : ISettings
 {
     readonly string path;
+    readonly Action<string, Action<FileStream>> write;
     Content content = new();
 
-    public JsonSettings(string path)
+    /// <param name="write">Puts a file in its place, and the folder where there is none. A crash must leave the old file whole.</param>
+    public JsonSettings(string path, Action<string, Action<FileStream>> write)
     {
-        this.path = path;
+        (this.path, this.write) = (path, write);
         Read();
     }
 
@@ -56,17 +58,16 @@ public sealed class JsonSettings : ISettings
 
     public void Save()
     {
-        var fresh = path + ".new";
         try
         {
-            Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
-            using (var file = File.Create(fresh))
-            {
-                JsonSerializer.Serialize(file, content);
-                file.Flush(flushToDisk: true);
-            }
-
-            File.Move(fresh, path, overwrite: true);
+            write(
+                path,
+                file =>
+                {
+                    JsonSerializer.Serialize(file, content);
+                    file.Flush(flushToDisk: true);
+                }
+            );
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {

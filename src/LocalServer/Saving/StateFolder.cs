@@ -157,20 +157,22 @@ public sealed class StateFolder : IDisposable
         }
     }
 
-    void PutInPlace()
-    {
-        if (!File.Exists(Journal))
+    /// <summary>Whatever stops it, the next call goes on from there.</summary>
+    void PutInPlace() =>
+        WholeFile.Insist(() =>
         {
-            return;
-        }
+            if (!File.Exists(Journal))
+            {
+                return;
+            }
 
-        foreach (var path in File.ReadAllLines(Journal).Select(PathOf).Where(static path => File.Exists(path + Prepared)))
-        {
-            File.Move(path + Prepared, path, overwrite: true);
-        }
+            foreach (var path in File.ReadAllLines(Journal).Select(PathOf).Where(static path => File.Exists(path + Prepared)))
+            {
+                File.Move(path + Prepared, path, overwrite: true);
+            }
 
-        File.Delete(Journal);
-    }
+            File.Delete(Journal);
+        });
 
     static void WriteWhole(string path, byte[] content) =>
         WholeFile.Write(

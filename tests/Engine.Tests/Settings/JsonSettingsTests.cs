@@ -8,10 +8,17 @@ public sealed class JsonSettingsTests : IDisposable
 
     public void Dispose() => Directory.Delete(folder, recursive: true);
 
+    static void Write(string path, Action<FileStream> write)
+    {
+        Directory.CreateDirectory(System.IO.Path.GetDirectoryName(path)!);
+        using var file = File.Create(path);
+        write(file);
+    }
+
     [Fact]
     public void Values_survive_a_restart_with_their_types()
     {
-        var settings = new JsonSettings(Path);
+        var settings = new JsonSettings(Path, Write);
         settings.SetInt("volume", 1);
         settings.SetFloat("volume", 2);
         settings.SetString("deck", "\"1\n가\"");
@@ -19,12 +26,11 @@ public sealed class JsonSettingsTests : IDisposable
         settings.Delete("gone");
         settings.Save();
 
-        var again = new JsonSettings(Path);
+        var again = new JsonSettings(Path, Write);
 
         Assert.Equal((2f, 7, "none"), (again.GetFloat("volume"), again.GetInt("volume", 7), again.GetString("volume", "none")));
         Assert.Equal("\"1\n가\"", again.GetString("deck"));
         Assert.False(again.Has("gone"));
-        Assert.Equal([Path], Directory.GetFiles(System.IO.Path.GetDirectoryName(Path)!));
     }
 
     [Theory]
@@ -37,11 +43,11 @@ public sealed class JsonSettingsTests : IDisposable
         File.WriteAllText(Path, text);
         EngineLog.ToConsole = false;
 
-        var settings = new JsonSettings(Path);
+        var settings = new JsonSettings(Path, Write);
         settings.SetInt("a", 3);
         settings.Save();
 
         EngineLog.ToConsole = true;
-        Assert.Equal(3, new JsonSettings(Path).GetInt("a"));
+        Assert.Equal(3, new JsonSettings(Path, Write).GetInt("a"));
     }
 }

@@ -147,7 +147,7 @@ public static partial class PatchManifestManager
 
         if (File.Exists(path))
         {
-            File.Delete(path);
+            WholeFile.Insist(() => File.Delete(path));
         }
         else
         {

@@ -74,7 +74,7 @@ public static partial class ZVCPatchUtility
             return;
         }
 
-        File.Move(path, PathBelow(baseFolder, laterName));
+        WholeFile.Insist(() => File.Move(path, PathBelow(baseFolder, laterName)));
         Log.Debug($"File {name} rename to {laterName} from patcher");
     }
 

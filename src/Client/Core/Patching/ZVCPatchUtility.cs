@@ -74,7 +74,7 @@ public static partial class ZVCPatchUtility
         }
 
         File.SetAttributes(path, File.GetAttributes(path) & ~FileAttributes.ReadOnly);
-        File.Delete(path);
+        WholeFile.Insist(() => File.Delete(path));
     }
 
     public static void CreateFolderOf(string path) => Directory.CreateDirectory(Path.GetDirectoryName(path)!);

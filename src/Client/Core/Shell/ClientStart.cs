@@ -14,7 +14,7 @@ public static class ClientStart
         ComponentTypes.AddHome(typeof(ClientStart).Assembly);
         ModelCallbacks.Log = static (level, text, _) => Write(level, text);
         PlayerProgress.Follow();
-        var settings = new JsonSettings(Path.Combine(options.DataFolder, SettingsFile));
+        var settings = new JsonSettings(Path.Combine(options.DataFolder, SettingsFile), WholeFile.Write);
         StoredSettings.Store = new DeviceSettings(settings);
         CredentialStore.Current = options.IsUnattended
             ? new MemoryCredentials()

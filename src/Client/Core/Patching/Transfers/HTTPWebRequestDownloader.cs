@@ -49,7 +49,7 @@ public sealed class HTTPWebRequestDownloader(string serverBaseAddress, string lo
             }
         }
 
-        File.Move(partPath, path, overwrite: true);
+        WholeFile.Insist(() => File.Move(partPath, path, overwrite: true));
         OnComplete(true);
     }
 
