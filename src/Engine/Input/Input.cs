@@ -12,11 +12,23 @@ public static class Input
     static readonly bool[] Before = new bool[256];
     static readonly List<Pointer> PointersBefore = [];
 
+    static WheelSteps wheelSteps = new();
+
     /// <summary>Index 0 is the mouse or the first finger; it is always there.</summary>
     public static List<Pointer> Pointers { get; } = [default];
 
-    /// <summary>Wheel steps since the last frame, y up.</summary>
-    public static Vector2 Wheel { get; set; }
+    /// <summary>Wheel steps since the last frame, y up. Touch pads tell parts of a step.</summary>
+    public static Vector2 Wheel
+    {
+        get;
+        set => (field, WheelStep) = (value, wheelSteps.Count(value.Y));
+    }
+
+    /// <summary>1, 0 or -1: for whatever goes one further with each step of the wheel.</summary>
+    public static int WheelStep { get; private set; }
+
+    /// <summary>False while a flick goes on: for what one flick is to do once.</summary>
+    public static bool HasWheelBegun => wheelSteps.HasBegun;
 
     /// <summary>Characters typed since the last frame, composition already applied.</summary>
     public static List<char> Typed { get; } = [];
@@ -106,6 +118,7 @@ public static class Input
         Pointers.Clear();
         Pointers.Add(default);
         PointersBefore.Clear();
+        wheelSteps = new();
         Wheel = default;
         Typed.Clear();
     }

@@ -19,7 +19,8 @@ public sealed class RunCounterTests : IDisposable
         counter.SetData(0, 0, Entry, 1, currCount: 2, minCount: 2, maxCount: 5);
         Assert.Equal(1, counter.Count);
 
-        counter.OnScroll(new() { ScrollDelta = new(0, wheel) });
+        Input.Wheel = new(0, wheel);
+        counter.OnScroll(new());
         Assert.Equal((1, 1), (counter.Count, reported));
     }
 }

@@ -33,7 +33,7 @@ public sealed partial class ZVCUICutScenPlayer : IScroll
 
     public void OnScroll(PointerEventData eventData)
     {
-        if (!ZVCUIManager.IsTopmostUI(this))
+        if (!ZVCUIManager.IsTopmostUI(this) || !Input.HasWheelBegun)
         {
             return;
         }

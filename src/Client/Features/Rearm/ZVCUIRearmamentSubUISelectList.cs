@@ -53,7 +53,13 @@ public sealed class ZVCUIRearmamentSubUISelectList : Component, IBeginDrag, IDra
         Select(Math.Max(0, forms.IndexOf(iSelectedRearmUnitID)));
     }
 
-    void IScroll.OnScroll(PointerEventData eventData) => Step(-MathF.Sign(eventData.ScrollDelta.Y));
+    void IScroll.OnScroll(PointerEventData eventData)
+    {
+        if (Input.WheelStep != 0)
+        {
+            Step(-Input.WheelStep);
+        }
+    }
 
     void IBeginDrag.OnBeginDrag(PointerEventData eventData) => m_fDragOffset = 0;
 

@@ -41,9 +41,9 @@ public sealed partial class ZVCUIComDragSelectablePanel
 
     public void OnScroll(PointerEventData eventData)
     {
-        if (eventData.ScrollDelta.Y != 0)
+        if (Input.WheelStep != 0)
         {
-            Turn(eventData.ScrollDelta.Y > 0 ? -1 : 1);
+            Turn(-Input.WheelStep);
         }
     }
 

@@ -121,9 +121,9 @@ public sealed class ZVCUIComSpin : Component, IBeginDrag, IDrag, IEndDrag, IScro
 
     public void OnScroll(PointerEventData eventData)
     {
-        if (eventData.ScrollDelta.Y != 0)
+        if (Input.WheelStep != 0)
         {
-            ChangeMenuByRotOffset(eventData.ScrollDelta.Y < 0 ? ROT_THRESHOLD : -ROT_THRESHOLD);
+            ChangeMenuByRotOffset(-Input.WheelStep * ROT_THRESHOLD);
         }
     }
 

@@ -64,7 +64,7 @@ public sealed partial class ZVCPopupInventoryAdd : Popup<ZVCPopupInventoryAdd>, 
         UIOpened();
     }
 
-    public void OnScroll(PointerEventData eventData) => SetSteps(steps + Math.Sign(eventData.ScrollDelta.Y));
+    public void OnScroll(PointerEventData eventData) => SetSteps(steps + Input.WheelStep);
 
     protected override void InitUI()
     {

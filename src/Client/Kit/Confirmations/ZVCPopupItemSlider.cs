@@ -52,7 +52,7 @@ public sealed class ZVCPopupItemSlider : Popup<ZVCPopupItemSlider>, IScroll
         UIOpened();
     }
 
-    public void OnScroll(PointerEventData eventData) => UpdateValue(m_currentValue + Math.Sign(eventData.ScrollDelta.Y));
+    public void OnScroll(PointerEventData eventData) => UpdateValue(m_currentValue + Input.WheelStep);
 
     protected override void InitUI()
     {

@@ -27,7 +27,7 @@ public sealed partial class ZVCPopupMiscUseCountContents : IScroll
         m_ZVCUIItemSlot.Init();
     }
 
-    public void OnScroll(PointerEventData eventData) => SetCount(m_useCount + Math.Sign(eventData.ScrollDelta.Y));
+    public void OnScroll(PointerEventData eventData) => SetCount(m_useCount + Input.WheelStep);
 
     protected override void OnDeactivated() => m_iChangeValue = 0;
 

@@ -54,7 +54,7 @@ public abstract class OperationCounter(int guidePage) : Component, IScroll
     public int GetMaxCount() =>
         (int)Math.Min(Math.Min(MAX_COUNT_MULTIPLY_AND_SKIP, m_MaxCount), Math.Min(Affordable(entryCost), Affordable(extraCost)));
 
-    public void OnScroll(PointerEventData eventData) => Change(m_currentCount + Math.Sign(eventData.ScrollDelta.Y));
+    public void OnScroll(PointerEventData eventData) => Change(m_currentCount + Input.WheelStep);
 
     static long Held(int itemID) => Holdings.Count(itemID);
 

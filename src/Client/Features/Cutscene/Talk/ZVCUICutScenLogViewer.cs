@@ -52,7 +52,7 @@ public sealed class ZVCUICutScenLogViewer : Component
     /// <summary>Scrolling on past the end closes the log, just as the wheel has opened it.</summary>
     void OnScrollEvent(PointerEventData eventData, Vector2 before, Vector2 after)
     {
-        if (after.Y >= 1 && before.Y >= 0.999f && eventData.ScrollDelta.Y < 0)
+        if (after.Y >= 1 && before.Y >= 0.999f && eventData.ScrollDelta.Y < 0 && Input.HasWheelBegun)
         {
             OnClickClose();
         }

@@ -81,9 +81,9 @@ public sealed class ZVCUIOperationEPList : Component
 
     protected override void OnFrame()
     {
-        if (Input.Wheel.Y != 0 && ZVCUIManager.IsTopmostUI(ZVCUIOperationViewer.OpenedInstance))
+        if (Input.WheelStep != 0 && ZVCUIManager.IsTopmostUI(ZVCUIOperationViewer.OpenedInstance))
         {
-            Step(-Math.Sign(Input.Wheel.Y));
+            Step(-Input.WheelStep);
         }
     }
 

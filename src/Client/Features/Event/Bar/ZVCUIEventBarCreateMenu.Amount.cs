@@ -33,11 +33,11 @@ public sealed partial class ZVCUIEventBarCreateMenu : IScroll
             return;
         }
 
-        if (eventData.ScrollDelta.Y < 0)
+        if (Input.WheelStep < 0)
         {
             OnClickDown();
         }
-        else if (eventData.ScrollDelta.Y > 0)
+        else if (Input.WheelStep > 0)
         {
             OnClickUp();
         }

@@ -25,7 +25,7 @@ public abstract class ShopConfirmPopup<T> : Popup<T>, IScroll
 
     public override void RefreshPrices() => UpdatePriceInfo();
 
-    public void OnScroll(PointerEventData eventData) => m_objBuyCount.Turn(eventData.ScrollDelta.Y);
+    public void OnScroll(PointerEventData eventData) => m_objBuyCount.Turn(Input.WheelStep);
 
     protected override void InitUI()
     {
