@@ -17,6 +17,9 @@ sealed class RaylibInput(Func<Vector2> screenSize)
         .. Enum.GetValues<Key>().Where(static key => key is > Key.None and < Key.MouseLeft).Select(static key => (Translate(key), key)),
     ];
 
+    /// <summary>Of two fingers on a Mac: the library counts ten points of their way as a step, and a step of ours moves a list by some seventy.</summary>
+    const float StepsOfTenPoints = 0.15f;
+
     readonly HashSet<KeyboardKey> tapped = [];
     readonly HashSet<MouseButton> clicked = [];
     Vector2 wheel;
@@ -34,6 +37,14 @@ sealed class RaylibInput(Func<Vector2> screenSize)
             tapped.Add((KeyboardKey)key);
         }
 
+        CollectClicks();
+        var turn = Raylib.GetMouseWheelMoveV();
+        wheel += OperatingSystem.IsMacOS() ? new(StepsOnMac(turn.X), StepsOnMac(turn.Y)) : turn;
+        ReadText();
+    }
+
+    public void CollectClicks()
+    {
         foreach (var button in Buttons.AsSpan())
         {
             if (Raylib.IsMouseButtonPressed(button))
@@ -41,9 +52,6 @@ sealed class RaylibInput(Func<Vector2> screenSize)
                 clicked.Add(button);
             }
         }
-
-        wheel += Raylib.GetMouseWheelMoveV();
-        ReadText();
     }
 
     /// <summary>Brings the frame's input to the game. What went down and up since the last frame counts as down for this one.</summary>
@@ -79,6 +87,10 @@ sealed class RaylibInput(Func<Vector2> screenSize)
             Input.SetKey(Key.KeypadPlus, true);
         }
     }
+
+    /// <summary>There the wheel of a mouse tells less than a step while it turns slowly.</summary>
+    static float StepsOnMac(float turn) =>
+        MacEvents.IsWheelPrecise ? turn * StepsOfTenPoints : MathF.CopySign(MathF.Ceiling(MathF.Abs(turn)), turn);
 
     static void ReadText()
     {

@@ -217,6 +217,11 @@ public sealed class RaylibPlatform : IPlatform
         do
         {
             Raylib.WaitTime(Math.Clamp(nextFrame - now, 0, LongestNap));
+            if (OperatingSystem.IsMacOS() && MacEvents.HandOverPress())
+            {
+                input.CollectClicks();
+            }
+
             Raylib.PollInputEvents();
             input.Collect();
             // The library forgets the close button with its next look at the events.
