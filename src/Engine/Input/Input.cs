@@ -30,6 +30,9 @@ public static class Input
     /// <summary>False while a flick goes on: for what one flick is to do once.</summary>
     public static bool HasWheelBegun => wheelSteps.HasBegun;
 
+    /// <summary>With it, Macs edit text as others do with Control. It is no key of the game: it also leads to other programs.</summary>
+    public static bool IsCommandHeld { get; set; }
+
     /// <summary>Characters typed since the last frame, composition already applied.</summary>
     public static List<char> Typed { get; } = [];
 

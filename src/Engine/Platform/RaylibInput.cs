@@ -62,6 +62,8 @@ sealed class RaylibInput(Func<Vector2> screenSize)
             Input.SetKey(ours, Raylib.IsKeyDown(theirs) || tapped.Contains(theirs));
         }
 
+        Input.IsCommandHeld =
+            OperatingSystem.IsMacOS() && (Raylib.IsKeyDown(KeyboardKey.LeftSuper) || Raylib.IsKeyDown(KeyboardKey.RightSuper));
         ReadPlus();
         Input.SetKey(Key.MouseRight, IsDown(MouseButton.Right));
         Input.SetKey(Key.MouseMiddle, IsDown(MouseButton.Middle));

@@ -12,7 +12,8 @@ public sealed partial class InputField
 
     static bool HasShift => Input.IsHeld(Key.LeftShift) || Input.IsHeld(Key.RightShift);
 
-    static bool HasControl => (Input.IsHeld(Key.LeftControl) || Input.IsHeld(Key.RightControl)) && !Input.IsHeld(Key.RightAlt);
+    static bool HasControl =>
+        Input.IsCommandHeld || ((Input.IsHeld(Key.LeftControl) || Input.IsHeld(Key.RightControl)) && !Input.IsHeld(Key.RightAlt));
 
     protected override void OnFrame()
     {
