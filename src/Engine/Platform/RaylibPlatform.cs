@@ -37,7 +37,6 @@ public sealed class RaylibPlatform : IPlatform
         }
 
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
-        // Frames do not wait for the monitor: behind other windows some systems would let them wait for ever, and connections die.
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow);
         WindowRefusal.Watch(() => Raylib.InitWindow(width, height, title));
         if (!Raylib.IsWindowReady())
@@ -79,6 +78,8 @@ public sealed class RaylibPlatform : IPlatform
     /// <summary>Macs tell windows, monitors and the pointer in points, of which one may have several pixels each way. We count in pixels.</summary>
     internal static Vector2 PixelsOfPoint => OperatingSystem.IsMacOS() ? Raylib.GetWindowScaleDPI() : Vector2.One;
 
+    static bool FillsScreen => Raylib.IsWindowFullscreen() || Raylib.IsWindowState(ConfigFlags.BorderlessWindowMode);
+
     public bool HasFocus => Raylib.IsWindowFocused();
 
     public bool IsMinimized => Raylib.IsWindowMinimized();
@@ -100,6 +101,7 @@ public sealed class RaylibPlatform : IPlatform
 
     public void EndFrame()
     {
+        WaitForMonitor(FillsScreen && HasFocus && frameLength > 0);
         graphics.EndFrame();
         WaitForNextFrame();
     }
@@ -110,7 +112,7 @@ public sealed class RaylibPlatform : IPlatform
     {
         // A window grows to the right and downwards, and would leave the monitor.
         var corner = Raylib.GetMonitorPosition(Raylib.GetCurrentMonitor()) + ((MonitorSize - size) / PixelsOfPoint / 2);
-        if (fullScreen != (Raylib.IsWindowFullscreen() || Raylib.IsWindowState(ConfigFlags.BorderlessWindowMode)))
+        if (fullScreen != FillsScreen)
         {
             former = fullScreen ? (ScreenSize, Raylib.GetWindowPosition(), MonitorSize) : former;
             // On another monitor, or at another resolution, the old place may be out of sight.
@@ -162,6 +164,26 @@ public sealed class RaylibPlatform : IPlatform
         // First the window: where the sound server has ended or hangs, closing the sound takes for ever.
         Raylib.CloseWindow();
         audio.Dispose();
+    }
+
+    /// <summary>
+    /// Else a picture that fills the screen is torn where the next one begins. In a window the desktop shows whole ones, and a frame that
+    /// waits hears less of quick taps and turns of the wheel. Behind other windows some systems would let frames wait for ever, and
+    /// connections die.
+    /// </summary>
+    static void WaitForMonitor(bool waits)
+    {
+        if (waits && !Raylib.IsWindowState(ConfigFlags.VSyncHint))
+        {
+            // Of a window that fills the screen, the library takes a state without these for the wish to end that.
+            Raylib.SetWindowState(ConfigFlags.VSyncHint | Kept(ConfigFlags.FullscreenMode) | Kept(ConfigFlags.BorderlessWindowMode));
+        }
+        else if (!waits && Raylib.IsWindowState(ConfigFlags.VSyncHint))
+        {
+            Raylib.ClearWindowState(ConfigFlags.VSyncHint);
+        }
+
+        static ConfigFlags Kept(ConfigFlags state) => Raylib.IsWindowState(state) ? state : 0;
     }
 
     static void ToggleBorder(bool fullScreen)

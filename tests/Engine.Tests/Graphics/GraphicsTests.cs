@@ -1,4 +1,5 @@
 using System.Numerics;
+using Raylib_cs;
 
 namespace Veltrane.Engine.Tests;
 
@@ -260,6 +261,17 @@ public partial class GraphicsTests : IClassFixture<VirtualScreen>
         Screen.SetWindow(new Vector2(VirtualScreen.Width, VirtualScreen.Height), fullScreen: false);
         Resize(static size => size == new Vector2(VirtualScreen.Width, VirtualScreen.Height));
         AssertColor(Red, Frame(), 0, 0);
+    }
+
+    [Fact]
+    public void A_window_still_fills_the_screen_once_frames_wait_for_the_monitor()
+    {
+        Screen.SetWindow(Vector2.One, fullScreen: true);
+        Resize(static size => size == Screen.Resolution);
+        Assert.True(Raylib.IsWindowFullscreen());
+
+        Screen.SetWindow(new Vector2(VirtualScreen.Width, VirtualScreen.Height), fullScreen: false);
+        Resize(static size => size == new Vector2(VirtualScreen.Width, VirtualScreen.Height));
     }
 
     /// <summary>The window manager takes its time.</summary>
