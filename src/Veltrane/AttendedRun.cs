@@ -73,7 +73,9 @@ sealed class AttendedRun(ProgramOptions options, Seat seat, StartReport report) 
     {
         report.Note("A window opens");
         RaylibPlatform.Refused = reason => report.Fail(NoWindow(reason));
-        var window = new RaylibPlatform("Veltrane", options.Width, options.Height);
+        // Some desktops take a window as large as the monitor for one that fills the screen, and keep it so. WindowMemory enlarges it.
+        var (width, height) = options.HasSize ? (options.Width, options.Height) : (RaylibPlatform.LeastWidth, RaylibPlatform.LeastHeight);
+        var window = new RaylibPlatform("Veltrane", width, height);
         report.Note($"It is drawn by {window.Driver}");
         return window;
     }

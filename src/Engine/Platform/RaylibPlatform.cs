@@ -14,8 +14,8 @@ public sealed class RaylibPlatform : IPlatform
     const double LongestMove = 0.25;
 
     /// <summary>Below half the size that layouts are made for, small texts cannot be read.</summary>
-    const int LeastWidth = 960;
-    const int LeastHeight = 540;
+    public const int LeastWidth = 960;
+    public const int LeastHeight = 540;
 
     readonly Stopwatch clock = Stopwatch.StartNew();
     readonly GlGraphics graphics;

@@ -25,10 +25,7 @@ public sealed class WindowMemory : Component
     {
         var (store, room) = (StoredSettings.Store, Screen.Resolution * Room);
         var size =
-            store.GetInt(KnownKey) == 1
-                ? new Vector2(store.GetInt(WidthKey, Screen.Width), store.GetInt(HeightKey, Screen.Height))
-                : LargestSize(room);
-        store.SetInt(KnownKey, 1);
+            store.Has(WidthKey) && store.Has(HeightKey) ? new Vector2(store.GetInt(WidthKey), store.GetInt(HeightKey)) : LargestSize(room);
         (window, monitor) = (Vector2.Min(size, room), Screen.Resolution);
         Screen.SetWindow(window, fullScreen: store.GetInt(FullKey) == 1);
         new SceneObject(nameof(WindowMemory)) { SurvivesSceneLoad = true }.AddComponent<WindowMemory>();
@@ -62,6 +59,7 @@ public sealed class WindowMemory : Component
     static void Keep()
     {
         var size = Screen.IsFull ? window : Screen.Size;
+        StoredSettings.Store.SetInt(KnownKey, 1);
         StoredSettings.Store.SetInt(WidthKey, (int)size.X);
         StoredSettings.Store.SetInt(HeightKey, (int)size.Y);
         StoredSettings.Store.SetInt(FullKey, Screen.IsFull ? 1 : 0);
