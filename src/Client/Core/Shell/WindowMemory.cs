@@ -30,6 +30,15 @@ public sealed class WindowMemory : Component
         Screen.SetWindow(window, fullScreen: store.GetInt(FullKey) == 1);
         new SceneObject(nameof(WindowMemory)) { SurvivesSceneLoad = true }.AddComponent<WindowMemory>();
         World.Quitting += Keep;
+        // Windows ends programs without a word when their user signs out or shuts down. By then he has turned away from the game.
+        App.FocusChanged += static hasFocus =>
+        {
+            if (!hasFocus)
+            {
+                Keep();
+                StoredSettings.Store.Save();
+            }
+        };
     }
 
     protected override void OnFrame()

@@ -93,6 +93,7 @@ public sealed partial class ZVCUIGameOption : Popup<ZVCUIGameOption>
     public override void CloseInternal()
     {
         Object.Hide();
+        StoredSettings.Store.Save();
         (var closed, dOnCloseCallBack) = (dOnCloseCallBack, null);
         closed?.Invoke();
     }
