@@ -221,6 +221,12 @@ public sealed class RaylibPlatform : IPlatform
         }
 
         Raylib.ToggleFullscreen();
+        if (!fullScreen && Raylib.IsWindowMaximized())
+        {
+            // That is what one that tiles calls its windows. Asked for a size before it has put them in order, it gives the screen's.
+            Raylib.WaitTime(LongestMove);
+        }
+
         return fullScreen;
     }
 
