@@ -150,6 +150,9 @@ public partial class ServerProcess : IDisposable
 
         var start = Installation.Server(arguments);
         (start.RedirectStandardInput, start.CreateNoWindow) = (true, true);
+        // Or Windows would have it write the letters of paths in one code page, and us read them in another.
+        start.StandardInputEncoding = start.StandardOutputEncoding = new UTF8Encoding();
+        start.StandardErrorEncoding = start.RedirectStandardError ? new UTF8Encoding() : null;
         process = Run(start);
         (lines, answers) = (process.StandardInput, process.StandardOutput);
         if (start.RedirectStandardError)

@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Net.Sockets;
+using System.Text;
 using Veltrane.LocalServer;
 
 if (ServerOptions.Parse(args) is not { } options)
@@ -12,6 +13,8 @@ if (ServerOptions.Parse(args) is not { } options)
 CultureInfo.DefaultThreadCurrentCulture = CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
 try
 {
+    // As the game reads and writes them.
+    Console.InputEncoding = Console.OutputEncoding = new UTF8Encoding();
     Service.Run(options, Console.In, Console.Out);
     return 0;
 }
