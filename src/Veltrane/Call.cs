@@ -1,8 +1,12 @@
+using System.Runtime.InteropServices;
+
 namespace Veltrane;
 
 /// <summary>By which a game that is started once more asks the one that runs to show itself: a file that the latter takes away.</summary>
-sealed class Call(string folder)
+sealed partial class Call(string folder)
 {
+    const uint AnyProcess = uint.MaxValue;
+
     readonly string file = Path.Combine(folder, "called");
 
     bool isMade;
@@ -13,6 +17,12 @@ sealed class Call(string folder)
         if (isMade)
         {
             return !File.Exists(file);
+        }
+
+        if (OperatingSystem.IsWindows())
+        {
+            // It lets only the program in front, or one that the player has just started, bring a window there.
+            _ = AllowSetForegroundWindow(AnyProcess);
         }
 
         File.WriteAllText(file, "");
@@ -38,4 +48,7 @@ sealed class Call(string folder)
 
         return false;
     }
+
+    [LibraryImport("user32.dll")]
+    private static partial int AllowSetForegroundWindow(uint process);
 }
