@@ -31,14 +31,19 @@ public record CommonOptions
 
     public int Height { get; init; } = 720;
 
-    /// <summary>Null when the arguments are not sound.</summary>
+    /// <summary>Null when the arguments are not sound; which one is not has been said then.</summary>
     protected static T? Parse<T>(T options, IReadOnlyList<string> arguments)
         where T : CommonOptions
     {
         CommonOptions? read = options;
         for (var i = 0; i < arguments.Count && read is not null; i++)
         {
+            var first = i;
             read = read.With(arguments[i]) ?? (i + 1 < arguments.Count ? read.With(arguments[i], arguments[++i]) : null);
+            if (read is null && arguments[first] != "--help")
+            {
+                Console.Error.WriteLine($"Not understood: {string.Join(' ', arguments.Skip(first).Take(2))}");
+            }
         }
 
         return (T?)read;

@@ -14,7 +14,9 @@ public static class GameProcess
                     "There is no display to open a window on. The game needs a desktop with X11, or XWayland.",
                     "창을 띄울 화면이 없습니다. X11이나 XWayland가 있는 데스크톱에서 실행해 주세요."
                 )
-                : new PlainFailure("No display answers. ./play brings a virtual one where DISPLAY is empty; --headless runs without.");
+                : new PlainFailure(
+                    "No X display answers. A Wayland desktop needs Xwayland. Without a desktop, ./play brings a virtual one if DISPLAY is empty; --headless needs none."
+                );
         }
 
         if (options.IsForDevelopers)
