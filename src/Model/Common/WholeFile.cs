@@ -27,7 +27,7 @@ public static class WholeFile
         }
         catch
         {
-            File.Delete(fresh);
+            Insist(() => File.Delete(fresh));
             throw;
         }
     }

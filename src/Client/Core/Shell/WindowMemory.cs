@@ -24,8 +24,13 @@ public sealed class WindowMemory : Component
     public static void Begin()
     {
         var (store, room) = (StoredSettings.Store, Screen.Resolution * Room);
-        var size =
-            store.Has(WidthKey) && store.Has(HeightKey) ? new Vector2(store.GetInt(WidthKey), store.GetInt(HeightKey)) : LargestSize(room);
+        var size = LargestSize(room);
+        if (store.GetInt(KnownKey) == 1)
+        {
+            size = new Vector2(store.GetInt(WidthKey, (int)size.X), store.GetInt(HeightKey, (int)size.Y));
+        }
+
+        store.SetInt(KnownKey, 1);
         (window, monitor) = (Vector2.Min(size, room), Screen.Resolution);
         Screen.SetWindow(window, fullScreen: store.GetInt(FullKey) == 1);
         new SceneObject(nameof(WindowMemory)) { SurvivesSceneLoad = true }.AddComponent<WindowMemory>();
@@ -68,7 +73,6 @@ public sealed class WindowMemory : Component
     static void Keep()
     {
         var size = Screen.IsFull ? window : Screen.Size;
-        StoredSettings.Store.SetInt(KnownKey, 1);
         StoredSettings.Store.SetInt(WidthKey, (int)size.X);
         StoredSettings.Store.SetInt(HeightKey, (int)size.Y);
         StoredSettings.Store.SetInt(FullKey, Screen.IsFull ? 1 : 0);

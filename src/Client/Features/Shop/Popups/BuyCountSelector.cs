@@ -46,7 +46,7 @@ public sealed class BuyCountSelector : Component
         SetCount(1);
     }
 
-    public void Turn(float wheel) => SetCount(Count + Math.Sign(wheel));
+    public void Turn(int steps) => SetCount(Count + steps);
 
     void OnClick(int step) => SetCount(Count + step < 1 && m_bUseMinusToMax ? m_iMaxBuyCount : Count + step);
 
