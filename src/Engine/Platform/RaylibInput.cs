@@ -30,8 +30,14 @@ sealed class RaylibInput(Func<Vector2> screenSize)
     /// To be called after every look at the window's events: the library forgets with the next one what was typed, scrolled and
     /// clicked since the last.
     /// </summary>
-    public void Collect()
+    /// <param name="hasPress">The left button has gone down since the last look, and may be up again.</param>
+    public void Collect(bool hasPress)
     {
+        if (hasPress)
+        {
+            clicked.Add(MouseButton.Left);
+        }
+
         for (var key = Raylib.GetKeyPressed(); key > 0; key = Raylib.GetKeyPressed())
         {
             tapped.Add((KeyboardKey)key);
@@ -70,11 +76,17 @@ sealed class RaylibInput(Func<Vector2> screenSize)
         Input.SetKey(Key.MouseBack, IsDown(MouseButton.Side));
         Input.SetKey(Key.MouseForward, IsDown(MouseButton.Extra));
         // On desktops a finger arrives as the mouse: the window library tells no more.
-        Input.SetPointer(Flip(Raylib.GetMousePosition() * RaylibPlatform.PixelsOfPoint), IsDown(MouseButton.Left));
+        // A button that goes down again has been up in between, and the game sees that first.
+        var isAgain = clicked.Contains(MouseButton.Left) && Input.IsHeld(Key.MouseLeft);
+        Input.SetPointer(Flip(Raylib.GetMousePosition() * RaylibPlatform.PixelsOfPoint), IsDown(MouseButton.Left) && !isAgain);
         Input.Wheel = wheel;
         wheel = default;
         tapped.Clear();
         clicked.Clear();
+        if (isAgain)
+        {
+            clicked.Add(MouseButton.Left);
+        }
     }
 
     /// <summary>Without a number pad, plus is "=" with Shift. What the key means is settled as it goes down.</summary>

@@ -7,7 +7,10 @@ namespace Veltrane.Engine;
 /// <summary>A window of the desktop with its input, graphics and sound card.</summary>
 public sealed class RaylibPlatform : IPlatform
 {
-    /// <summary>The library loses a click that begins and ends between two looks at the events; only programs click as fast as that.</summary>
+    /// <summary>
+    /// In seconds. The library loses a click of the other buttons that begins and ends between two looks at the events; only programs click
+    /// as fast as that.
+    /// </summary>
     const double LongestNap = 0.004;
 
     /// <summary>In seconds. Window managers that tile never move a window.</summary>
@@ -49,6 +52,11 @@ public sealed class RaylibPlatform : IPlatform
         Raylib.SetWindowMinSize(Math.Min(width, LeastWidth), Math.Min(height, LeastHeight));
         graphics = new GlGraphics(() => ScreenSize, Raylib.SwapScreenBuffer);
         input = new RaylibInput(() => ScreenSize);
+        if (OperatingSystem.IsWindows())
+        {
+            WindowsEvents.Watch(Window);
+        }
+
         audio = new RaylibAudio(sound);
         sleepBlocker = new SleepBlocker(title, Environment.GetEnvironmentVariable("DBUS_SESSION_BUS_ADDRESS"));
     }
@@ -77,6 +85,8 @@ public sealed class RaylibPlatform : IPlatform
 
     /// <summary>Macs tell windows, monitors and the pointer in points, of which one may have several pixels each way. We count in pixels.</summary>
     internal static Vector2 PixelsOfPoint => OperatingSystem.IsMacOS() ? Raylib.GetWindowScaleDPI() : Vector2.One;
+
+    static unsafe nint Window => (nint)Raylib.GetWindowHandle();
 
     static bool FillsScreen => Raylib.IsWindowFullscreen() || Raylib.IsWindowState(ConfigFlags.BorderlessWindowMode);
 
@@ -168,8 +178,7 @@ public sealed class RaylibPlatform : IPlatform
 
     /// <summary>
     /// Else a picture that fills the screen is torn where the next one begins. In a window the desktop shows whole ones, and a frame that
-    /// waits hears less of quick taps and turns of the wheel. Behind other windows some systems would let frames wait for ever, and
-    /// connections die.
+    /// waits hears less of quick turns of the wheel. Behind other windows some systems would let frames wait for ever, and connections die.
     /// </summary>
     static void WaitForMonitor(bool waits)
     {
@@ -250,8 +259,10 @@ public sealed class RaylibPlatform : IPlatform
                 input.CollectClicks();
             }
 
+            var hasPress = OperatingSystem.IsLinux() && XEvents.HasPress();
             Raylib.PollInputEvents();
-            input.Collect();
+            hasPress |= OperatingSystem.IsWindows() && WindowsEvents.TakePress();
+            input.Collect(hasPress);
             // The library forgets the close button with its next look at the events.
             IsCloseWanted |= Raylib.WindowShouldClose();
             now = clock.Elapsed.TotalSeconds;

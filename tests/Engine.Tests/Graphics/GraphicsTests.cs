@@ -274,6 +274,30 @@ public partial class GraphicsTests : IClassFixture<VirtualScreen>
         Resize(static size => size == new Vector2(VirtualScreen.Width, VirtualScreen.Height));
     }
 
+    /// <summary>Touch screens and touch pads let the button go down and up at once, or up only with the next tap.</summary>
+    [Theory]
+    [InlineData(true, false)]
+    [InlineData(false, true)]
+    public void Every_tap_counts(bool first, bool second)
+    {
+        var (taps, isDown) = (0, false);
+        for (var frame = 0; frame < 15; frame++)
+        {
+            if (frame % 3 == 0)
+            {
+                VirtualScreen.Press(first, second);
+            }
+
+            loop.RunFrame();
+            taps += Input.IsHeld(Key.MouseLeft) && !isDown ? 1 : 0;
+            isDown = Input.IsHeld(Key.MouseLeft);
+        }
+
+        VirtualScreen.Press(false);
+        loop.RunFrame();
+        Assert.Equal(5, taps);
+    }
+
     /// <summary>The window manager takes its time.</summary>
     void Resize(Func<Vector2, bool> isThere)
     {

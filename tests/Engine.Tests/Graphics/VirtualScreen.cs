@@ -63,6 +63,26 @@ public sealed partial class VirtualScreen : IDisposable
         return isThere;
     }
 
+    /// <summary>Lets the left button of the mouse go down (true) and up, all at once.</summary>
+    public static void Press(params bool[] changes)
+    {
+        var display = XOpenDisplay(0);
+        _ = XWarpPointer(display, 0, XDefaultRootWindow(display), 0, 0, 0, 0, 320, 240);
+        _ = XQueryPointer(display, XDefaultRootWindow(display), out _, out var window, out _, out _, out _, out _, out _);
+        foreach (var isDown in changes)
+        {
+            var change = new ButtonEvent
+            {
+                Type = isDown ? 4 : 5,
+                Window = window,
+                Button = 1,
+            };
+            _ = XSendEvent(display, window, 0, 0, in change);
+        }
+
+        _ = XCloseDisplay(display);
+    }
+
     [LibraryImport("libX11.so.6")]
     private static partial nint XOpenDisplay(nint name);
 
@@ -80,6 +100,38 @@ public sealed partial class VirtualScreen : IDisposable
 
     [LibraryImport("libX11.so.6")]
     private static partial int XCloseDisplay(nint display);
+
+    [LibraryImport("libX11.so.6")]
+    private static partial int XWarpPointer(nint display, nuint from, nuint to, int x, int y, uint width, uint height, int toX, int toY);
+
+    [LibraryImport("libX11.so.6")]
+    private static partial int XQueryPointer(
+        nint display,
+        nuint root,
+        out nuint sameRoot,
+        out nuint child,
+        out int rootX,
+        out int rootY,
+        out int x,
+        out int y,
+        out uint mask
+    );
+
+    [LibraryImport("libX11.so.6")]
+    private static partial int XSendEvent(nint display, nuint window, int propagates, nint mask, in ButtonEvent change);
+
+    [StructLayout(LayoutKind.Explicit, Size = 192)]
+    struct ButtonEvent
+    {
+        [FieldOffset(0)]
+        public int Type;
+
+        [FieldOffset(32)]
+        public nuint Window;
+
+        [FieldOffset(84)]
+        public uint Button;
+    }
 
     [LibraryImport("libc", EntryPoint = "setenv", StringMarshalling = StringMarshalling.Utf8)]
     private static partial int SetEnvironment(string name, string value, int overwrite);
