@@ -33,6 +33,9 @@ public static class Input
     /// <summary>With it, Macs edit text as others do with Control. It is no key of the game: it also leads to other programs.</summary>
     public static bool IsCommandHeld { get; set; }
 
+    /// <summary>A text field is open.</summary>
+    public static bool IsTextWanted { get; set; }
+
     /// <summary>Characters typed since the last frame, composition already applied.</summary>
     public static List<char> Typed { get; } = [];
 
@@ -123,6 +126,7 @@ public static class Input
         PointersBefore.Clear();
         wheelSteps = new();
         Wheel = default;
+        IsTextWanted = false;
         Typed.Clear();
     }
 

@@ -20,18 +20,24 @@ sealed class RaylibInput(Func<Vector2> screenSize)
     /// <summary>Of two fingers on a Mac: the library counts ten points of their way as a step, and a step of ours moves a list by some seventy.</summary>
     const float StepsOfTenPoints = 0.15f;
 
+    /// <summary>In seconds. On Linux an input method, asked about the next key, only then hands over the last syllable: some milliseconds later.</summary>
+    const double LongestAnswer = 0.015;
+
     readonly HashSet<KeyboardKey> tapped = [];
     readonly HashSet<MouseButton> clicked = [];
     Vector2 wheel;
     bool isEqualHeld;
     bool isPlus;
 
+    /// <summary>Until then the frame waits for the text that a key completes, so that the text field sees both at once.</summary>
+    public double AnswerDue { get; private set; }
+
     /// <summary>
     /// To be called after every look at the window's events: the library forgets with the next one what was typed, scrolled and
     /// clicked since the last.
     /// </summary>
     /// <param name="hasPress">The left button has gone down since the last look, and may be up again.</param>
-    public void Collect(bool hasPress)
+    public void Collect(double now, bool hasPress)
     {
         if (hasPress)
         {
@@ -41,6 +47,7 @@ sealed class RaylibInput(Func<Vector2> screenSize)
         for (var key = Raylib.GetKeyPressed(); key > 0; key = Raylib.GetKeyPressed())
         {
             tapped.Add((KeyboardKey)key);
+            AnswerDue = Input.IsTextWanted && OperatingSystem.IsLinux() ? now + LongestAnswer : 0;
         }
 
         CollectClicks();
@@ -106,11 +113,12 @@ sealed class RaylibInput(Func<Vector2> screenSize)
     static float StepsOnMac(float turn) =>
         MacEvents.IsWheelPrecise ? turn * StepsOfTenPoints : MathF.CopySign(MathF.Ceiling(MathF.Abs(turn)), turn);
 
-    static void ReadText()
+    void ReadText()
     {
         Span<char> typed = stackalloc char[2];
         for (var code = Raylib.GetCharPressed(); code > 0; code = Raylib.GetCharPressed())
         {
+            AnswerDue = 0;
             if (Rune.TryCreate(code, out var rune))
             {
                 foreach (var letter in typed[..rune.EncodeToUtf16(typed)])

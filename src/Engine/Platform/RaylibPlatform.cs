@@ -112,6 +112,11 @@ public sealed class RaylibPlatform : IPlatform
     public void EndFrame()
     {
         WaitForMonitor(FillsScreen && HasFocus && frameLength > 0);
+        if (OperatingSystem.IsWindows())
+        {
+            WindowsEvents.RunInputMethod(Window, Input.IsTextWanted);
+        }
+
         graphics.EndFrame();
         WaitForNextFrame();
     }
@@ -251,9 +256,10 @@ public sealed class RaylibPlatform : IPlatform
     {
         var now = clock.Elapsed.TotalSeconds;
         nextFrame = Math.Max(nextFrame + frameLength, now);
+        var due = nextFrame;
         do
         {
-            Raylib.WaitTime(Math.Clamp(nextFrame - now, 0, LongestNap));
+            Raylib.WaitTime(Math.Clamp(due - now, 0, LongestNap));
             if (OperatingSystem.IsMacOS() && MacEvents.HandOverPress())
             {
                 input.CollectClicks();
@@ -262,10 +268,11 @@ public sealed class RaylibPlatform : IPlatform
             var hasPress = OperatingSystem.IsLinux() && XEvents.HasPress();
             Raylib.PollInputEvents();
             hasPress |= OperatingSystem.IsWindows() && WindowsEvents.TakePress();
-            input.Collect(hasPress);
+            now = clock.Elapsed.TotalSeconds;
+            input.Collect(now, hasPress);
             // The library forgets the close button with its next look at the events.
             IsCloseWanted |= Raylib.WindowShouldClose();
-            now = clock.Elapsed.TotalSeconds;
-        } while (now < nextFrame);
+            due = Math.Max(nextFrame, input.AnswerDue);
+        } while (now < due);
     }
 }

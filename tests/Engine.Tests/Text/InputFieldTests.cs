@@ -76,9 +76,11 @@ public sealed class InputFieldTests
         Assert.True(field.IsEditing);
         Type("hi");
 
+        // An input method hands over its last syllable with the press that ends the edit.
+        Input.Typed.Add('한');
         Press(300, true);
         Press(300, false);
-        Assert.Equal("text hi,end hi,click", string.Join(',', said));
+        Assert.Equal("text hi,text hi한,end hi한,click", string.Join(',', said));
         Assert.Null(Selection.Current);
     }
 
@@ -97,6 +99,21 @@ public sealed class InputFieldTests
         button.Hide();
         field.Object.Hide();
         Assert.Equal((false, "end x"), (field.IsEditing, said[^1]));
+    }
+
+    /// <summary>An input method hands over its last syllable when it meets a key that is not its own, and both arrive in one frame.</summary>
+    [Theory]
+    [InlineData(Key.Left, "ab!한")]
+    [InlineData(Key.A, "!")]
+    public void What_a_key_completes_is_written_before_it_acts(Key key, string expected)
+    {
+        field.Activate();
+        Type("ab");
+        Input.Typed.Add('한');
+        Hit(key == Key.A ? [Key.LeftControl, key] : [key]);
+        Assert.Equal("ab한", field.Text);
+        Type("!");
+        Assert.Equal(expected, field.Text);
     }
 
     [Theory]

@@ -8,6 +8,9 @@ public sealed partial class InputField
     /// <summary>A whole book on the clipboard must not hold up the frame.</summary>
     const int LongestPaste = 10_000;
 
+    /// <summary>From here on lie the letters of Korean, Chinese and Japanese, which input methods put together.</summary>
+    const char FirstComposed = '\u1100';
+
     KeyRepeat keys;
 
     static bool HasShift => Input.IsHeld(Key.LeftShift) || Input.IsHeld(Key.RightShift);
@@ -23,12 +26,18 @@ public sealed partial class InputField
         }
 
         var (text, caret, start) = (edit.Text, edit.Caret, edit.SelectionStart);
+        if (Input.Typed is [>= FirstComposed, ..])
+        {
+            // A key that an input method does not know makes it hand over its last syllable: that was typed before.
+            ReadText();
+        }
+
         ReadCommands();
         ReadMovement();
         ReadDeletion();
-        if (!HasControl && Input.Typed.Count > 0)
+        if (!HasControl)
         {
-            Insert(System.Runtime.InteropServices.CollectionsMarshal.AsSpan(Input.Typed));
+            ReadText();
         }
 
         if (MultiLine && keys.IsHit(Key.Enter))
@@ -49,6 +58,32 @@ public sealed partial class InputField
         if (enteredInFrame != Time.Frame)
         {
             ReadEnd();
+        }
+    }
+
+    /// <summary>Nobody else gets it, such as the field that is opened next.</summary>
+    void ReadText()
+    {
+        if (Input.Typed.Count > 0)
+        {
+            Insert(System.Runtime.InteropServices.CollectionsMarshal.AsSpan(Input.Typed));
+            Input.Typed.Clear();
+        }
+    }
+
+    /// <summary>What was typed before a press that ends the edit or moves the caret.</summary>
+    void FinishText()
+    {
+        if (!IsEditing)
+        {
+            return;
+        }
+
+        var text = edit.Text;
+        ReadText();
+        if (text != edit.Text)
+        {
+            Tell();
         }
     }
 

@@ -19,6 +19,7 @@ public sealed partial class InputField
 
     public void OnPointerDown(PointerEventData eventData)
     {
+        FinishText();
         Open();
         MoveCaretTo(eventData, HasShift);
     }

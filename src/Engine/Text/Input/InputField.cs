@@ -92,7 +92,11 @@ public sealed partial class InputField : Component, ISelectable, IPointerDown, I
         Selected.Invoke(Text);
     }
 
-    void ISelectable.OnDeselected() => Close();
+    void ISelectable.OnDeselected()
+    {
+        FinishText();
+        Close();
+    }
 
     protected override void OnCreated()
     {
@@ -141,6 +145,7 @@ public sealed partial class InputField : Component, ISelectable, IPointerDown, I
         }
 
         IsEditing = true;
+        Input.IsTextWanted = true;
         textBefore = Text;
         edit.MoveTo(Text.Length, select: false);
         ShowCaret();
@@ -154,6 +159,7 @@ public sealed partial class InputField : Component, ISelectable, IPointerDown, I
         }
 
         IsEditing = false;
+        Input.IsTextWanted = false;
         edit.MoveTo(edit.Caret, select: false);
         Refresh();
         EditEnded.Invoke(Text);
