@@ -211,6 +211,12 @@ public sealed class RaylibPlatform : IPlatform
         Raylib.ToggleBorderlessWindowed();
         // The library would keep it before all other windows, also when the player turns to one of them.
         Raylib.ClearWindowState(ConfigFlags.TopmostWindow);
+        if (fullScreen && OperatingSystem.IsWindows())
+        {
+            // Drivers give a window of exactly the monitor's size the monitor itself. It goes dark whenever another window comes to the
+            // front, and an input method's own window stays hidden behind the game.
+            Raylib.SetWindowSize(Raylib.GetScreenWidth(), Raylib.GetScreenHeight() + 1);
+        }
     }
 
     /// <summary>On Linux, these leave a window that only is as large as the monitor below their bars, or never let it shrink again.</summary>
