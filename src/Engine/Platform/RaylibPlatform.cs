@@ -9,9 +9,9 @@ public sealed class RaylibPlatform : IPlatform
 {
     /// <summary>
     /// In seconds. The library loses a click of the other buttons that begins and ends between two looks at the events; only programs click
-    /// as fast as that.
+    /// as fast as that. On Windows it sleeps the whole milliseconds in 95 % of a wait and spends the rest in a loop: here next to nothing.
     /// </summary>
-    const double LongestNap = 0.004;
+    const double LongestNap = 0.0032;
 
     /// <summary>In seconds. Window managers that tile never move a window.</summary>
     const double LongestMove = 0.25;
