@@ -10,29 +10,23 @@ sealed unsafe class RaylibAudio : IDisposable
     /// <summary>The library takes 3.3 dB from a stream that it pans to the middle, which ours always is.</summary>
     const float PanLoss = 0.6875f;
 
-    readonly SteppedAudio? silent;
-    readonly AudioStream stream;
+    /// <summary>Seconds after which a card that asks for nothing is lost. The library itself waits for it up to five.</summary>
+    const float LongestSilence = 6;
+
+    /// <summary>A game that ends does not wait for a card or a sound server that hangs.</summary>
+    static readonly TimeSpan LongestEnd = TimeSpan.FromSeconds(2);
+
+    static AudioStream stream;
+    static Task revival = Task.CompletedTask;
 
     public RaylibAudio(bool wanted)
     {
-        wanted &= HasCard;
-        if (wanted)
+        if (wanted && HasCard)
         {
-            Raylib.InitAudioDevice();
+            Open();
         }
 
-        if (!wanted || !Raylib.IsAudioDeviceReady())
-        {
-            silent = new SteppedAudio();
-            Output = silent;
-            return;
-        }
-
-        Output = Card.Instance;
-        stream = Raylib.LoadAudioStream(Mixer.Rate, 32, 2);
-        Raylib.SetAudioStreamCallback(stream, &Fill);
-        Raylib.SetAudioStreamVolume(stream, 1 / PanLoss);
-        Raylib.PlayAudioStream(stream);
+        Output = Raylib.IsAudioDeviceReady() ? Card.Instance : new SteppedAudio();
     }
 
     /// <summary>Where Linux has neither a card nor a sound server, trying would fill the console with the library's complaints.</summary>
@@ -44,9 +38,23 @@ sealed unsafe class RaylibAudio : IDisposable
 
     public IAudioOutput Output { get; }
 
-    public void Dispose()
+    public void Dispose() => revival.ContinueWith(static _ => Close(), TaskScheduler.Default).Wait(LongestEnd);
+
+    static void Open()
     {
-        if (silent is null)
+        Raylib.InitAudioDevice();
+        if (Raylib.IsAudioDeviceReady())
+        {
+            stream = Raylib.LoadAudioStream(Mixer.Rate, 32, 2);
+            Raylib.SetAudioStreamCallback(stream, &Fill);
+            Raylib.SetAudioStreamVolume(stream, 1 / PanLoss);
+            Raylib.PlayAudioStream(stream);
+        }
+    }
+
+    static void Close()
+    {
+        if (Raylib.IsAudioDeviceReady())
         {
             Raylib.UnloadAudioStream(stream);
             Raylib.CloseAudioDevice();
@@ -58,6 +66,7 @@ sealed unsafe class RaylibAudio : IDisposable
     {
         var block = new Span<float>(samples, (int)frames * 2);
         block.Clear();
+        Card.Instance.HasAsked = true;
         try
         {
             Card.Instance.Source?.Invoke(block);
@@ -73,10 +82,30 @@ sealed unsafe class RaylibAudio : IDisposable
     {
         public static readonly Card Instance = new();
 
+        public volatile bool HasAsked;
+        float silence;
+
         public bool IsRealTime => true;
 
         public Action<Span<float>>? Source { get; set; }
 
-        public void Advance(float seconds) { }
+        /// <summary>
+        /// Windows takes the card away while the machine sleeps, and the library never asks for it again. Elsewhere it comes back, or
+        /// closing it takes for ever.
+        /// </summary>
+        public void Advance(float seconds)
+        {
+            silence = HasAsked || !revival.IsCompleted ? 0 : silence + Math.Min(seconds, 0.1f);
+            HasAsked = false;
+            if (silence > LongestSilence && OperatingSystem.IsWindows())
+            {
+                silence = 0;
+                revival = Task.Run(static () =>
+                {
+                    Close();
+                    Open();
+                });
+            }
+        }
     }
 }
