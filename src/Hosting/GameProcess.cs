@@ -26,10 +26,20 @@ public static class GameProcess
     }
 
     /// <summary>Another core compiles what the last start needed, before it is asked for.</summary>
-    /// <param name="folder">Keeps what was needed.</param>
+    /// <param name="folder">Keeps what was needed, for one process at a time: two that write at once may damage it.</param>
     public static void CompileAhead(string folder)
     {
+        const string profile = "start.profile";
         ProfileOptimization.SetProfileRoot(Directory.CreateDirectory(folder).FullName);
-        ProfileOptimization.StartProfile("start.profile");
+        ProfileOptimization.StartProfile(profile);
+        try
+        {
+            // It has been read, and is written anew. One that is damaged ends this start, but not the next.
+            File.Delete(Path.Combine(folder, profile));
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            // Then it stays.
+        }
     }
 }

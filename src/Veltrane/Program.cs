@@ -12,7 +12,6 @@ try
 {
     report.Note("starts");
     GameProcess.Begin(options);
-    GameProcess.CompileAhead(options.Folder);
     if ((options.IsPlain ? Seat.TakeFirst(options.Folder) : Seat.Take(options.Folder, options.Joins)) is not { } seat)
     {
         report.Note("It runs already, and has come to the front");
@@ -20,6 +19,7 @@ try
         return 0;
     }
 
+    GameProcess.CompileAhead(seat.Folder);
     using var run = new AttendedRun(options, seat, report);
     return run.Play();
 }
