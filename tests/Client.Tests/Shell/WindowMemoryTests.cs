@@ -13,7 +13,7 @@ public sealed class WindowMemoryTests : IDisposable
     [Fact]
     public void The_window_fills_the_monitor_at_first_and_comes_back_as_it_was_left()
     {
-        Assert.Equal(new Vector2(1728, 972), Play(monitor: new(1920, 1080), leaves: new(1500, 900)));
+        Assert.Equal(new Vector2(1651.2f, 928.8f), Play(monitor: new(1920, 1080), leaves: new(1500, 900)));
         Assert.Equal(new Vector2(1500, 900), Play(monitor: new(1920, 1080), leaves: null));
         Assert.Equal(new Vector2(1440, 720), Play(monitor: new(1600, 800), leaves: null));
     }

@@ -15,6 +15,9 @@ public sealed class WindowMemory : Component
     /// <summary>Of the monitor. The window's title and the system's own bars want the rest.</summary>
     const float Room = 0.9f;
 
+    /// <summary>What is free on most laptops: Windows enlarges its task bar there.</summary>
+    const float FirstRoom = 0.86f;
+
     /// <summary>Its size before it filled the screen.</summary>
     static Vector2 window;
 
@@ -24,7 +27,7 @@ public sealed class WindowMemory : Component
     public static void Begin()
     {
         var (store, room) = (StoredSettings.Store, Screen.Resolution * Room);
-        var size = LargestSize(room);
+        var size = LargestSize(Screen.Resolution * FirstRoom);
         if (store.GetInt(KnownKey) == 1)
         {
             size = new Vector2(store.GetInt(WidthKey, (int)size.X), store.GetInt(HeightKey, (int)size.Y));
