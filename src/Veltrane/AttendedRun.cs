@@ -81,10 +81,17 @@ sealed class AttendedRun(ProgramOptions options, Seat seat, StartReport report) 
     }
 
     static PlainFailure NoWindow(string reason) =>
-        new(
-            $"No window could be opened: the game needs a graphics driver with OpenGL 3.3. Install the one of your graphics card's maker. ({reason})",
-            $"창을 열지 못했습니다. OpenGL 3.3을 지원하는 그래픽 드라이버가 필요합니다. 그래픽 카드 제조사의 드라이버를 설치해 주세요. ({reason})"
-        );
+        // Their maker has no OpenGL driver for Windows, but Microsoft has one.
+        OperatingSystem.IsWindows()
+        && RuntimeInformation.OSArchitecture == Architecture.Arm64
+            ? new(
+                $"No window could be opened: the game needs OpenGL. Install the free \"OpenCL, OpenGL, and Vulkan Compatibility Pack\" from the Microsoft Store. ({reason})",
+                $"창을 열지 못했습니다. OpenGL이 필요합니다. Microsoft Store에서 무료 \"OpenCL, OpenGL, and Vulkan Compatibility Pack\"을 설치해 주세요. ({reason})"
+            )
+            : new(
+                $"No window could be opened: the game needs a graphics driver with OpenGL 3.3. Install the one of your graphics card's maker. ({reason})",
+                $"창을 열지 못했습니다. OpenGL 3.3을 지원하는 그래픽 드라이버가 필요합니다. 그래픽 카드 제조사의 드라이버를 설치해 주세요. ({reason})"
+            );
 
     /// <summary>Lays out what the program needs before it has downloaded anything.</summary>
     string Ship(bool startsServer)
