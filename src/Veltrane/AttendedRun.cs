@@ -81,7 +81,7 @@ sealed class AttendedRun(ProgramOptions options, Seat seat, StartReport report) 
     }
 
     static PlainFailure NoWindow(string reason) =>
-        // Their maker has no OpenGL driver for Windows, but Microsoft has one.
+        // For the graphics of ARM laptops, only Microsoft has an OpenGL driver.
         OperatingSystem.IsWindows()
         && RuntimeInformation.OSArchitecture == Architecture.Arm64
             ? new(

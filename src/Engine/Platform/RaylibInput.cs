@@ -82,9 +82,9 @@ sealed class RaylibInput(Func<Vector2> screenSize)
         Input.SetKey(Key.MouseMiddle, IsDown(MouseButton.Middle));
         Input.SetKey(Key.MouseBack, IsDown(MouseButton.Side));
         Input.SetKey(Key.MouseForward, IsDown(MouseButton.Extra));
-        // On desktops a finger arrives as the mouse: the window library tells no more.
         // A button that goes down again has been up in between, and the game sees that first.
         var isAgain = clicked.Contains(MouseButton.Left) && Input.IsHeld(Key.MouseLeft);
+        // On desktops a finger arrives as the mouse: the window library tells no more.
         Input.SetPointer(Flip(Raylib.GetMousePosition() * RaylibPlatform.PixelsOfPoint), IsDown(MouseButton.Left) && !isAgain);
         Input.Wheel = wheel;
         wheel = default;
