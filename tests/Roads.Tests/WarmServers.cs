@@ -17,6 +17,12 @@ static class WarmServers
 
     static readonly ConcurrentBag<(Process Process, string Port)> idle = [];
 
+    /// <summary>
+    /// Each road has its own, one after the other. While a server that it has killed starts again, another road's could otherwise draw one of
+    /// those that it comes back to.
+    /// </summary>
+    static int lastPort = FreePort.Find();
+
     /// <summary>Has a road that is about to be started use one of them; it is free again when the road's process has ended.</summary>
     public static Loan Lend(ProcessStartInfo road)
     {
@@ -44,12 +50,12 @@ static class WarmServers
     /// <summary>On the road's side: its first server is the one that it was lent.</summary>
     public static void Use()
     {
-        if (Environment.GetEnvironmentVariable(Variable)?.Split(':') is [var process, var port])
+        if (Environment.GetEnvironmentVariable(Variable)?.Split(':') is [var process, var port, var game, var http])
         {
             ServerProcess.Lender = arguments =>
             {
                 ServerProcess.Lender = null;
-                return new Borrowed(int.Parse(process), int.Parse(port), arguments);
+                return new Borrowed(int.Parse(process), int.Parse(port), [.. arguments, "--game-port", game, "--http-port", http]);
             };
         }
     }
@@ -81,9 +87,11 @@ static class WarmServers
 
     static Loan Lend(ProcessStartInfo road, (Process Process, string Port) warm)
     {
-        road.Environment[Variable] = $"{warm.Process.Id}:{warm.Port}";
+        road.Environment[Variable] = $"{warm.Process.Id}:{warm.Port}:{NextPort()}:{NextPort()}";
         return new Loan(warm);
     }
+
+    static int NextPort() => FreePort.Find(Interlocked.Increment(ref lastPort));
 
     public sealed class Loan((Process Process, string Port) warm) : IDisposable
     {
