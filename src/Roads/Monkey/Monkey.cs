@@ -261,7 +261,7 @@ public sealed partial class Monkey(Road road, int seed)
                 ?? (attempt % 5 == 0 ? "click 50%,40%" : "wait 3"),
             0 or 2 => Click("HomeButton")
                 ?? Click("Give up")
-                ?? (Scene == ZVM_SCEN_ID.NSI_GAUNTLET_PRIVATE_ROOM ? Click("Leave") : null)
+                ?? (Scene is ZVM_SCEN_ID.NSI_GAUNTLET_PRIVATE_ROOM or ZVM_SCEN_ID.NSI_GAME ? Click("Leave") : null)
                 ?? (Scene == ZVM_SCEN_ID.NSI_GAME ? Click("Options") : null)
                 ?? "press Escape",
             1 => Scene == ZVM_SCEN_ID.NSI_HOME ? "press Escape" : Click("OK") ?? "press Escape",
