@@ -8,11 +8,14 @@ public sealed record RaceCourse(List<RaceEventType> Events, float Seconds)
     /// <summary>Tables may know only courses of one length; then the second is as long as the first.</summary>
     const int MostTries = 100;
 
+    /// <summary>In seconds: more than the runners' steps can cost the winner.</summary>
+    const float SmallestLead = 0.1f;
+
     /// <param name="length">The parts of the track.</param>
     public static (RaceCourse Faster, RaceCourse Slower) MakeTwo(int length)
     {
         var (first, second) = (Make(length), Make(length));
-        for (var tries = 0; first.Seconds == second.Seconds && tries < MostTries; tries++)
+        for (var tries = 0; Math.Abs(first.Seconds - second.Seconds) < SmallestLead && tries < MostTries; tries++)
         {
             second = Make(length);
         }

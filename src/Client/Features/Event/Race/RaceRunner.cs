@@ -4,8 +4,14 @@ namespace Veltrane.Client;
 
 /// <summary>A runner, and what is still to come in his lane. An event is over when the first of its figures has finished.</summary>
 /// <param name="streaks">Behind him while he runs, in the colour of his team.</param>
-sealed class RaceRunner(ZVCAnimationActor actor, ZVCASUIUnitIllust? figure, Image? streaks, bool isWinner)
+public sealed class RaceRunner(ZVCAnimationActor actor, ZVCASUIUnitIllust? figure, Image? streaks, bool isWinner)
 {
+    /// <summary>
+    /// In seconds. What is left of a step when an event ends is lost to the runner: with whole frames, one that takes long could cost the
+    /// winner his lead.
+    /// </summary>
+    const float LongestStep = 0.005f;
+
     readonly Queue<List<ZVCAnimationInstance>> course = new();
 
     /// <summary>Their effects stay in view until the race is over.</summary>
@@ -20,8 +26,21 @@ sealed class RaceRunner(ZVCAnimationActor actor, ZVCASUIUnitIllust? figure, Imag
 
     public void Add(List<ZVCAnimationInstance> raceEvent) => course.Enqueue(raceEvent);
 
-    /// <returns>True in the frame in which he reaches the goal.</returns>
-    public bool Run(float seconds)
+    /// <returns>True when one of them reaches the goal. He has that frame to himself: the other one waits for the next.</returns>
+    public static bool RunBoth(RaceRunner one, RaceRunner other, float seconds)
+    {
+        var hasArrived = false;
+        for (var left = seconds; left > 0 && !hasArrived; left -= LongestStep)
+        {
+            var step = Math.Min(left, LongestStep);
+            hasArrived = one.Run(step) | other.Run(step);
+        }
+
+        return hasArrived;
+    }
+
+    /// <returns>True in the step in which he reaches the goal.</returns>
+    bool Run(float seconds)
     {
         if (!course.TryPeek(out var running))
         {

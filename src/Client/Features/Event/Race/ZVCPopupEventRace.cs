@@ -122,8 +122,15 @@ public sealed partial class ZVCPopupEventRace : Popup<ZVCPopupEventRace>
     {
         if (m_bUpdate && m_My is { } mine && m_Other is { } other)
         {
-            Run(mine);
-            Run(other);
+            if (RaceRunner.RunBoth(mine, other, Time.Delta))
+            {
+                m_bUpdate = !mine.HasArrived || !other.HasArrived;
+                if (m_bFirstGoal)
+                {
+                    BeginEnd();
+                }
+            }
+
             Follow(mine, m_lerpValue * Time.Delta);
             CheckBubble(mine, other);
         }
@@ -166,23 +173,6 @@ public sealed partial class ZVCPopupEventRace : Popup<ZVCPopupEventRace>
         ZVCSoundManager.StopAllSound();
         ZVCSoundManager.StopMusic();
         ZVCPopupEventRaceResult.Instance?.Open(result);
-    }
-
-    void Run(RaceRunner runner)
-    {
-        if (!runner.Run(Time.Delta))
-        {
-            return;
-        }
-
-        if (m_bFirstGoal)
-        {
-            BeginEnd();
-        }
-        else
-        {
-            m_bUpdate = false;
-        }
     }
 
     void BeginEnd()
