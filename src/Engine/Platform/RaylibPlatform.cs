@@ -141,6 +141,11 @@ public sealed class RaylibPlatform : IPlatform
                 ToggleBorder(fullScreen);
             }
         }
+        else if (OperatingSystem.IsWindows() && !fullScreen && Raylib.IsWindowMaximized())
+        {
+            // Windows would go on calling it maximised, whatever its size.
+            Raylib.RestoreWindow();
+        }
 
         if (!fullScreen)
         {

@@ -44,6 +44,24 @@ public sealed class WindowMemoryTests : IDisposable
         World.Quit();
     }
 
+    [Fact]
+    public void A_window_of_every_shape_has_room_on_its_monitor_and_full_screen_lasts_until_F11()
+    {
+        var platform = new NullPlatform { MonitorSize = new(1920, 1080) };
+        using var loop = new GameLoop(platform);
+        WindowMemory.Begin();
+        WindowMemory.TakeShape(GameOptionGraphicAspectRatio.Ratio21_9);
+        loop.RunFrame();
+        Assert.Equal((1651, 707), (Screen.Width, Screen.Height));
+        PressF11(loop);
+        WindowMemory.TakeShape(GameOptionGraphicAspectRatio.Ratio4_3);
+        loop.RunFrame();
+        Assert.Equal((1920, 1080), (Screen.Width, Screen.Height));
+        PressF11(loop);
+        Assert.Equal((1238, 928), (Screen.Width, Screen.Height));
+        World.Quit();
+    }
+
     /// <param name="fills">Presses F11 once, at the end.</param>
     /// <returns>The size that the window began with.</returns>
     static Vector2 Play(Vector2 monitor, Vector2? leaves, bool fills = false)

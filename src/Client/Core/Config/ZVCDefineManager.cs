@@ -45,7 +45,7 @@ public static class ZVCDefineManager
     /// <summary>A desktop.</summary>
     public static bool DEFINE_ENGINE_STANDALONE { get; set; } = true;
 
-    public static bool DEFINE_ENGINE_STANDALONE_WIN { get; set; }
+    public static bool DEFINE_ENGINE_STANDALONE_WIN { get; set; } = OperatingSystem.IsWindows();
 
     public static bool DEFINE_ANDROID { get; set; }
 

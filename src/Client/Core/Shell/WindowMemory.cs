@@ -27,7 +27,7 @@ public sealed class WindowMemory : Component
     public static void Begin()
     {
         var (store, room) = (StoredSettings.Store, Screen.Resolution * Room);
-        var size = LargestSize(Screen.Resolution * FirstRoom);
+        var size = LargestSize(GameOptionGraphicAspectRatio.Ratio16_9);
         if (store.GetInt(KnownKey) == 1)
         {
             size = new Vector2(store.GetInt(WidthKey, (int)size.X), store.GetInt(HeightKey, (int)size.Y));
@@ -49,6 +49,13 @@ public sealed class WindowMemory : Component
         };
     }
 
+    /// <summary>As large as the monitor has room for. What fills the screen takes the shape once it is a window again.</summary>
+    public static void TakeShape(GameOptionGraphicAspectRatio shape)
+    {
+        (window, monitor) = (LargestSize(shape), Screen.Resolution);
+        Screen.SetWindow(window, Screen.IsFull);
+    }
+
     protected override void OnFrame()
     {
         if (Engine.Input.IsPressed(Key.F11))
@@ -67,9 +74,10 @@ public sealed class WindowMemory : Component
         }
     }
 
-    static Vector2 LargestSize(Vector2 room)
+    static Vector2 LargestSize(GameOptionGraphicAspectRatio shape)
     {
-        var (width, height) = ZVCGameOptionDataSt.GetAspect(GameOptionGraphicAspectRatio.Ratio16_9);
+        var room = Screen.Resolution * FirstRoom;
+        var (width, height) = ZVCGameOptionDataSt.GetAspect(shape);
         return new Vector2(width, height) * Math.Min(room.X / width, room.Y / height);
     }
 

@@ -70,7 +70,7 @@ public sealed class ZVCUIGameOptionGraphic : ZVCUIGameOptionContentBase
         Options.AspectRatio = (GameOptionGraphicAspectRatio)value;
         var (width, height) = ZVCGameOptionDataSt.GetAspect(Options.AspectRatio);
         Log.Debug($"SetAspectRatio {width}:{height}");
-        Screen.SetWindow(Screen.Size with { X = Screen.Height * width / height }, Screen.IsFull);
+        WindowMemory.TakeShape(Options.AspectRatio);
     }
 
     void ChangeGraphicQuality()
