@@ -200,7 +200,13 @@ public sealed partial class ZVCUIGameOption : Popup<ZVCUIGameOption>
             "SI_DP_OPTION_RESET_WARNING",
             () =>
             {
+                var shape = Options.AspectRatio;
                 Options.Rollback();
+                if (Options.AspectRatio != shape)
+                {
+                    ZVCUIGameOptionGraphic.ChangeAspectRatio((int)Options.AspectRatio);
+                }
+
                 RefreshContent(bForceAll: true);
             }
         );

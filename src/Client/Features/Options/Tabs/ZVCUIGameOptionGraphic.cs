@@ -65,7 +65,7 @@ public sealed class ZVCUIGameOptionGraphic : ZVCUIGameOptionContentBase
         }
     }
 
-    static void ChangeAspectRatio(int value)
+    public static void ChangeAspectRatio(int value)
     {
         Options.AspectRatio = (GameOptionGraphicAspectRatio)value;
         var (width, height) = ZVCGameOptionDataSt.GetAspect(Options.AspectRatio);
