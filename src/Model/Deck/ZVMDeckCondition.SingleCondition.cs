@@ -58,7 +58,8 @@ public sealed partial class ZVMDeckCondition
             {
                 MORE_LESS.MORE => true,
                 MORE_LESS.NOT => currentValue + GetAllDeckConditionValue(unitData) != Value,
-                _ => currentValue + GetAllDeckConditionValue(unitData) <= Value,
+                // Whoever adds nothing is welcome, even if others are too many already.
+                _ => GetAllDeckConditionValue(unitData) is var share && (share == 0 || currentValue + share <= Value),
             };
 
         public ZVM_ERROR_CODE GetFailErrorCode() =>

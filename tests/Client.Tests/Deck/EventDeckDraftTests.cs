@@ -19,7 +19,8 @@ public sealed class EventDeckDraftTests : IDisposable
     [InlineData("UNIT_COST_TOTAL LESS 11", 2, new long[] { 2, 4, 3 })]
     [InlineData("UNIT_COST_TOTAL MORE 15", 0, new long[] { 5, 2, 4 })]
     [InlineData("UNIT_COST_TOTAL EQUAL 10", 0, new long[] { 4, 2, 3 })]
-    [InlineData("UNIT_COST_TOTAL LESS 8", 0, new long[] { 1, 4, 3 })]
+    [InlineData("UNIT_COST_TOTAL LESS 10", 0, new long[] { 2, 4, 3 })]
+    [InlineData("UNIT_COST_TOTAL LESS 8", 0, new long[] { 2, 4, 3 })]
     public void Completing_takes_the_strongest_that_the_conditions_allow(string condition, long chosenFirst, long[] expected)
     {
         foreach (var (place, cost) in ((int[])[6, 5, 2, 3, 7]).Index())
@@ -32,6 +33,20 @@ public sealed class EventDeckDraftTests : IDisposable
         draft.AutoPrepare(withOperator: false);
 
         Assert.Equal(expected, draft.Units.OrderBy(static entry => entry.Key).Select(static entry => entry.Value));
+    }
+
+    [Fact]
+    public void Where_too_many_of_a_grade_stand_others_still_come()
+    {
+        stage.Unit(1, stage.Kind(static kind => kind.m_ZVM_UNIT_GRADE = ZVM_UNIT_GRADE.NUG_SSR));
+        stage.Unit(2, stage.Kind(static kind => kind.m_ZVM_UNIT_GRADE = ZVM_UNIT_GRADE.NUG_SSR), level: 2);
+        stage.Unit(3);
+        var draft = Draft("UNIT_GRADE_COUNT NUG_SSR LESS 0", Free, Free);
+        draft.Place(0, 1);
+
+        draft.AutoPrepare(withOperator: false);
+
+        Assert.Equal(new() { [0] = 1, [1] = 3 }, draft.Units);
     }
 
     [Fact]

@@ -53,6 +53,7 @@ public sealed partial class EventDeckDraft
         options.AdditionalUnitStateFunc = unit => StateIf(!IsKept(unit.m_UnitUID) && CanAddThisUnitToDeck(unit));
         var candidates = new ZVCUnitSort(user, options);
         HashSet<long> tried = [.. Units.Values];
+        var before = SumOf(condition);
         while (!condition.IsValueOk(SumOf(condition)) && candidates.AutoSelect(tried) is { } candidate)
         {
             tried.Add(candidate.m_UnitUID);
@@ -63,6 +64,12 @@ public sealed partial class EventDeckDraft
             {
                 Place(exchanged, candidate.m_UnitUID);
             }
+        }
+
+        // Whoever made way for somebody cheaper may now take the place of somebody dearer, and the other way round.
+        if (!condition.IsValueOk(SumOf(condition)) && SumOf(condition) != before)
+        {
+            MeetTotalCost(condition, changeable);
         }
     }
 
