@@ -5,7 +5,7 @@ namespace Veltrane.LocalServer.Tests;
 public class PreparedDeckTests
 {
     const int LongWayHome = 13001;
-    const int CheapUnitsOnly = 13101;
+    const int CheapSquadOnly = 13101;
     const int ThreeBattles = 2002;
 
     [Fact]
@@ -53,7 +53,7 @@ public class PreparedDeckTests
         using var server = await Fighter.StartServer();
         using var mara = await Fighter.Join(server);
         Assert.Equal(NEC_FAIL_LOCKED_EPISODE, (await Start(mara)).errorCode);
-        Assert.Equal(NEC_FAIL_INVALID_STAGE_ID, (await Start(mara, stage: CheapUnitsOnly)).errorCode);
+        Assert.Equal(NEC_FAIL_INVALID_STAGE_ID, (await Start(mara, stage: CheapSquadOnly)).errorCode);
 
         await server.Tell("sample veteran");
         using var veteran = await Fighter.Join(server, "veteran", "");
@@ -69,7 +69,7 @@ public class PreparedDeckTests
         using var server = await Fighter.StartServer();
         await server.Tell("sample veteran");
         using var veteran = await Fighter.Join(server, "veteran", "");
-        var (army, templet) = (veteran.User.m_ArmyData, ZVMStageTemplet.Find(CheapUnitsOnly)!.DungeonTempletBase!);
+        var (army, templet) = (veteran.User.m_ArmyData, ZVMStageTemplet.Find(CheapSquadOnly)!.DungeonTempletBase!);
         var (dungeon, places) = (templet.m_DungeonID, templet.EventDeckTemplet!.m_lstUnitSlot.Count(static slot => slot.IsOpen));
         var byCost = army
             .m_dicMyUnit.Values.DistinctBy(static unit => unit.m_UnitID)
@@ -79,7 +79,7 @@ public class PreparedDeckTests
         var (cheap, allButOne, ship) = (byCost[..places], byCost[1..places], army.m_dicMyShip.Keys.First());
         ZVMEventDeckData[] refusals =
         [
-            Deck(ship, [.. allButOne, byCost[^1]]),
+            Deck(ship, byCost[^places..]),
             Deck(ship, [.. allButOne, allButOne[0]]),
             Deck(ship, [.. allButOne, -5]),
             Deck(ship, allButOne),
